@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { newServices } from '@/app/services/runningServices'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -36,6 +36,16 @@ test('a reader joins with their card, finds a benefit and shows its code in a ba
   await later.press(/Casa Ramen Luna/)
   await later.press('Ver código de descuento')
   await later.see('LUNA20')
+})
+
+test('a guest hears that the club is away, and finds its benefits there when it is back', async () => {
+  const phone = await Phone.open()
+  await act(() => phone.newsroom.fault({ path: '/club', status: 503 }))
+  await phone.jump('/home-club')
+  await phone.press('Cerrar')
+  await phone.see('No pudimos cargar los beneficios')
+  await act(() => phone.newsroom.heal())
+  await phone.see(/Casa Ramen Luna/)
 })
 
 test('a member sees what they have saved in a year and in half of one', async () => {

@@ -10,9 +10,8 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Router } from '@/navigation/Router'
-import type { RouteName } from '@/navigation/routes'
 import { openAuthBrowser } from '@/platform/authBrowser/openAuthBrowser'
-import { signOutMark } from '@/platform/signOutMark/signOutMark'
+import { signOutMark as browserMark } from '@/platform/signOutMark/signOutMark'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import { AccountAnalytics } from './AccountAnalytics'
 import { AuthProvider } from './AuthProvider'
@@ -20,18 +19,21 @@ import { AuthDatasource } from './data/AuthDatasource'
 import { CountriesProvider } from './data/CountriesProvider'
 import { LegacySessionMigrator } from './earlier/LegacySessionMigrator'
 import { BrowserSignIn } from './identity/BrowserSignIn'
-import { KeycloakConfig } from './identity/KeycloakConfig'
+import { type IdentityNeeds, KeycloakConfig } from './identity/KeycloakConfig'
 import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
 import { LogoutCleanUp, type LogoutStep } from './session/LogoutCleanUp'
-import { type Fetch, ReaderRequests } from './session/ReaderRequests'
+import { type Fetch, ReaderRequests, type RequestNeeds } from './session/ReaderRequests'
 import { recallSession } from './session/recallSession'
 import { SessionRefresh } from './session/SessionRefresh'
 import { RememberedEmail } from './signIn/RememberedEmail'
-import { SignInPages } from './signIn/SignInPages'
+import { type SignInNeeds, SignInPages } from './signIn/SignInPages'
 import { SocialAuthProvider, type SocialLoginProvider } from './social/SocialAuthProvider'
 
-export interface AccountNeeds {
+export interface AccountNeeds
+  extends Pick<SignInNeeds, 'mayNavigate' | 'hasScreen' | 'reloadMenu'>,
+    Pick<RequestNeeds, 'mayKnowReader' | 'fetchWithTokens'>,
+    Pick<IdentityNeeds, 'platform' | 'webRedirect'> {
   kept: KeptSession
   environment: Pick<Environment, 'get'>
   config: RemoteConfigService
@@ -42,20 +44,6 @@ export interface AccountNeeds {
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: AnalyticsService
   router: Router
-  /** "android", "ios" or "web". */
-  platform: string
-  /** Where a browser comes back to from the identity server's pages. */
-  webRedirect?: string
-  /** Sends what brings or carries tokens. */
-  fetchWithTokens: Fetch
-  /** Tokens go to these addresses, and to nobody else. */
-  mayKnowReader: (address: string) => boolean
-  /** A notification is opening its own target: nothing else may move the reader meanwhile. */
-  mayNavigate: (caller: string) => boolean
-  /** This build has the page. */
-  hasScreen: (name: RouteName) => boolean
-  /** The menu as it is for this reader. */
-  reloadMenu: () => Promise<void>
   /** Google and Apple, as far as this build has their keys. */
   socialProviders: readonly SocialLoginProvider[]
   socialKits: Partial<Record<SocialLoginProvider, SocialSignIn>>
@@ -71,7 +59,8 @@ export interface AccountNeeds {
   onSignOut: () => void
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
-  signOutMark?: typeof signOutMark
+  /** Another one in tests. */
+  signOutMark?: typeof browserMark
 }
 
 /** The reader's account: one object for each thing that it knows or does. */
@@ -92,6 +81,7 @@ export class Account {
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
+    const { askForSession, signOutMark = browserMark } = needs
     const accountApi = environment.get('API_AUTH') ?? ''
     const api = needs.clientFor(accountApi, fetchWithTokens)
     const accounts = new AuthDatasource({ api, environment, lifetimes })
@@ -104,7 +94,7 @@ export class Account {
       renew: () => refresh.run({ force: true }),
       connection: needs.connection,
       steps: needs.logoutSteps,
-      signOutMark: needs.signOutMark ?? signOutMark,
+      signOutMark,
     })
     const onEnded = () => {
       // Not to whoever is signing out at this moment.
@@ -134,10 +124,9 @@ export class Account {
       },
     })
     this.recall = async () => {
-      const mark = needs.signOutMark ?? signOutMark
-      const ask = needs.askForSession
       const renew = () => this.session.callRefreshSession({ force: true })
-      if (ask) await recallSession({ kept, preferences, hasLeft: mark.isSet(), ask, renew })
+      if (askForSession)
+        await recallSession({ kept, preferences, hasLeft: signOutMark.isSet(), ask: askForSession, renew })
     }
     this.analytics = new AccountAnalytics(needs.analytics)
     this.auth = new AuthProvider({
@@ -149,7 +138,7 @@ export class Account {
       preferences,
       analytics: this.analytics,
     })
-    this.countries = new CountriesProvider(accounts)
+    this.countries = new CountriesProvider(accounts, needs.connection)
     const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })
     this.social = new SocialAuthProvider({
       auth: this.auth,

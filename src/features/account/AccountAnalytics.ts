@@ -47,6 +47,16 @@ export class AccountAnalytics {
     this.analytics.logGamesOpened('preferences', 'Preferences', facts)
   }
 
+  /** Something was chosen in the profile. */
+  menu(select_menu: string) {
+    const place = 'Preferencias'
+    this.analytics.logEvent('menu', { screen_name: place, select_menu, ubication_menu: place })
+  }
+
+  sectionOpened(event: string, facts: EventParameters) {
+    this.analytics.logEvent(event, facts)
+  }
+
   screenView(name: string, view: string) {
     this.analytics.logScreenView(name, view)
   }

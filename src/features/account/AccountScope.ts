@@ -7,14 +7,14 @@ import { serviceScope } from '@/ui/serviceScope'
 import type { ThemeProvider } from '@/ui/theme'
 import type { Account } from './Account'
 import type { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
-import type { ProfileMenuProvider } from './profile/ProfileMenuProvider'
+import type { profileMenu } from './profile/profileMenu'
 
 /** The account itself, and what its screens need of the rest of the app. */
 export interface AccountServices extends Account {
   environment: Pick<Environment, 'get'>
   preferences: Pick<SharedPreferencesService, 'getText'>
   theme: Pick<ThemeProvider, 'isDark' | 'toggle'>
-  menu: ProfileMenuProvider
+  menu: () => ReturnType<typeof profileMenu>
   developerOptions: DeveloperOptionsStore
   /** "1.0.0", as the device knows it. */
   version: string
@@ -24,9 +24,6 @@ export interface AccountServices extends Account {
   translation: Pick<Late<TranslationProvider>, 'load'>
   /** Opens a page of the newspaper's site inside the app; `extra` says where "back" leads from it. */
   openWebPage: (address: string, extra?: Readonly<Record<string, unknown>>) => void
-  /** Tells the analytics what was chosen in the profile. */
-  logMenuEvent: (title: string) => void
-  logEvent: (name: string, parameters: Readonly<Record<string, string>>) => void
 }
 
 export const [AccountScope, useAccount] = serviceScope<AccountServices>('Account')

@@ -12,7 +12,7 @@ import type { KeycloakConfig } from './identity/KeycloakConfig'
 import type { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import type { AccountSession } from './session/AccountSession'
 
-export type EmailStatus = 'exists' | 'notFound' | 'error'
+type EmailStatus = 'exists' | 'notFound' | 'error'
 
 /** What a reader may tell about themselves; it stays on the device. */
 interface PersonalDetails {
@@ -45,8 +45,8 @@ export class AuthProvider {
   }
 
   /** For the reader's eyes. */
-  get errorMessage(): string | undefined {
-    return this.failure === undefined ? undefined : describeRequestError(this.failure)
+  get errorMessage(): string {
+    return describeRequestError(this.failure)
   }
 
   /** Whether somebody has an account with this address. */
@@ -74,20 +74,12 @@ export class AuthProvider {
 
   /** With what the identity server gave for an account of Google or Apple. */
   loginWithIdentityTokens(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => {
-      const session = await this.identitySession(tokens)
-      await this.needs.session.begin(session)
-      this.needs.analytics.login(session.reader.email, method)
-    })
+    return this.attempt(async () => this.begin(await this.identitySession(tokens), method))
   }
 
   /** With what the account API gave for an account of Google or Apple. */
   loginWithSocial(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => {
-      const session = decodeToken(tokens)
-      await this.needs.session.begin(session)
-      this.needs.analytics.login(session.reader.email, method)
-    })
+    return this.attempt(async () => this.begin(decodeToken(tokens), method))
   }
 
   /** Makes the account and signs the reader in. */
@@ -151,6 +143,11 @@ export class AuthProvider {
         this.isLoading = false
       })
     }
+  }
+
+  private async begin(session: NewSession, method: LoginMethod): Promise<void> {
+    await this.needs.session.begin(session)
+    this.needs.analytics.login(session.reader.email, method)
   }
 
   private async openWithPassword(email: string, password: string): Promise<void> {

@@ -1,7 +1,9 @@
 import { describe, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isValidEmail } from '@/core/text/isValidEmail'
 import { classifyRefreshFailure } from './data/authFailures'
+import { CountriesProvider } from './data/CountriesProvider'
 import { decodeToken, sessionFromUserInfo } from './data/sessions'
 import { currentLocationText } from './profile/currentLocationText'
 import { registrationOf, registrationProblem } from './register/registration'
@@ -134,6 +136,17 @@ test('two taps open one window of another company', async () => {
   expect(await Promise.all(taps)).toEqual([{ kind: 'cancelled' }, { kind: 'cancelled' }])
   expect(signIn).toHaveBeenCalledOnce()
   expect(social.isOpen).toBe(false)
+})
+
+test('the countries of phone numbers come by themselves once their server is back', async () => {
+  const connection = new Connection()
+  const colombia = { countryName: 'Colombia', phoneCode: '57', url: '' }
+  const getCountries = vi.fn(async () => [colombia])
+  getCountries.mockRejectedValueOnce(new ApiException('', { statusCode: 503 }))
+  const countries = new CountriesProvider({ getCountries }, connection)
+  await countries.loadOnce()
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(countries.selectedCountry).toBe(colombia))
 })
 
 test.each([

@@ -1,4 +1,3 @@
-import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -11,12 +10,11 @@ import type { Firebase } from '@/platform/firebase/Firebase'
 import type { Account } from './Account'
 import type { AccountServices } from './AccountScope'
 import { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
-import { ProfileMenuProvider } from './profile/ProfileMenuProvider'
+import { profileMenu } from './profile/profileMenu'
 
 interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
   account: Account
   app: Pick<AccountServices, 'theme' | 'translation'> & {
-    analytics: AnalyticsService
     config: RemoteConfigService
     environment: Environment
     firebase: Firebase
@@ -29,32 +27,16 @@ interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
 
 /** The account itself lives in the service tree, where every room can ask who reads. Its pages need a little more. */
 export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds): AccountServices {
-  const {
-    analytics,
-    config,
-    environment,
-    firebase,
-    hasScreen,
-    installedPackage,
-    preferences,
-    router,
-    theme,
-    translation,
-  } = app
+  const { environment, preferences, router, theme, translation } = app
   return {
     ...account,
     environment,
     preferences,
     theme,
     translation,
-    menu: new ProfileMenuProvider({
-      environment,
-      hasScreen,
-      hasNotificationSettings: () => config.getFlag('home_notification_center_enabled'),
-      hasTranslation: () => config.getFlag('content_translation_enabled'),
-    }),
-    developerOptions: new DeveloperOptionsStore(preferences, firebase),
-    version: installedPackage.version ?? '1.0.0',
+    menu: () => profileMenu(app),
+    developerOptions: new DeveloperOptionsStore(preferences, app.firebase),
+    version: app.installedPackage.version ?? '1.0.0',
     renderTextSize,
     openWebPage: (address, extra) =>
       router.push(
@@ -63,12 +45,5 @@ export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds)
           : locationOf('render-web-view', { url: appendWebviewFlag(address) }),
         extra,
       ),
-    logMenuEvent: (select_menu) =>
-      analytics.logEvent('menu', {
-        screen_name: 'Preferencias',
-        select_menu,
-        ubication_menu: 'Preferencias',
-      }),
-    logEvent: (name, parameters) => analytics.logEvent(name, parameters),
   }
 }

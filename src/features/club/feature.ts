@@ -25,7 +25,7 @@ export const club = feature({
       if (isSignedIn) return members.followReader()
       members.forget()
       beneficiaries.forget()
-      challenges.forget()
+      challenges.missions.forget()
       savings.forget()
       preferences.forget()
       return benefits.forget()

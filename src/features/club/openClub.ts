@@ -49,26 +49,15 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
 }
 
 export function openClub({ account, readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
-  const {
-    analytics,
-    api,
-    config,
-    connection,
-    environment,
-    lifecycle,
-    keptSession,
-    lifetimes,
-    links,
-    preferences,
-    sessionStorage,
-  } = app
+  const { analytics, api, connection, environment, lifetimes, preferences } = app
+  const secrets = app.sessionStorage
   const client = new ClubClient({ api, readerApi, environment })
   const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = new ClubAuthProvider({
     partners,
-    session: keptSession,
+    session: app.keptSession,
     renewAccount: () => account.session.callRefreshSession({ force: true }),
-    secrets: sessionStorage,
+    secrets,
     preferences,
     connection,
   })
@@ -90,7 +79,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     beneficiaries: new BeneficiariesProvider({
       repository: new BeneficiariesRepository(client),
       members,
-      secrets: sessionStorage,
+      secrets,
       analytics,
       connection,
     }),
@@ -99,15 +88,15 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ position, repository, filters }),
+      openMap: () => new BenefitsMapProvider({ position, repository, filters, connection }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
-      config,
-      lifecycle,
+      config: app.config,
+      lifecycle: app.lifecycle,
     },
     session,
     analytics,
     homeUrl: environment.apiUrl,
-    openLink: (address) => void links.handleUrl(address),
+    openLink: (address) => void app.links.handleUrl(address),
   }
 }

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native'
-import { iconOfAsset } from '@/ui/icons/assetIcons'
+import type { IconName } from '@/ui/icons/IconName'
 import { useColumn } from '@/ui/layout/columns'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { Chip } from './Chip'
 
 interface ChipItem {
-  kind: number
-  label: string
-  /** Path of an asset, or empty. */
-  icon: string
+  id: number
+  title: string
+  icon?: IconName
 }
 
-/** Its icon is green, wherever it stands. */
-const clubKind = 5
+/** Its icon is green. */
+const exclusiveContent = 5
 
 /** Shortcuts, two to a row; one where the reader's letters leave no room for a word in half of it. */
 export function ShortcutChipGrid<Item extends ChipItem>({
@@ -28,12 +27,12 @@ export function ShortcutChipGrid<Item extends ChipItem>({
   return (
     <View style={styles.grid}>
       {items.map((item) => (
-        <View key={`${item.kind} ${item.label}`} style={[styles.half, isNarrow && styles.whole]}>
+        <View key={item.id} style={[styles.half, isNarrow && styles.whole]}>
           <Chip
             kind="card"
-            label={item.label}
-            icon={iconOfAsset(item.icon)}
-            iconColor={item.kind === clubKind ? colors.brandGreen : roles.text}
+            label={item.title}
+            icon={item.icon}
+            iconColor={item.id === exclusiveContent ? colors.brandGreen : roles.text}
             onPress={() => onPress(item)}
             style={styles.chip}
           />

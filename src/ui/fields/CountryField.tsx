@@ -4,20 +4,15 @@ import { ChoiceField } from './ChoiceField'
 import { CountrySheet, Flag } from './CountrySheet'
 import { type Country, dialCode } from './countries'
 
-interface CountryFieldProps<Item extends Country> {
+interface CountryFieldProps {
   label: string
-  countries: readonly Item[]
-  selected: Item | undefined
-  onSelect: (country: Item) => void
+  countries: readonly Country[]
+  selected: Country | undefined
+  onSelect: (country: Country) => void
 }
 
 /** The country of a phone number: its flag and dial code, beside the field for the number. */
-export function CountryField<Item extends Country>({
-  label,
-  countries,
-  selected,
-  onSelect,
-}: CountryFieldProps<Item>) {
+export function CountryField({ label, countries, selected, onSelect }: CountryFieldProps) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>

@@ -10,19 +10,19 @@ import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { type Country, dialCode, matchingCountries } from './countries'
 import { TextField } from './TextField'
 
-interface CountryListProps<Item extends Country> {
-  countries: readonly Item[]
-  selected: Item | undefined
-  onSelect: (country: Item) => void
+interface CountryListProps {
+  countries: readonly Country[]
+  selected: Country | undefined
+  onSelect: (country: Country) => void
 }
 
-interface CountrySheetProps<Item extends Country> extends CountryListProps<Item> {
+interface CountrySheetProps extends CountryListProps {
   isOpen: boolean
   onClose: () => void
 }
 
 /** The countries with their dial codes. Whoever shows it closes it after the choice. */
-export function CountrySheet<Item extends Country>({ isOpen, onClose, ...list }: CountrySheetProps<Item>) {
+export function CountrySheet({ isOpen, onClose, ...list }: CountrySheetProps) {
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title="Selecciona un país">
       <CountryList {...list} />
@@ -30,7 +30,7 @@ export function CountrySheet<Item extends Country>({ isOpen, onClose, ...list }:
   )
 }
 
-function CountryList<Item extends Country>({ countries, selected, onSelect }: CountryListProps<Item>) {
+function CountryList({ countries, selected, onSelect }: CountryListProps) {
   const { isDark } = useTheme()
   const { height } = useScreen()
   const [search, setSearch] = useState('')

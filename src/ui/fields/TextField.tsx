@@ -55,8 +55,9 @@ export function TextField({
           ref={ref}
           {...input}
           secureTextEntry={secureTextEntry && !isVisible}
+          {...(input.inputMode === 'email' && { autoCorrect: false, autoCapitalize: 'none' })}
           // While a password can be read, no keyboard learns it and no spelling service gets it.
-          {...(secureTextEntry && { spellCheck: false, autoCorrect: false })}
+          {...(secureTextEntry && { spellCheck: false, autoCorrect: false, autoCapitalize: 'none' })}
           aria-label={name}
           aria-describedby={note === undefined ? undefined : noteId}
           aria-invalid={error !== undefined}

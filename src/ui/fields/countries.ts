@@ -1,4 +1,5 @@
 import { plainLetters } from '@/core/text/plainLetters'
+
 export interface Country {
   countryName: string
   /** Picture of its flag. */
@@ -12,7 +13,7 @@ export const dialCode = ({ phoneCode }: Country) => `+${phoneCode}`
 const plain = (text: string) => plainLetters(text).trim()
 
 /** Finds a country by any part of its name, with or without accents, or by the start of its code. */
-export function matchingCountries<Item extends Country>(countries: readonly Item[], search: string): Item[] {
+export function matchingCountries(countries: readonly Country[], search: string): Country[] {
   const wanted = plain(search)
   const code = /^\+?\s*(\d+)$/.exec(wanted)?.[1]
   return countries.filter((country) =>

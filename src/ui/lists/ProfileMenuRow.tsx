@@ -1,59 +1,59 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { iconOfAsset } from '@/ui/icons/assetIcons'
+import { SwitchTrack } from '@/ui/fields/SwitchTile'
 import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
-interface MenuRowItem {
-  kind: number
-  /** Path of an asset, or empty. */
-  icon: string
+interface ProfileMenuRowProps {
+  icon?: IconName
   title: string
-  subtitle?: string
+  note?: string
+  /** Its icon is larger, and in a colour of its own. */
+  isFeatured?: boolean
+  /** Of a row that is a switch. All others lead somewhere. */
+  isOn?: boolean
+  onPress: () => void
 }
 
-const clubKind = 5
-const featuredKind = 19
-
-/** One way on from a menu: icon, title and an arrow. */
-export function ProfileMenuRow<Item extends MenuRowItem>({
-  item,
-  onPress,
-}: {
-  item: Item
-  onPress: (item: Item) => void
-}) {
-  const { roles, colors, isDark } = useTheme()
-  const { kind, title, subtitle } = item
-  const icon = iconOfAsset(item.icon)
-  const isFeatured = kind === featuredKind
+/** A row of a menu: icon, title, and an arrow or a switch. The whole row can be touched. */
+export function ProfileMenuRow({ icon, title, note, isFeatured, isOn, onPress }: ProfileMenuRowProps) {
+  const { roles, isDark } = useTheme()
+  const name = useTranslated(title)
+  const hint = useTranslated(note)
+  const isSwitch = isOn !== undefined
   const featuredColor = isDark ? '#FFFFFF' : '#0B5891'
-  const iconColor = kind === clubKind ? colors.brandGreen : isFeatured ? featuredColor : roles.text
   return (
     <Pressable
-      role="link"
-      onPress={() => onPress(item)}
+      role={isSwitch ? 'switch' : 'link'}
+      {...(isSwitch && { 'aria-checked': isOn, 'aria-label': name, accessibilityHint: hint })}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.row,
-        subtitle !== undefined && styles.tall,
+        note !== undefined && styles.tall,
         { borderColor: roles.divider },
         pressed && { backgroundColor: roles.pressed },
       ]}
     >
       {icon && (
         <View style={styles.icon}>
-          <Icon name={icon} size={isFeatured ? 26 : 21} color={iconColor} />
+          <Icon name={icon} size={isFeatured ? 26 : 21} color={isFeatured ? featuredColor : roles.text} />
         </View>
       )}
       <View style={styles.texts}>
         <AppTranslatableText style={styles.title}>{title}</AppTranslatableText>
-        {subtitle !== undefined && (
+        {note !== undefined && (
           <AppTranslatableText variant="caption" tone="textSecondary">
-            {subtitle}
+            {note}
           </AppTranslatableText>
         )}
       </View>
-      <Icon name="chevronRight" size={21} color={roles.textTertiary} />
+      {isSwitch ? (
+        <SwitchTrack isOn={isOn} />
+      ) : (
+        <Icon name="chevronRight" size={21} color={roles.textTertiary} />
+      )}
     </Pressable>
   )
 }

@@ -6,25 +6,20 @@ import { Sheet } from './Sheet'
 
 interface RegistrationInvitationSheetProps {
   isOpen: boolean
-  onRegister: () => void
+  /** There whoever has no account yet makes one. */
   onSignIn: () => void
   onClose: () => void
 }
 
 /** For whatever needs an account: what one is good for, and both ways to it. */
-export function RegistrationInvitationSheet({
-  isOpen,
-  onRegister,
-  onSignIn,
-  onClose,
-}: RegistrationInvitationSheetProps) {
+export function RegistrationInvitationSheet({ isOpen, onSignIn, onClose }: RegistrationInvitationSheetProps) {
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title="Obtén estos beneficios registrándote">
       <View style={styles.content}>
         <AppTranslatableText variant="summary">
           Suscríbete a boletines exclusivos con noticias y análisis de los columnistas más influyentes.
         </AppTranslatableText>
-        <Button label="Regístrate" icon="userAdd" onPress={onRegister} wide />
+        <Button label="Regístrate" icon="userAdd" onPress={onSignIn} wide />
         <View style={styles.known}>
           <AppTranslatableText variant="summary">Si ya estás registrado</AppTranslatableText>
           <Button label="Inicia sesión" kind="link" onPress={onSignIn} />

@@ -76,6 +76,13 @@ export function isOutage(failure: unknown): boolean {
   return isForWantOfConnection(failure) || (status >= 502 && status <= 504)
 }
 
+/** Whoever was asked has said no. That they are ill, silent, slow or too busy is no answer. */
+export function isRefusal(failure: unknown): boolean {
+  if (!(failure instanceof ApiException) || failure.kind !== 'status') return false
+  const { statusCode = 400 } = failure
+  return statusCode < 500 && statusCode !== 408 && statusCode !== 429
+}
+
 /** Nobody answered, or not in time: the same request may succeed as soon as the network does. */
 export function isForWantOfConnection(failure: unknown): boolean {
   const kind = failureKindOf(failure)

@@ -3,13 +3,13 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiResponse } from '@/core/network/client/ApiResponse'
 import { authHeaders } from '@/core/network/client/apiHeaders'
+import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
 import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
-import { countriesFromJson } from './Country'
-import { type FormFields, formBody, formType } from './formBody'
+import { countriesFromJson } from './CountriesProvider'
 import { isTokenExpired } from './jwt'
 import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
 
@@ -41,16 +41,12 @@ export class AuthDatasource {
 
   /** Rejects with status 404 when nobody has an account with it. */
   async verifyEmail(email: string): Promise<void> {
-    await this.submit(`v2/${client}/validateEmailAuth`, [['email', email]], 'Error verificando el email')
+    await this.submit(`v2/${client}/validateEmailAuth`, { email }, 'Error verificando el email')
   }
 
   async login(email: string, password: string): Promise<AuthSessionTokens> {
     const path = `v2/server/login/${client}/password/basic/jwt`
-    const fields = [
-      ['email', email],
-      ['password', password],
-    ] as const
-    return parseAuthSessionTokens(await this.submit(path, fields, failureMessages.request))
+    return parseAuthSessionTokens(await this.submit(path, { email, password }, failureMessages.request))
   }
 
   /** A renewal is good for hours, unless it is forced or what it brought has ended since. */
@@ -93,17 +89,17 @@ export class AuthDatasource {
 
   async register(registration: Registration, isForIdentityServer: boolean): Promise<void> {
     const path = `v2/${client}/user/create/source/default/jwt${isForIdentityServer ? '?webapp=true' : ''}`
-    const fields = [
-      ['email', registration.email],
-      ['password', registration.password],
-      ['client_id', client],
-      ['telefono', registration.phone],
-      ['phone_code', registration.phoneCode],
-      ['terms', String(registration.acceptsTerms)],
-      ['firstname', registration.firstName],
-      ['lastname', registration.lastName],
-      ['username', registration.username],
-    ] as const
+    const fields = {
+      email: registration.email,
+      password: registration.password,
+      client_id: client,
+      telefono: registration.phone,
+      phone_code: registration.phoneCode,
+      terms: String(registration.acceptsTerms),
+      firstname: registration.firstName,
+      lastname: registration.lastName,
+      username: registration.username,
+    }
     try {
       await this.submit(path, fields, 'Error en el proceso de registro')
     } catch (error) {
@@ -113,7 +109,7 @@ export class AuthDatasource {
 
   async recoveryPassword(email: string): Promise<void> {
     const message = 'Error en la recuperación de contraseña'
-    await this.submit(`v2/${client}/user/reset`, [['email', email]], message)
+    await this.submit(`v2/${client}/user/reset`, { email }, message)
   }
 
   async updateNameAndLastName(
@@ -122,15 +118,12 @@ export class AuthDatasource {
     isFromIdentityServer: boolean,
   ): Promise<void> {
     const path = `v2/${client}/user/edit${isFromIdentityServer ? '?webapp=true' : ''}`
-    const fields = [
-      ['first_name', firstName],
-      ['last_name', lastName],
-    ] as const
+    const fields = { first_name: firstName, last_name: lastName }
     await this.submit(path, fields, undefined, `Bearer ${accessToken}`)
   }
 
   /** An account of Google or Apple for a session of ours. */
-  exchangeSocialAccount(provider: 'google' | 'apple', fields: FormFields): Promise<unknown> {
+  exchangeSocialAccount(provider: 'google' | 'apple', fields: Record<string, string>): Promise<unknown> {
     return this.submit(`v2/social/${provider}-login/${client}/jwt`, fields)
   }
 
@@ -195,7 +188,7 @@ export class AuthDatasource {
 
   private async submit(
     path: string,
-    fields: FormFields,
+    fields: Record<string, string>,
     message?: string,
     authorization = this.basic,
   ): Promise<unknown> {
@@ -235,7 +228,7 @@ function isOutdated(token: string): boolean {
 }
 
 /** The API says so when it has made the account but could not sign the reader in. The app does that anyway. */
-export function isCreatedAllTheSame(error: unknown): boolean {
+function isCreatedAllTheSame(error: unknown): boolean {
   return (
     error instanceof ApiException &&
     error.statusCode === 422 &&

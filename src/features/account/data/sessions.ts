@@ -30,15 +30,12 @@ export function parseAuthSessionTokens(json: unknown): AuthSessionTokens {
 export function decodeToken({ accessToken, refreshToken }: AuthSessionTokens): NewSession {
   const payload = decodeJwtPayload(accessToken)
   const { data } = payload
-  const missing =
-    data == null
-      ? ['data']
-      : ['user', 'accessToken', 'refreshToken'].flatMap((name) =>
-          isJsonObject(data) && !data[name] ? [`data.${name}`] : [],
-        )
+  if (!isJsonObject(data)) throw invalidPayload('Invalid token payload: missing data object', ['data'])
+  const missing = ['user', 'accessToken', 'refreshToken']
+    .filter((name) => !data[name])
+    .map((name) => `data.${name}`)
   if (missing.length > 0)
     throw invalidPayload(`Invalid token payload: missing ${missing.join(', ')}`, missing)
-  if (!isJsonObject(data)) throw invalidPayload('Invalid token payload: missing data object', ['data'])
   if (!isJsonObject(data.user))
     throw invalidPayload('Invalid token payload: missing user object', ['data.user'])
   const areaToken = textIn(data.accessToken)

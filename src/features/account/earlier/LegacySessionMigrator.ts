@@ -1,6 +1,6 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { seconds } from '@/core/time/durations'
@@ -19,18 +19,10 @@ interface Needs {
   announce: () => Promise<unknown>
 }
 
-const keys = {
-  attempts: 'legacyMigrationAttempts',
-  completed: 'legacyMigrationCompleted',
-  needsAnnouncement: 'legacyNeedsServiceBootstrap',
-}
+const attemptsKey = 'legacyMigrationAttempts'
+const announcementKey = 'legacyNeedsServiceBootstrap'
 const mostAttempts = 3
 const patience = 8 * seconds
-
-/** The answers said that there is no way to a session; a failure on the way says nothing. */
-class NoSession extends Error {
-  override readonly name = 'NoSession'
-}
 
 /** A reader who was signed in to the app before this one stays signed in. */
 export class LegacySessionMigrator {
@@ -39,20 +31,19 @@ export class LegacySessionMigrator {
   /** The first screen waits for it, but not for ever. */
   async migrate(): Promise<void> {
     const { kept, preferences } = this.needs
-    if ((preferences.getNumber(keys.attempts) ?? 0) >= mostAttempts) return
+    if ((preferences.getNumber(attemptsKey) ?? 0) >= mostAttempts) return
     if (kept.isSignedIn) return this.finish()
     let isLate = false
     const attempt = this.attempt(() => isLate)
-    const isInTime = await within(patience, attempt)
-    isLate = !isInTime
+    isLate = !(await within(patience, attempt))
   }
 
   /** After the first screen has been drawn. */
   async runPendingServiceBootstrap(): Promise<void> {
     const { preferences, announce } = this.needs
-    if (!preferences.getBool(keys.needsAnnouncement)) return
+    if (!preferences.getBool(announcementKey)) return
     await announce().catch((error) => this.report(error, 'Legacy migration service bootstrap failure'))
-    await preferences.setBool(keys.needsAnnouncement, false)
+    await preferences.setBool(announcementKey, false)
   }
 
   private async attempt(isLate: () => boolean): Promise<void> {
@@ -64,14 +55,14 @@ export class LegacySessionMigrator {
       return this.report(error, 'Legacy session channel platform exception')
     }
     // Nothing there: the next start looks again, which costs nothing.
-    if (!earlier) return void preferences.setBool(keys.completed, true)
+    if (!earlier) return
     try {
       const session = await this.sessionFrom(earlier)
       if (isLate() || kept.isSignedIn) return
       if (!session) return this.finish()
       void kept.keep(session)
       if (earlier.siteSession) kept.siteSession = earlier.siteSession
-      void preferences.setBool(keys.needsAnnouncement, true)
+      void preferences.setBool(announcementKey, true)
       this.finish()
     } catch (error) {
       log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)
@@ -101,7 +92,7 @@ export class LegacySessionMigrator {
       accessToken = normalizeLegacyToken(identity.accessToken)
       refreshToken = normalizeLegacyToken(identity.refreshToken) ?? refreshToken
       fallback = identity.rawAccessToken || fallback
-      if (!accessToken) throw new NoSession('Unable to obtain an access token')
+      if (!accessToken) throw new ApiException('Unable to obtain an access token', { kind: 'format' })
     }
     if (!accessToken) return undefined
     const decode = (): NewSession => {
@@ -120,34 +111,28 @@ export class LegacySessionMigrator {
 
   private registerFailedAttempt() {
     const { preferences } = this.needs
-    const attempts = (preferences.getNumber(keys.attempts) ?? 0) + 1
-    if (attempts >= mostAttempts) return this.finish()
-    log.debug(`[LEGACY_MIGRATION] Will retry migration. Attempts: ${attempts}/${mostAttempts}`)
-    void preferences.setNumber(keys.attempts, attempts)
+    const attempts = (preferences.getNumber(attemptsKey) ?? 0) + 1
+    log.debug(`[LEGACY_MIGRATION] Attempts: ${attempts}/${mostAttempts}`)
+    void preferences.setNumber(attemptsKey, attempts)
   }
 
   /** Nothing of the earlier app is looked for again. */
   finish() {
-    void this.needs.preferences.setNumber(keys.attempts, mostAttempts)
-    void this.needs.preferences.setBool(keys.completed, true)
+    void this.needs.preferences.setNumber(attemptsKey, mostAttempts)
   }
 
   private report(error: unknown, reason: string) {
-    const isKnown = error instanceof ApiException || error instanceof NoSession
     reportAuthError(this.needs.reporter, error, 'migrate', reason, {
       feature: 'legacy_session_migration',
       originLayer: 'native_bridge',
       userImpact: 'degraded_experience',
       severity: 'P3',
       isRecovered: true,
-      reportPolicy: isKnown ? 'breadcrumb_only' : 'report',
+      reportPolicy: error instanceof ApiException ? 'breadcrumb_only' : 'report',
     })
   }
 }
 
 /** Three starts in a tunnel must not cost anybody their session. */
-function hasAnswered(error: unknown): boolean {
-  if (!(error instanceof ApiException)) return true
-  const { kind, statusCode = 0 } = error
-  return kind === 'format' || (kind === 'status' && statusCode < 500)
-}
+const hasAnswered = (error: unknown) =>
+  !(error instanceof ApiException) || error.kind === 'format' || isRefusal(error)

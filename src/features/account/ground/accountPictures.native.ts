@@ -1,6 +1,4 @@
-import type { PictureAsset } from '@/ui/pictures/LocalPicture'
-
-export const accountPictures: Record<'upright' | 'landscape', PictureAsset> = {
+export const accountPictures = {
   upright: require('../../../../public/account/login_background.webp'),
   landscape: require('../../../../public/account/backgroundland.webp'),
 }

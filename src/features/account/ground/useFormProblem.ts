@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import type { TextInputInstance, TextInputProps } from 'react-native'
 import { useAnnounce } from '@/ui/text/translation/useAnnounce'
+import { useWhenBack } from './useWhenBack'
 
 /** `form`: nothing that a single field could mend. */
 export interface FormProblem<Field extends string> {
@@ -15,13 +16,17 @@ export interface FormProblem<Field extends string> {
 export function useFormProblem<Field extends string>() {
   const [problem, setProblem] = useState<FormProblem<Field>>()
   const announce = useAnnounce()
+  const whenBack = useWhenBack()
   const inputs = useRef<Partial<Record<Field | 'form', TextInputInstance | null>>>({})
   const at = (field: Field | 'form') => (problem?.field === field ? problem.text : undefined)
   return {
+    /** As soon as the form is before the reader. */
     show(field: Field | 'form', text: string) {
-      setProblem({ field, text })
-      announce(text)
-      inputs.current[field]?.focus()
+      whenBack(() => {
+        setProblem({ field, text })
+        announce(text)
+        inputs.current[field]?.focus()
+      })
     },
     /** For a new attempt. */
     clear: () => setProblem(undefined),

@@ -1,18 +1,15 @@
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { TextKey } from '@/core/config/remoteConfigDefaults'
-import type { SettingKey } from '@/core/config/settings'
 import { log } from '@/core/diagnostics/log'
 
-interface Source {
-  /** In the order in which they are asked; a published value goes before the build's own. */
-  published: readonly TextKey[]
-  built: readonly SettingKey[]
-}
+/** As the newsroom publishes it. The build has the same settings, named in capitals. */
+type Key = Extract<TextKey, `keycloak_${string}`>
 
-interface Needs {
+export interface IdentityNeeds {
   environment: Pick<Environment, 'get'>
   config: Pick<RemoteConfigService, 'getString' | 'getFlag'>
+  /** "android", "ios" or "web". */
   platform: string
   /** Where a browser comes back to; phones come back by the app's own scheme. */
   webRedirect?: string
@@ -21,31 +18,35 @@ interface Needs {
 /** Where the identity server is, and how this app is known there. */
 export class KeycloakConfig {
   /** What was published once holds until something else is. */
-  private readonly lastPublished = new Map<Source, string>()
+  private readonly lastPublished = new Map<Key, string>()
 
-  constructor(private readonly needs: Needs) {}
+  constructor(private readonly needs: IdentityNeeds) {}
 
   get frontendUrl() {
-    return this.read(sources.frontendUrl)
+    return this.read('keycloak_frontend_url')
   }
   get realm() {
-    return this.read(sources.realm)
+    return this.read('keycloak_realm')
   }
   get clientId() {
-    return this.read(sources.clientId)
+    return this.read('keycloak_client_id')
   }
   get bundleId() {
-    return this.read(sources[this.isIos ? 'bundleIdIos' : 'bundleIdAndroid'])
+    return this.read(`keycloak_bundle_id_${this.phone}`, 'keycloak_bundle_id')
   }
   get redirectUri(): string {
     if (this.needs.webRedirect) return this.needs.webRedirect
-    const uri = this.read(sources[this.isIos ? 'redirectUriIos' : 'redirectUriAndroid'])
+    const uri = this.read(`keycloak_redirect_uri_${this.phone}`, 'keycloak_redirect_uri')
     return uri || (this.bundleId && `${this.bundleId}:/oauth2redirect`)
   }
   get logoutRedirectUri(): string {
-    return (
-      this.read(sources[this.isIos ? 'logoutRedirectUriIos' : 'logoutRedirectUriAndroid']) || this.redirectUri
+    const uri = this.read(
+      `keycloak_logout_redirect_uri_${this.phone}`,
+      'keycloak_logout_redirect_uri',
+      `keycloak_redirect_uri_${this.phone}`,
+      'keycloak_redirect_uri',
     )
+    return uri || this.redirectUri
   }
 
   get isComplete(): boolean {
@@ -89,62 +90,20 @@ export class KeycloakConfig {
     if (!this.isComplete) log.debug('⚠️ [KEYCLOAK] Configuración incompleta. Wrapper no inicializado.')
   }
 
-  private get isIos() {
-    return this.needs.platform === 'ios'
+  private get phone() {
+    return this.needs.platform === 'ios' ? 'ios' : 'android'
   }
 
   private get realmAddress() {
     return `${this.frontendUrl.replace(/\/$/, '')}/realms/${this.realm}`
   }
 
-  private read(source: Source): string {
+  /** The first that there is: of what is published, else of what the build has. */
+  private read(...keys: [Key, ...Key[]]): string {
     const { config, environment } = this.needs
-    const published = source.published.map((key) => config.getString(key).trim()).find(Boolean)
-    if (published) this.lastPublished.set(source, published)
-    return (
-      this.lastPublished.get(source) ??
-      source.built.map((key) => environment.get(key)).find((value) => value !== undefined) ??
-      ''
-    )
+    const published = keys.map((key) => config.getString(key).trim()).find(Boolean)
+    if (published) this.lastPublished.set(keys[0], published)
+    const built = keys.map((key) => environment.get(key.toUpperCase() as Uppercase<Key>))
+    return this.lastPublished.get(keys[0]) ?? built.find((value) => value !== undefined) ?? ''
   }
 }
-
-const sources = {
-  frontendUrl: { published: ['keycloak_frontend_url'], built: ['KEYCLOAK_FRONTEND_URL'] },
-  realm: { published: ['keycloak_realm'], built: ['KEYCLOAK_REALM'] },
-  clientId: { published: ['keycloak_client_id'], built: ['KEYCLOAK_CLIENT_ID'] },
-  bundleIdAndroid: {
-    published: ['keycloak_bundle_id_android', 'keycloak_bundle_id'],
-    built: ['KEYCLOAK_BUNDLE_ID_ANDROID', 'KEYCLOAK_BUNDLE_ID'],
-  },
-  bundleIdIos: {
-    published: ['keycloak_bundle_id_ios', 'keycloak_bundle_id'],
-    built: ['KEYCLOAK_BUNDLE_ID_IOS', 'KEYCLOAK_BUNDLE_ID'],
-  },
-  redirectUriAndroid: {
-    published: ['keycloak_redirect_uri_android', 'keycloak_redirect_uri'],
-    built: ['KEYCLOAK_REDIRECT_URI_ANDROID', 'KEYCLOAK_REDIRECT_URI'],
-  },
-  redirectUriIos: {
-    published: ['keycloak_redirect_uri_ios', 'keycloak_redirect_uri'],
-    built: ['KEYCLOAK_REDIRECT_URI_IOS', 'KEYCLOAK_REDIRECT_URI'],
-  },
-  logoutRedirectUriAndroid: {
-    published: [
-      'keycloak_logout_redirect_uri_android',
-      'keycloak_logout_redirect_uri',
-      'keycloak_redirect_uri_android',
-      'keycloak_redirect_uri',
-    ],
-    built: ['KEYCLOAK_LOGOUT_REDIRECT_URI_ANDROID', 'KEYCLOAK_LOGOUT_REDIRECT_URI'],
-  },
-  logoutRedirectUriIos: {
-    published: [
-      'keycloak_logout_redirect_uri_ios',
-      'keycloak_logout_redirect_uri',
-      'keycloak_redirect_uri_ios',
-      'keycloak_redirect_uri',
-    ],
-    built: ['KEYCLOAK_LOGOUT_REDIRECT_URI_IOS', 'KEYCLOAK_LOGOUT_REDIRECT_URI'],
-  },
-} satisfies Record<string, Source>

@@ -1,9 +1,9 @@
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
-import { type FormFields, formBody, formType } from '../data/formBody'
 import type { AuthSessionTokens } from '../data/sessions'
 import type { KeycloakConfig } from './KeycloakConfig'
 
@@ -17,35 +17,35 @@ export class KeycloakRopcClient {
   ) {}
 
   requestPasswordGrant(username: string, password: string): Promise<AuthSessionTokens> {
-    return this.request([
-      ['grant_type', 'password'],
-      ['client_id', this.config.clientId],
-      ['username', username],
-      ['password', password],
-      ['scope', scope],
-    ])
+    return this.request({
+      grant_type: 'password',
+      client_id: this.config.clientId,
+      username,
+      password,
+      scope,
+    })
   }
 
   requestCodeGrant(code: string, codeVerifier: string): Promise<AuthSessionTokens> {
-    return this.request([
-      ['grant_type', 'authorization_code'],
-      ['code', code],
-      ['redirect_uri', this.config.redirectUri],
-      ['client_id', this.config.clientId],
-      ['code_verifier', codeVerifier],
-    ])
+    return this.request({
+      grant_type: 'authorization_code',
+      code,
+      redirect_uri: this.config.redirectUri,
+      client_id: this.config.clientId,
+      code_verifier: codeVerifier,
+    })
   }
 
   refresh(refreshToken: string): Promise<AuthSessionTokens> {
-    return this.request([
-      ['grant_type', 'refresh_token'],
-      ['refresh_token', refreshToken],
-      ['client_id', this.config.clientId],
-      ['scope', scope],
-    ])
+    return this.request({
+      grant_type: 'refresh_token',
+      refresh_token: refreshToken,
+      client_id: this.config.clientId,
+      scope,
+    })
   }
 
-  private async request(fields: FormFields): Promise<AuthSessionTokens> {
+  private async request(fields: Record<string, string>): Promise<AuthSessionTokens> {
     if (!this.config.isComplete) throw new ApiException('Configuración de Keycloak incompleta')
     const address = this.config.tokenEndpoint
     const response = await this.api.post(address, formBody(fields), {

@@ -19,11 +19,8 @@ import { AnonymousUserView } from './AnonymousUserView'
 import { currentLocationText } from './currentLocationText'
 import { LanguageSelectionSheet } from './LanguageSelectionSheet'
 import { ProfileHeaderCard } from './ProfileHeaderCard'
-import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
-import { SwitchRow } from './SwitchRow'
+import { entryIds, type ProfileMenuEntry } from './profileMenu'
 import { useProfileActions } from './useProfileActions'
-
-const notEverywhere = '*No disponible en algunas secciones'
 
 /** The reader's own page. When their session ends meanwhile, the invitation to sign in takes its place. */
 export const HomeProfileView = observer(function HomeProfileView() {
@@ -47,9 +44,10 @@ interface ProfileProps {
 const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: ProfileProps) {
   const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
   const { entry, isActive } = usePage()
+  const { account, featured, others, settings, legal } = menu()
   const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
-  const { open, signOut, isTextSizeOpen, closeTextSize, ...languages } = useProfileActions()
+  const { open, signOut, sheet, closeSheet, translator } = useProfileActions()
   // Who they are goes away with the rest where it would take a quarter of the page.
   const isLow = useIsLow()
   const isCramped = useGrowth() >= 1.5 || isLow
@@ -69,24 +67,17 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
     void signOut().finally(() => setLeaving(undefined))
   }
   const rows = (items: readonly ProfileMenuEntry[]) =>
-    items.map((item) =>
-      item.id === entryIds.darkMode ? (
-        <SwitchRow
-          key={item.id}
-          icon="moon"
-          title={item.title}
-          note={notEverywhere}
-          isOn={theme.isDark}
-          onToggle={() => open(item)}
-        />
-      ) : (
-        <ProfileMenuRow
-          key={item.id}
-          item={{ ...item, kind: item.id, subtitle: item.title === 'Idioma' ? notEverywhere : undefined }}
-          onPress={() => open(item)}
-        />
-      ),
-    )
+    items.map((item) => (
+      <ProfileMenuRow
+        key={item.id}
+        icon={item.icon}
+        title={item.title}
+        note={item.note}
+        isFeatured={item.id === entryIds.language}
+        isOn={item.id === entryIds.darkMode ? theme.isDark : undefined}
+        onPress={() => open(item)}
+      />
+    ))
 
   const header = (
     <ProfileHeaderCard reader={reader} plan={session.plan?.label} place={currentLocationText(preferences)} />
@@ -96,20 +87,17 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
       {!isCramped && <View style={styles.column}>{header}</View>}
       <PageScroll ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
         {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
-        {rows(menu.accountItems)}
+        {rows(account)}
         <Group title="Contenido">
-          {menu.featuredContent.length > 0 && (
+          {featured.length > 0 && (
             <View style={styles.tiles}>
-              <ShortcutChipGrid
-                items={menu.featuredContent.map((item) => ({ ...item, kind: item.id, label: item.title }))}
-                onPress={open}
-              />
+              <ShortcutChipGrid items={featured} onPress={open} />
             </View>
           )}
-          {rows(menu.otherContent)}
+          {rows(others)}
         </Group>
-        <Group title="Configuración">{rows(menu.settingsItems)}</Group>
-        <Group title="Legal">{rows(menu.legalItems)}</Group>
+        <Group title="Configuración">{rows(settings)}</Group>
+        <Group title="Legal">{rows(legal)}</Group>
         <Pressable
           role="button"
           disabled={isLeaving}
@@ -131,12 +119,12 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
           segments={[{ text: 'Versión:' }, { text: ` ${version}`, translate: false }]}
         />
       </PageScroll>
-      {renderTextSize(isTextSizeOpen, closeTextSize)}
-      {languages.translator && (
+      {renderTextSize(sheet === 'textSize', closeSheet)}
+      {translator && (
         <LanguageSelectionSheet
-          translation={languages.translator}
-          isOpen={languages.isLanguageOpen}
-          onClose={languages.closeLanguages}
+          translation={translator}
+          isOpen={sheet === 'languages'}
+          onClose={closeSheet}
         />
       )}
     </View>

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { Icon } from '@/ui/icons/Icon'
@@ -22,10 +22,7 @@ interface ProfileHeaderCardProps {
 export function ProfileHeaderCard({ reader, plan, place }: ProfileHeaderCardProps) {
   const { roles } = useTheme()
   const [isDeveloper, setIsDeveloper] = useState(false)
-  const onProfileNameTap = useQuickTaps(
-    5,
-    useCallback(() => setIsDeveloper(true), []),
-  )
+  const onProfileNameTap = useQuickTaps(5, () => setIsDeveloper(true))
   return (
     <View style={[styles.card, { borderColor: roles.divider, backgroundColor: roles.background }]}>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />

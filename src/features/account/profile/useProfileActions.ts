@@ -7,7 +7,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
-import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
+import { backPolicyFor, entryIds, type ProfileMenuEntry } from './profileMenu'
 
 const openedEvents: Readonly<Record<string, string>> = {
   'configurar datos': 'data_settings_opened',
@@ -21,26 +21,25 @@ const sitePatience = 4 * seconds
 
 /** What the entries of the profile do. */
 export function useProfileActions() {
-  const { analytics, session, theme, translation, openWebPage, logEvent, logMenuEvent } = useAccount()
+  const { analytics, environment, session, theme, translation, openWebPage } = useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
   const isOnTop = useIsOnTop()
-  const [isTextSizeOpen, setIsTextSizeOpen] = useState(false)
+  const [sheet, setSheet] = useState<'textSize' | 'languages'>()
   const [translator, setTranslator] = useState<TranslationProvider>()
-  const [isLanguageOpen, setIsLanguageOpen] = useState(false)
 
   const unavailable = () => snackBars.show('Opción no disponible', { isError: true })
 
   const openLanguages = async () => {
     try {
       setTranslator(await translation.load())
-      setIsLanguageOpen(true)
+      setSheet('languages')
     } catch {
       unavailable()
     }
   }
 
-  const openPage = async ({ id, url }: ProfileMenuEntry) => {
+  const openPage = async (id: number, url: string) => {
     const extra = { origin: 'preferences', backPolicy: backPolicyFor(id), sectionId: id }
     if (id === entryIds.magazines) {
       const email = encodeURIComponent(session.reader?.email ?? '')
@@ -55,33 +54,26 @@ export function useProfileActions() {
   }
 
   const open = (entry: ProfileMenuEntry) => {
-    const { id, title, url, route, action } = entry
-    logMenuEvent(title)
+    const { id, title, page, route, action } = entry
+    const url = page && environment.get(page)
+    analytics.menu(title)
     const event = openedEvents[title.toLowerCase()]
     const facts = { section_name: title, source: 'preferences' }
-    if (event) logEvent(event, facts)
+    if (event) analytics.sectionOpened(event, facts)
     if (id === entryIds.games) analytics.gamesOpened(facts)
-    if (action === 'openFontSizeSettings') setIsTextSizeOpen(true)
+    if (action === 'openFontSizeSettings') setSheet('textSize')
     else if (action === 'toggleDarkMode') theme.toggle()
     else if (action) void openLanguages()
     else if (route) router.push(locationOf(route))
-    else if (url) void openPage(entry)
+    else if (url) void openPage(id, url)
     else unavailable()
   }
 
   const signOut = async () => {
-    logMenuEvent('Cerrar sesion')
+    analytics.menu('Cerrar sesion')
     await session.logout()
     router.goNamed('tour')
   }
 
-  return {
-    open,
-    signOut,
-    isTextSizeOpen,
-    closeTextSize: () => setIsTextSizeOpen(false),
-    translator,
-    isLanguageOpen,
-    closeLanguages: () => setIsLanguageOpen(false),
-  }
+  return { open, signOut, sheet, closeSheet: () => setSheet(undefined), translator }
 }

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 
 const pause = 2000
 
@@ -6,7 +6,7 @@ const pause = 2000
 export function useQuickTaps(wanted: number, action: () => void): () => void {
   const taps = useRef({ count: 0, timer: undefined as ReturnType<typeof setTimeout> | undefined })
   useEffect(() => () => clearTimeout(taps.current.timer), [])
-  return useCallback(() => {
+  return () => {
     const { current } = taps
     clearTimeout(current.timer)
     current.count++
@@ -15,5 +15,5 @@ export function useQuickTaps(wanted: number, action: () => void): () => void {
       current.count = 0
       action()
     }
-  }, [wanted, action])
+  }
 }

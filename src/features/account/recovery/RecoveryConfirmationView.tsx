@@ -25,7 +25,7 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
 
   const sendAgain = async () => {
     if (await auth.recoverPassword(email)) snackBars.show('Te enviamos el correo de nuevo')
-    else snackBars.show(auth.errorMessage ?? 'Error', { isError: true })
+    else snackBars.show(auth.errorMessage, { isError: true })
   }
   const backToLogin = () => {
     const login = router.stack.find(({ route }) => route.name === 'login')

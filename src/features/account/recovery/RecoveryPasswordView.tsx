@@ -29,9 +29,8 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
     const email = typed.trim()
     const wrongEmail = emailProblem(email)
     if (wrongEmail) return problem.show('email', wrongEmail)
-    const isSent = await auth.recoverPassword(email)
-    const trouble = auth.errorMessage ?? 'Error'
-    whenBack(() => (isSent ? router.push('/recovery-confirmation', email) : problem.show('email', trouble)))
+    if (await auth.recoverPassword(email)) whenBack(() => router.push('/recovery-confirmation', email))
+    else problem.show('email', auth.errorMessage)
   }
 
   return (
@@ -46,8 +45,6 @@ export const RecoveryPasswordView = observer(function RecoveryPasswordView() {
         value={typed}
         onChangeText={setTyped}
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
         returnKeyType="send"
         submitBehavior="submit"

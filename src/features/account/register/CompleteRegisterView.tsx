@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native'
 import { useBackButton } from '@/navigation/stack/useBackButton'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
-import { FormWarning } from '../ground/FormWarning'
 import { type FormProblem, useFormProblem } from '../ground/useFormProblem'
 import { useWhenBack } from '../ground/useWhenBack'
 import { BirthDateField } from './BirthDateField'
@@ -53,9 +53,8 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
     const written = { firstName: names.firstName.trim(), lastName: names.lastName.trim() }
     const wrong = namesProblem(written)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    const isSaved = await auth.updateProfile(written, { gender, birthDate })
-    const trouble = auth.errorMessage ?? 'Error'
-    whenBack(() => (isSaved ? leave() : problem.show('form', trouble)))
+    if (await auth.updateProfile(written, { gender, birthDate })) whenBack(leave)
+    else problem.show('form', auth.errorMessage)
   }
 
   return (
@@ -71,7 +70,6 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         value={names.firstName}
         onChangeText={(firstName) => setNames({ ...names, firstName })}
         autoComplete="given-name"
-        textContentType="givenName"
       />
       <TextField
         {...problem.input('lastName')}
@@ -80,7 +78,6 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         value={names.lastName}
         onChangeText={(lastName) => setNames({ ...names, lastName })}
         autoComplete="family-name"
-        textContentType="familyName"
         onSubmitEditing={() => void save()}
       />
       <View role="group" aria-label={useTranslated('Género')}>

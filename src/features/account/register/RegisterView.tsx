@@ -5,11 +5,11 @@ import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
 import { CountryField } from '@/ui/fields/CountryField'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
-import { FormWarning } from '../ground/FormWarning'
 import { useFormProblem } from '../ground/useFormProblem'
 import { useWhenBack } from '../ground/useWhenBack'
 import { Consents } from './Consents'
@@ -38,13 +38,10 @@ export const RegisterView = observer(function RegisterView() {
     const phoneCode = countries.selectedCountry?.phoneCode
     const wrong = registrationProblem(form, phoneCode)
     if (wrong) return problem.show(wrong.field, wrong.text)
-    const isRegistered = await auth.register(registrationOf(form, phoneCode))
-    const trouble = auth.errorMessage ?? 'Error'
-    whenBack(() => {
-      // The form is done with: back leads to where the reader was before the sign-in.
-      if (isRegistered) router.replace('/complete-register')
-      else problem.show('form', trouble)
-    })
+    if (!(await auth.register(registrationOf(form, phoneCode))))
+      return problem.show('form', auth.errorMessage)
+    // The form is done with: back leads to where the reader was before the sign-in.
+    whenBack(() => router.replace('/complete-register'))
   }
 
   return (
@@ -56,10 +53,7 @@ export const RegisterView = observer(function RegisterView() {
         value={form.email}
         onChangeText={(email) => change({ email })}
         inputMode="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="username"
-        textContentType="username"
       />
       <TextField
         {...problem.input('password', 'phone')}
@@ -69,9 +63,7 @@ export const RegisterView = observer(function RegisterView() {
         value={form.password}
         onChangeText={(password) => change({ password })}
         secureTextEntry
-        autoCapitalize="none"
         autoComplete="new-password"
-        textContentType="newPassword"
       />
       <View style={styles.phone}>
         {countries.selectedCountry && (

@@ -1,7 +1,7 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import { seconds } from '@/core/time/durations'
 import type { signOutMark as browserMark } from '@/platform/signOutMark/signOutMark'
@@ -93,6 +93,7 @@ export class LogoutCleanUp {
     // Browsers hold cookies that only the server can take away, whatever became of the token.
     if (isRefusal(failure) && areaToken !== '' && !kept.isSignedIn) failure = await end('')
     if (!failure) onHeard?.()
+    // Also when the newspaper doesn't know the token any more.
     if (!failure || isRefusal(failure)) signOutMark.clear()
     else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard))
   }
@@ -140,9 +141,6 @@ export class LogoutCleanUp {
   }
 }
 
-/** The newspaper has heard, and doesn't know this token any more. */
-const isRefusal = (error: unknown) => error instanceof ApiException && (error.statusCode ?? 500) < 500
-
 const harmless = {
   userImpact: 'degraded_experience',
   recoveryState: 'recovered_with_fallback',
@@ -150,7 +148,7 @@ const harmless = {
   isRecovered: true,
 } as const
 
-export function logoutFailureCode(error: unknown, status: number): string {
+function logoutFailureCode(error: unknown, status: number): string {
   if (error instanceof ApiException && error.kind === 'timeout') return 'sso_logout_timeout'
   return status === 0 ? 'sso_logout_exception' : `sso_logout_http_${status}`
 }

@@ -5,13 +5,14 @@ import type { SessionRefresh } from './SessionRefresh'
 
 export type Fetch = (address: string, init?: RequestInit) => Promise<Response>
 
-interface Needs {
+export interface RequestNeeds {
   kept: KeptSession
   refresh: Pick<SessionRefresh, 'run' | 'failure'>
   /** The account API's root. Its answers depend on where the reader signed in. */
   accountApi: string
   /** Tokens go to these origins, and to nobody else. */
   mayKnowReader: (address: string) => boolean
+  /** Sends what brings or carries tokens. */
   fetchWithTokens: Fetch
 }
 
@@ -20,7 +21,7 @@ const withoutBody = [101, 204, 205, 304]
 
 /** Requests in the reader's name. */
 export class ReaderRequests {
-  constructor(private readonly needs: Needs) {}
+  constructor(private readonly needs: RequestNeeds) {}
 
   async fetch(address: string, init: RequestInit = {}): Promise<Response> {
     const { kept, refresh, mayKnowReader } = this.needs

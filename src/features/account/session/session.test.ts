@@ -173,6 +173,27 @@ test('the next person is not let in as a reader whose sign-out nobody has heard'
   expect(isUnheard()).toBe(true)
 })
 
+test('a browser whose sign-out the server was too busy for tells it again at the next start', async () => {
+  const marks = new Set<string>()
+  const signOutMark = {
+    isSet: () => marks.size > 0,
+    set: () => void marks.add('left'),
+    clear: () => marks.clear(),
+  }
+  const { session, settings, keychain } = await signedIn({ signOutMark })
+  await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/sso/logout', status: 429 })
+  await session.logout()
+  const start = async () => {
+    const { account } = await testAccount(newsroom.origin, { settings, keychain, signOutMark })
+    await account.session.finishLogout()
+  }
+  await start()
+  expect(signOutMark.isSet()).toBe(true)
+  await faults('DELETE')
+  await start()
+  expect(signOutMark.isSet()).toBe(false)
+})
+
 test('a damaged answer ends no session', async () => {
   for (const auth_keycloak_enabled of ['false', 'true']) {
     const { session } = await signedIn({ published: { auth_keycloak_enabled } })

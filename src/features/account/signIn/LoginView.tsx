@@ -17,21 +17,20 @@ import { useFormProblem } from '../ground/useFormProblem'
 import { useWhenBack } from '../ground/useWhenBack'
 import { SocialButtons } from '../social/SocialButtons'
 import { isSigningIn } from './isSigningIn'
-import { PasswordOptions } from './PasswordOptions'
+import { usePassword } from './usePassword'
 
 /** Signing in: first the address, then the password, or an account of Google or Apple. */
 export const LoginView = observer(function LoginView() {
   const account = useAccount()
-  const { auth, analytics, pages, rememberedEmail } = account
+  const { auth, analytics, rememberedEmail } = account
   const router = useRouter()
   const whenBack = useWhenBack()
   const isTablet = useIsTablet()
   const [typed, setTyped] = useState(rememberedEmail.value)
-  const [password, setPassword] = useState('')
   const [hasPassword, setHasPassword] = useState(false)
-  const [isRemembered, setIsRemembered] = useState(false)
   const problem = useFormProblem<'email' | 'password'>()
   const email = typed.trim()
+  const password = usePassword(email, problem)
   usePageTitle('Ingresar')
 
   useEffect(() => {
@@ -41,28 +40,17 @@ export const LoginView = observer(function LoginView() {
 
   const checkEmail = async () => {
     const status = await auth.checkEmailStatus(email)
-    const trouble = auth.errorMessage ?? 'Error verificando el correo. Intenta nuevamente.'
+    if (status === 'error') return problem.show('email', auth.errorMessage)
     whenBack(() => {
       if (status === 'exists') {
         analytics.preLogin('App')
         analytics.screenView('Login_Password', 'LoginView-PasswordField-SSO')
         setHasPassword(true)
-      } else if (status === 'notFound') {
+      } else {
         analytics.preSignUp()
         router.push('/register', email)
-      } else problem.show('email', trouble)
+      }
     })
-  }
-
-  const signIn = async () => {
-    if (password === '') return problem.show('password', 'La contraseña es requerida')
-    if (await auth.loginWithPassword(email, password)) {
-      rememberedEmail.keep(isRemembered ? email : '')
-      await pages.completeLogin('LEGACY_LOGIN')
-    } else {
-      const trouble = auth.errorMessage ?? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
-      whenBack(() => problem.show('password', trouble))
-    }
   }
 
   const submit = () => {
@@ -70,7 +58,7 @@ export const LoginView = observer(function LoginView() {
     problem.clear()
     const wrongEmail = emailProblem(email)
     if (wrongEmail) problem.show('email', wrongEmail)
-    else void (hasPassword ? signIn() : checkEmail())
+    else void (hasPassword ? password.signIn() : checkEmail())
   }
 
   return (
@@ -95,31 +83,14 @@ export const LoginView = observer(function LoginView() {
           value={typed}
           onChangeText={setTyped}
           inputMode="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           autoComplete="username"
-          textContentType="username"
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={submit}
         />
         {hasPassword && (
           <Entrance duration={300} rise={-12} style={styles.form}>
-            <TextField
-              {...problem.input('password')}
-              label="Contraseña"
-              autoFocus
-              value={password}
-              onChangeText={setPassword}
-              secureTextEntry
-              autoCapitalize="none"
-              autoComplete="current-password"
-              textContentType="password"
-              returnKeyType="go"
-              submitBehavior="submit"
-              onSubmitEditing={submit}
-            />
-            <PasswordOptions email={email} isRemembered={isRemembered} onRemember={setIsRemembered} />
+            {password.fields(submit)}
           </Entrance>
         )}
         <Button

@@ -8,7 +8,7 @@ import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { wishedLocation } from '@/navigation/screenArguments'
 
-interface Needs {
+export interface SignInNeeds {
   router: Router
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
   isSignedIn: () => boolean
@@ -35,7 +35,7 @@ export class SignInPages {
   /** Somebody has signed in, and the app is being made ready for them. */
   isCompleting = false
 
-  constructor(private readonly needs: Needs) {
+  constructor(private readonly needs: SignInNeeds) {
     makeObservable(this, { isCompleting: observable })
     const { router, isSignedIn } = needs
     // In another tab, or before the reader came back here. At the start there is no page yet.
@@ -59,14 +59,13 @@ export class SignInPages {
 
   /** After a sign-in; `loginTag` names the way that it took. */
   async completeLogin(loginTag: string): Promise<void> {
-    const { preferences, reloadMenu, mayNavigate } = this.needs
+    const { reloadMenu, mayNavigate } = this.needs
     if (this.isCompleting) return
     this.setCompleting(true)
     try {
       await within(menuPatience, reloadMenu()).catch((error) => log.debug(`${loginTag}: ${error}`))
       if (mayNavigate(loginTag)) this.leave()
       else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
-      void preferences.setBool('isLoggedInCB', true)
     } finally {
       this.setCompleting(false)
     }

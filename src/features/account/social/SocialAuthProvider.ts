@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { isJsonObject } from '@/core/text/json'
-import type { SocialAccount, SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
+import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
 import { type AuthDatasource, client } from '../data/AuthDatasource'
 import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions'
@@ -11,11 +11,10 @@ import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions
 export type SocialLoginProvider = 'google' | 'apple'
 
 /** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: no connection. */
-export interface SocialLoginOutcome {
-  kind: 'success' | 'cancelled' | 'blocked' | 'unreachable' | 'failed'
-  /** What the reader is told; nothing about what went well or what they called off. */
-  message?: string
-}
+type SocialLoginOutcome =
+  | { kind: 'success' }
+  | { kind: 'cancelled' }
+  | { kind: 'blocked' | 'unreachable' | 'failed'; message: string }
 
 interface Needs {
   auth: Pick<AuthProvider, 'loginWithSocial' | 'loginWithIdentityTokens' | 'failure'>
@@ -29,7 +28,7 @@ interface Needs {
   authorize: (provider: SocialLoginProvider) => Promise<AuthSessionTokens | undefined>
 }
 
-const methods = { google: 'Google', apple: 'Apple' } as const
+export const companyNames = { google: 'Google', apple: 'Apple' } as const
 
 const otherWay =
   'Este correo ya está registrado con otro método de inicio de sesión. Ingresa con tu correo y contraseña o usa el método original.'
@@ -72,7 +71,7 @@ export class SocialAuthProvider {
       const outcome = await this.guarded(() => this.withIdentityServer(provider))
       const hasFailed = outcome.kind === 'failed' || outcome.kind === 'unreachable'
       if (!hasFailed || !kits[provider]) return outcome
-      log.debug(`[LOGIN_VIEW][SOCIAL] ${methods[provider]} SSO failed, attempting legacy API flow.`)
+      log.debug(`[LOGIN_VIEW][SOCIAL] ${companyNames[provider]} SSO failed, attempting legacy API flow.`)
     }
     return this.guarded(() => this.withDevice(provider))
   }
@@ -81,7 +80,7 @@ export class SocialAuthProvider {
     const { auth, authorize } = this.needs
     const tokens = await authorize(provider)
     if (!tokens) return { kind: 'cancelled' }
-    if (await auth.loginWithIdentityTokens(tokens, methods[provider])) return { kind: 'success' }
+    if (await auth.loginWithIdentityTokens(tokens, companyNames[provider])) return { kind: 'success' }
     throw auth.failure
   }
 
@@ -92,10 +91,18 @@ export class SocialAuthProvider {
     try {
       const account = await kit.signIn()
       if (!account) return { kind: 'cancelled' }
-      const answer = await accounts.exchangeSocialAccount(provider, exchangeFields(account, provider))
+      const answer = await accounts.exchangeSocialAccount(provider, {
+        code: account.code,
+        idprofile: account.id,
+        identityToken: account.identityToken,
+        email: account.email,
+        username: account.name,
+        client_id: client,
+        socialnetwork: provider,
+      })
       // Google's own tokens are no session of ours: an answer without both of ours is a failure.
       const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
-      if (await auth.loginWithSocial(tokens, methods[provider])) return { kind: 'success' }
+      if (await auth.loginWithSocial(tokens, companyNames[provider])) return { kind: 'success' }
       throw auth.failure
     } finally {
       await kit.signOut().catch((error) => log.debug(`Error al cerrar sesión: ${error}`))
@@ -110,21 +117,6 @@ export class SocialAuthProvider {
       return socialFailure(error)
     }
   }
-}
-
-function exchangeFields(
-  { code, id, identityToken, email, name }: SocialAccount,
-  provider: SocialLoginProvider,
-) {
-  return [
-    ['code', code],
-    ['idprofile', id],
-    ['identityToken', identityToken],
-    ['email', email],
-    ['username', name],
-    ['client_id', client],
-    ['socialnetwork', provider],
-  ] as const
 }
 
 const blockedPhrases =

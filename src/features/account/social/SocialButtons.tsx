@@ -9,9 +9,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { isSigningIn } from '../signIn/isSigningIn'
-import type { SocialLoginProvider } from './SocialAuthProvider'
-
-const names = { apple: 'Apple', google: 'Google' } as const
+import { companyNames, type SocialLoginProvider } from './SocialAuthProvider'
 
 /** The ways in that this build and this device have besides the password; nothing where there are none. */
 export const SocialButtons = observer(function SocialButtons({ email }: { email: string }) {
@@ -25,7 +23,7 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
 
   const signIn = async (provider: SocialLoginProvider) => {
     if (isSigningIn(account)) return
-    analytics.preLogin(names[provider])
+    analytics.preLogin(companyNames[provider])
     const outcome = await social.signIn(provider)
     if (outcome.kind === 'success') {
       // The address that this device remembers may be somebody else's.
@@ -33,9 +31,7 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
       return pages.completeLogin('SOCIAL_LOGIN_LEGACY')
     }
     if (outcome.kind === 'cancelled' || !isOnTop()) return
-    snackBars.show(outcome.message ?? 'No pudimos completar el inicio de sesión. Intenta nuevamente.', {
-      isError: true,
-    })
+    snackBars.show(outcome.message, { isError: true })
     // A new account is no way out of either: this one opens otherwise, or nothing can be reached.
     if (outcome.kind !== 'failed') return
     snackBars.show('No pudimos completar el inicio de sesión. Te llevaremos al registro.', { isError: true })
@@ -61,7 +57,7 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
         {offered.map((provider) => (
           <Button
             key={provider}
-            label={names[provider]}
+            label={companyNames[provider]}
             icon={provider}
             kind="outlined"
             color="#FFFFFF"

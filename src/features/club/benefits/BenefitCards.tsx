@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
@@ -56,14 +57,33 @@ export function Discount({
   )
 }
 
-function useOpenBenefit({ benefitId, title, alliedName, discount }: BenefitListItem) {
+interface BenefitCardProps {
+  benefit: BenefitListItem
+  style?: ViewStyle
+  children: ReactNode
+}
+
+/** Leads to the benefit. */
+function BenefitCard({ benefit, style, children }: BenefitCardProps) {
+  const { benefitId, title, alliedName, discount } = benefit
   const router = useRouter()
+  const { roles } = useTheme()
   const address = locationOf('detail-benefit-view', { idBenefit: benefitId })
-  return {
-    address,
-    onPress: () => router.push(address),
-    'aria-label': [discount, alliedName, useTranslated(title)].filter(Boolean).join('. '),
-  }
+  return (
+    <LinkPressable
+      address={address}
+      onPress={() => router.push(address)}
+      aria-label={[discount, alliedName, useTranslated(title)].filter(Boolean).join('. ')}
+      style={({ pressed }) => [
+        styles.card,
+        style,
+        { backgroundColor: roles.raised, borderColor: roles.divider },
+        pressed && styles.pressed,
+      ]}
+    >
+      {children}
+    </LinkPressable>
+  )
 }
 
 /** A benefit that the club is proud of. */
@@ -71,14 +91,7 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
   const { roles } = useTheme()
   const { segmentId, imageHome, imageLogo, title, startDate, endDate } = benefit
   return (
-    <LinkPressable
-      {...useOpenBenefit(benefit)}
-      style={({ pressed }) => [
-        styles.card,
-        { backgroundColor: roles.raised, borderColor: roles.divider },
-        pressed && styles.pressed,
-      ]}
-    >
+    <BenefitCard benefit={benefit}>
       <View>
         <NetworkPicture url={imageHome} alt="" aspectRatio={16 / 9} />
         <BottomShade />
@@ -99,24 +112,15 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
           {formatBenefitValidity(startDate, endDate)}
         </AppTranslatableText>
       </View>
-    </LinkPressable>
+    </BenefitCard>
   )
 }
 
 /** One of many benefits. */
 export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
-  const { roles } = useTheme()
   const { segmentId, imageHome, imageLogo, title } = benefit
   return (
-    <LinkPressable
-      {...useOpenBenefit(benefit)}
-      style={({ pressed }) => [
-        styles.card,
-        styles.fill,
-        { backgroundColor: roles.raised, borderColor: roles.divider },
-        pressed && styles.pressed,
-      ]}
-    >
+    <BenefitCard benefit={benefit} style={styles.fill}>
       <NetworkPicture url={imageHome} alt="" aspectRatio={1.6} />
       <View style={styles.small}>
         <View style={styles.row}>
@@ -128,7 +132,7 @@ export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
         </AppTranslatableText>
         <MemberTypeLabel segmentId={segmentId} />
       </View>
-    </LinkPressable>
+    </BenefitCard>
   )
 }
 

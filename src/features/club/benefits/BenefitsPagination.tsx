@@ -48,7 +48,7 @@ export function BenefitsPagination({ total, current, onPageSelected }: BenefitsP
                 pressed && styles.pressed,
               ]}
             >
-              <AppText variant="label" style={number === current && { color: roles.onAccent }}>
+              <AppText variant="label" tone={number === current ? 'onAccent' : 'text'}>
                 {number}
               </AppText>
             </Pressable>

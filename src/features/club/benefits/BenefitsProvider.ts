@@ -2,29 +2,17 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { BenefitDetail, BenefitListItem, BenefitPage } from '../data/Benefit'
-import { type BenefitsRepository, shortestKeyword } from '../data/BenefitsRepository'
+import type { BenefitsRepository } from '../data/BenefitsRepository'
 import { isRefusal } from '../data/isRefusal'
 import type { BenefitFiltersProvider } from './BenefitFiltersProvider'
 
 export const benefitsAPage = 6
 const mostFound = 50
 const typingPause = 500
+/** Shorter words say nothing to the club. */
+const shortestKeyword = 3
 /** As many as one looks through. */
 const mostOnCarousel = 6
-
-type Store = Pick<
-  BenefitsRepository,
-  | 'listBenefits'
-  | 'getFeaturedBenefits'
-  | 'getHomeBanners'
-  | 'getBenefitDetail'
-  | 'complete'
-  | 'keep'
-  | 'drop'
-  | 'keptBenefit'
-  | 'keptBenefits'
-  | 'forget'
->
 
 interface Wish {
   category: number | undefined
@@ -46,7 +34,7 @@ export class BenefitsProvider {
   private typing: ReturnType<typeof setTimeout> | undefined
 
   constructor(
-    private readonly benefits: Store,
+    private readonly benefits: Omit<BenefitsRepository, 'getNearbyBenefits'>,
     filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
     private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {

@@ -112,22 +112,11 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   const { top, bottom } = useSafeInsets()
   const { width, height, isTablet } = useScreen()
   const { roles } = useTheme()
-  const {
-    alliedName,
-    imageBenefit,
-    imageLogo,
-    title,
-    content,
-    tyc,
-    canal,
-    diasSemana,
-    alliedUrl,
-    segmentId,
-  } = detail
+  const { alliedName, alliedUrl, segmentId, title } = detail
   const growth = useGrowth()
   const column = Math.min(width, isTablet ? 680 : width)
   const least = Math.min((column * 9) / 16, height / 2)
-  const channels = canal
+  const channels = detail.canal
     .split(';')
     .map((each) => each.trim())
     .filter(Boolean)
@@ -139,7 +128,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
         strip={Math.round(Math.max(height * 0.2, top + 60))}
         head={
           <NetworkPicture
-            url={imageBenefit}
+            url={detail.imageBenefit}
             alt=""
             eager
             style={[styles.page, styles.column, { width: column }]}
@@ -149,7 +138,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
       >
         <View style={[styles.column, styles.content, { width: column }]}>
           <View style={styles.head}>
-            <NetworkPicture url={imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
+            <NetworkPicture url={detail.imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
             <View style={[styles.rule, { backgroundColor: roles.divider }]} />
             <Discount benefit={detail} size={32} />
           </View>
@@ -163,12 +152,12 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
           </View>
           <DiscountCode detail={detail} onEnter={onEnter} />
-          <HtmlText html={content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+          <HtmlText html={detail.content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
           <Fact icon="calendar" title="Vigencia del descuento">
             {formatBenefitValidity(detail.startDate, detail.endDate)}
           </Fact>
           <Fact icon="calendarClock" title="Días que aplica">
-            <WeekdayRow days={diasSemana} />
+            <WeekdayRow days={detail.diasSemana} />
           </Fact>
           {channels.length > 0 && (
             <Fact icon="tag" title="Modalidad de la compra">
@@ -180,7 +169,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
               {detail.comoRedBeneficio}
             </Fact>
           )}
-          <FoldedTerms html={tyc} />
+          <FoldedTerms html={detail.tyc} />
           {site !== '' && (
             <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
           )}

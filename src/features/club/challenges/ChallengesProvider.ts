@@ -44,8 +44,9 @@ export class ChallengesProvider {
 
   /** Gives what the club says to the member; rejects with that as well. */
   async registerChallenge({ idMission }: ClubMission): Promise<string> {
-    const { client, session } = this.needs
-    const { type, number } = this.document
+    const { client, members, session } = this.needs
+    if (!members.document) throw new ApiException('Identifícate primero en el club.')
+    const { type, number } = members.document
     return client.ask({
       path: '/v1/Missions/addpartnermission',
       body: {
@@ -62,16 +63,6 @@ export class ChallengesProvider {
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
       },
     })
-  }
-
-  forget() {
-    this.missions.forget()
-  }
-
-  private get document(): ClubDocument {
-    const { document } = this.needs.members
-    if (!document) throw new ApiException('Identifícate primero en el club.')
-    return document
   }
 }
 

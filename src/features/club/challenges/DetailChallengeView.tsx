@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -21,6 +21,7 @@ import { ClubLogo } from '../frame/ClubLogo'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
+import { useScreenView } from '../frame/useScreenView'
 import { useSending } from '../frame/useSending'
 import { useClubDoor } from '../member/useClubDoor'
 import { useForMember } from '../member/useForMember'
@@ -28,8 +29,8 @@ import type { ClubMission } from './ChallengesProvider'
 
 /** One of the club's tasks, opened from the club or by a link. */
 export const DetailChallengeView = observer(function DetailChallengeView() {
-  const { analytics, challenges, members } = useClub()
-  const { entry, isActive } = usePage()
+  const { challenges, members } = useClub()
+  const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const head = useHead()
@@ -39,9 +40,7 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const isMember = members.isClubUserLoggedIn
   const isComing = isMember && (isLoading || (!missions && !failure))
   usePageTitle(mission?.title ?? 'Misión')
-  useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Challenges', 'DetailChallengeView')
-  }, [isActive, analytics])
+  useScreenView('Club_Challenges', 'DetailChallengeView')
   useForMember(() => mission ?? ask())
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>

@@ -4,15 +4,12 @@ import { dateIn, fieldsOf, numberIn, textIn } from './readers'
 export interface BenefitListItem {
   readonly benefitId: number
   readonly title: string
-  /** HTML. */
-  readonly content: string
   readonly lead: string
   /** "30%", "2x1", "Gratis". */
   readonly discount: string
   readonly alliedName: string
   readonly imageHome: string
   readonly imageLogo: string
-  readonly categoryId: number
   /** The members that it is for: 1 all, 2 and 3 the higher ones only. */
   readonly segmentId: number
   readonly startDate?: Date
@@ -21,8 +18,10 @@ export interface BenefitListItem {
 
 export interface BenefitDetail extends Omit<BenefitListItem, 'benefitId' | 'imageHome'> {
   readonly id: number
+  readonly categoryId: number
   readonly imageBenefit: string
-  /** Terms, as HTML. */
+  /** HTML, as are the terms. */
+  readonly content: string
   readonly tyc: string
   readonly alliedUrl: string
   readonly codigoDescuento: string
@@ -47,12 +46,10 @@ const original = (fields: Record<string, unknown>, name: string, at: PictureAt) 
 function shared(fields: Record<string, unknown>, at: PictureAt) {
   return {
     title: textIn(fields, 'title'),
-    content: textIn(fields, 'content'),
     lead: textIn(fields, 'lead'),
     discount: textIn(fields, 'discount'),
     alliedName: textIn(fields, 'alliedName'),
     imageLogo: original(fields, 'imageLogo', at),
-    categoryId: numberIn(fields, 'categoryId'),
     segmentId: numberIn(fields, 'segmentId'),
     startDate: dateIn(fields, 'fechainicio'),
     endDate: dateIn(fields, 'fechafinal'),
@@ -74,6 +71,8 @@ export function benefitDetailFromJson(json: unknown, id: number, at: PictureAt):
     ...shared(fields, at),
     id,
     imageBenefit: original(fields, 'imageBenefit', at),
+    categoryId: numberIn(fields, 'categoryId'),
+    content: textIn(fields, 'content'),
     tyc: textIn(fields, 'tyc'),
     alliedUrl: textIn(fields, 'alliedUrl'),
     codigoDescuento: textIn(fields, 'codigoDescuento'),

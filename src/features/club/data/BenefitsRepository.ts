@@ -30,72 +30,45 @@ export interface BenefitWish {
   keyword?: string
 }
 
-/** Shorter words say nothing to the club. */
-export const shortestKeyword = 3
-
 /** The discounts that the club has for its members. */
 export class BenefitsRepository {
   constructor(private readonly needs: Needs) {}
 
-  listBenefits({ categoryId, size, page, keyword = '' }: BenefitWish): Promise<BenefitPage> {
-    const word = keyword.trim()
-    const query = [
-      `from=${size * page}`,
-      `size=${size}`,
-      ...(categoryId === undefined ? [] : [`categoryId=${categoryId}`]),
-      ...(word.length < shortestKeyword ? [] : [`keyword=${encodeURIComponent(word)}`]),
-    ].join('&')
-    return this.needs.client.get(
-      `/v1/Benefits/list?${query}`,
-      (json) => ({ items: this.itemsIn(json), total: numberIn(fieldsOf(json), 'dataCount') }),
-      this.needs.lifetimes.benefits,
-    )
+  listBenefits({ categoryId, size, page, keyword }: BenefitWish): Promise<BenefitPage> {
+    const query = { from: size * page, size, categoryId, keyword }
+    return this.get(`list${queryOf(query)}`, 'benefits', (json) => ({
+      items: this.itemsIn(json),
+      total: numberIn(fieldsOf(json), 'dataCount'),
+    }))
   }
 
   getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
-    const query = categoryId === undefined ? '' : `?categoryId=${categoryId}`
-    const { client, lifetimes } = this.needs
-    return client.get(`/v1/Benefits/featured${query}`, this.itemsIn, lifetimes.benefitsSecondBanners)
+    return this.get(`featured${queryOf({ categoryId })}`, 'benefitsSecondBanners', this.itemsIn)
   }
 
   /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
   getNearbyBenefits({ latitude, longitude }: Coordinates, categoryId?: number): Promise<NearbyBenefit[]> {
-    const { client, lifetimes } = this.needs
-    const place = `diameters=1&latitud=${latitude.toFixed(3)}&longitud=${longitude.toFixed(3)}`
-    const kind = categoryId === undefined ? '' : `&categoryId=${categoryId}`
-    return client.get(
-      `/v1/Benefits/nearbypoints?${place}${kind}`,
-      (json) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, (path) => client.picture(path))),
-      lifetimes.benefitsNearby,
-      { isPrivate: true },
-    )
+    const query = { diameters: 1, latitud: latitude.toFixed(3), longitud: longitude.toFixed(3), categoryId }
+    const decode = (json: unknown) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, this.picture))
+    return this.get(`nearbypoints${queryOf(query)}`, 'benefitsNearby', decode, true)
   }
 
   getHomeBanners(): Promise<BenefitListItem[]> {
-    const { client, lifetimes } = this.needs
-    return client.get('/v1/Benefits/homebanner/2', this.itemsIn, lifetimes.benefitsBanners)
+    return this.get('homebanner/2', 'benefitsBanners', this.itemsIn)
   }
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
-    const { client, lifetimes } = this.needs
-    return client.get(
-      `/v1/Benefits/detail/${id}`,
-      (json) => benefitDetailFromJson(dataOf(json), id, (path) => client.picture(path)),
-      lifetimes.benefitDetail,
-    )
+    const decode = (json: unknown) => benefitDetailFromJson(dataOf(json), id, this.picture)
+    return this.get(`detail/${id}`, 'benefitDetail', decode)
   }
 
   /** Lists don't always say what their benefits are called: then the benefits themselves do. */
   complete(items: readonly BenefitListItem[]): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
-        if (item.title && item.content) return item
+        if (item.title) return item
         const detail = await this.getBenefitDetail(item.benefitId).catch(() => undefined)
-        return {
-          ...item,
-          title: item.title || detail?.title || 'Sin título',
-          content: item.content || detail?.content || 'Sin descripción',
-        }
+        return { ...item, title: detail?.title || 'Sin título' }
       }),
     )
   }
@@ -126,8 +99,28 @@ export class BenefitsRepository {
     return this.needs.kept.clear()
   }
 
+  private readonly picture = (path: string) => this.needs.client.picture(path)
+
   private readonly itemsIn = (json: unknown): BenefitListItem[] =>
-    listOf(dataOf(json)).map((each) => benefitFromJson(each, (path) => this.needs.client.picture(path)))
+    listOf(dataOf(json)).map((each) => benefitFromJson(each, this.picture))
+
+  private get<T>(
+    path: string,
+    lifetime: keyof Needs['lifetimes'],
+    decode: (json: unknown) => T,
+    isPrivate = false,
+  ): Promise<T> {
+    const { client, lifetimes } = this.needs
+    return client.get(`/v1/Benefits/${path}`, decode, lifetimes[lifetime], { isPrivate })
+  }
+}
+
+/** Only of what is wished for. */
+function queryOf(fields: Readonly<Record<string, string | number | undefined>>): string {
+  const pairs = Object.entries(fields).flatMap(([name, value]) =>
+    value === undefined ? [] : [`${name}=${encodeURIComponent(value)}`],
+  )
+  return pairs.length === 0 ? '' : `?${pairs.join('&')}`
 }
 
 const nameOf = (id: number) => `benefit-${id}`

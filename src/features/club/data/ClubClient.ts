@@ -1,5 +1,6 @@
 import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
@@ -52,7 +53,7 @@ export class ClubClient {
     if (!this.hasKeys) return readerApi.getJson(address, decode, { lifetime, feature, isPrivate })
     const headers = {
       Authorization: `Basic ${environment.get('TOKEN_BASIC') ?? ''}`,
-      'Content-Type': 'application/x-www-form-urlencoded',
+      'Content-Type': formType,
     }
     return api.getJson(address, decode, { lifetime, headers, feature, isPrivate })
   }

@@ -1,5 +1,6 @@
 import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { messageForStatusCode } from '@/core/network/failures/readerMessages'
@@ -43,11 +44,8 @@ export class ClubPartnerRepository {
   /** Writes into the reader's account, which refuses a document that somebody else has. */
   updateMainUser({ firstName, lastName, document, documentTypeId }: Identity): Promise<void> {
     const fields = { first_name: firstName, last_name: lastName, document, document_type_id: documentTypeId }
-    const body = Object.entries(fields)
-      .map((pair) => pair.map(encodeURIComponent).join('='))
-      .join('&')
     const address = `${this.needs.environment.get('API_AUTH') ?? ''}v2/zizidedavivevevivorur/user/edit`
-    return this.send(address, body, 'application/x-www-form-urlencoded', 'Error al actualizar los datos')
+    return this.send(address, formBody(fields), formType, 'Error al actualizar los datos')
   }
 
   /** Somebody asks to be a member. */

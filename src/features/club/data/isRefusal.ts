@@ -1,11 +1,5 @@
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal as isNo } from '@/core/network/failures/ApiException'
 
-/** The session has ended, somebody was too slow or asks too often: nothing is said about what was asked. */
-const notToTheMatter = [401, 408, 429]
-
-/** The club, or the account, has said no. That it is ill or silent is no answer. */
-export function isRefusal(error: unknown): boolean {
-  if (!(error instanceof ApiException) || error.kind !== 'status') return false
-  const { statusCode = 400 } = error
-  return statusCode < 500 && !notToTheMatter.includes(statusCode)
-}
+/** The club, or the account, has said no. That a session has ended says nothing about what was asked. */
+export const isRefusal = (error: unknown) =>
+  isNo(error) && !(error instanceof ApiException && error.statusCode === 401)

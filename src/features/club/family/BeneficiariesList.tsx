@@ -1,29 +1,64 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { Dialog } from '@/ui/sheets/Dialog'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useSending } from '../frame/useSending'
 import { useForMember } from '../member/useForMember'
 import { BeneficiaryCard } from './BeneficiaryCard'
-import { type ClubBeneficiary, isSamePerson } from './ClubBeneficiary'
-import { useBeneficiaryActions } from './useBeneficiaryActions'
+import { type ClubBeneficiary, displayName, isSamePerson } from './ClubBeneficiary'
+import { InvitationSent, Recipient } from './InvitationDialogs'
 
-/** The people who share the club with the member, and the way to invite more. */
-export const BeneficiariesList = observer(function BeneficiariesList({
-  onOpenForm,
-  onLeave,
-}: {
+interface Question {
+  kind: 'remove' | 'removed' | 'kept' | 'resend' | 'sent'
+  person: ClubBeneficiary
+}
+
+interface BeneficiariesListProps {
   onOpenForm: (person?: ClubBeneficiary) => void
   /** Leads back to the member's profile, where that isn't what they see. */
   onLeave?: () => void
-}) {
+}
+
+/** The people who share the club with the member, what can be done about them, and the way to invite more. */
+export const BeneficiariesList = observer(function BeneficiariesList({
+  onOpenForm,
+  onLeave,
+}: BeneficiariesListProps) {
   const { beneficiaries: provider } = useClub()
   const { beneficiaries, busyWith, isFull, list } = provider
-  const { actions, dialogs } = useBeneficiaryActions(onOpenForm, onLeave)
+  const snackBars = useSnackBars()
+  const removal = useSending()
+  const letter = useSending({ hasForm: false })
+  const [question, setQuestion] = useState<Question>()
+  const { kind, person } = question ?? {}
   useForMember(list.ask)
+
+  const close = () => setQuestion(undefined)
+  const leave = () => {
+    close()
+    onLeave?.()
+  }
+  const askToResend = (person: ClubBeneficiary) => {
+    if (person.email && person.lastName) return setQuestion({ kind: 'resend', person })
+    snackBars.show('No tenemos los datos para reenviar la invitación', { isError: true })
+  }
+  const remove = async (person: ClubBeneficiary) => {
+    close()
+    const isRemoved = await removal.send(() => provider.removeBeneficiary(person))
+    setQuestion({ kind: isRemoved ? 'removed' : 'kept', person })
+  }
+  const resend = async (person: ClubBeneficiary) => {
+    close()
+    if (await letter.send(() => provider.resendInvitation(person))) setQuestion({ kind: 'sent', person })
+  }
   return (
     <View style={styles.content}>
       {beneficiaries && beneficiaries.length > 0 && (
@@ -33,7 +68,9 @@ export const BeneficiariesList = observer(function BeneficiariesList({
               key={person.document}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
-              {...actions}
+              onEdit={() => onOpenForm(person)}
+              onRemove={() => setQuestion({ kind: 'remove', person })}
+              onResend={() => askToResend(person)}
             />
           ))}
         </View>
@@ -61,7 +98,44 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         onPress={() => onOpenForm()}
         wide
       />
-      {dialogs}
+      <Dialog
+        isOpen={kind === 'remove'}
+        onClose={close}
+        title="¿Estás seguro de que quieres eliminar a tu beneficiario?"
+        message="Los datos de tu invitado se perderán"
+        confirm={{
+          label: 'Sí, deseo eliminar',
+          isDestructive: true,
+          onPress: () => person && void remove(person),
+        }}
+        cancel={{ label: 'No, volver a mi perfil', onPress: close }}
+      >
+        <AppText variant="label">{person && displayName(person)}</AppText>
+      </Dialog>
+      <Dialog
+        isOpen={kind === 'removed'}
+        onClose={close}
+        title="Desvinculación exitosa, Tu beneficiario fue eliminado"
+        confirm={{ label: 'Volver a mi perfil', onPress: leave }}
+      />
+      <Dialog
+        isOpen={kind === 'kept'}
+        onClose={close}
+        title="Desvinculación no exitosa, inténtalo mas tarde"
+        message={removal.failure}
+        confirm={{ label: 'Volver a mi perfil', onPress: leave }}
+      />
+      <Dialog
+        isOpen={kind === 'resend'}
+        onClose={close}
+        title="Reenviar invitación"
+        message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
+        confirm={{ label: 'Confirmar envio', onPress: () => person && void resend(person) }}
+        cancel={{ label: 'Cancelar', onPress: close }}
+      >
+        <Recipient email={person?.email} />
+      </Dialog>
+      <InvitationSent email={kind === 'sent' ? person?.email : undefined} isAgain onClose={close} />
     </View>
   )
 })

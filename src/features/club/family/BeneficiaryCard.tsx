@@ -7,27 +7,20 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type ClubBeneficiary, displayName, isAwaitingConfirmation } from './ClubBeneficiary'
 
-export interface BeneficiaryActions {
-  edit: (person: ClubBeneficiary) => void
-  remove: (person: ClubBeneficiary) => void
-  resend: (person: ClubBeneficiary) => void
+interface BeneficiaryCardProps {
+  person: ClubBeneficiary
+  /** Something is being done about them. */
+  isBusy: boolean
+  onEdit: () => void
+  onRemove: () => void
+  onResend: () => void
 }
 
 const activeColor = '#03B447'
 const pendingColor = '#FF5454'
 
 /** One of the people who share the club with the member, and what can be done about them. */
-export function BeneficiaryCard({
-  person,
-  isBusy,
-  edit,
-  remove,
-  resend,
-}: BeneficiaryActions & {
-  person: ClubBeneficiary
-  /** Something is being done about them. */
-  isBusy: boolean
-}) {
+export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: BeneficiaryCardProps) {
   const { roles } = useTheme()
   const isPending = isAwaitingConfirmation(person)
   const name = displayName(person)
@@ -49,7 +42,7 @@ export function BeneficiaryCard({
             size={20}
             label={`Corregir los datos de ${name}`}
             disabled={isBusy}
-            onPress={() => edit(person)}
+            onPress={onEdit}
           />
         )}
         <IconButton
@@ -57,7 +50,7 @@ export function BeneficiaryCard({
           size={20}
           label={`Eliminar a ${name}`}
           disabled={isBusy}
-          onPress={() => remove(person)}
+          onPress={onRemove}
         />
       </View>
       <View style={styles.foot}>
@@ -68,13 +61,11 @@ export function BeneficiaryCard({
           ) : (
             <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
           )}
-          <AppTranslatableText variant="caption" style={[styles.words, { color: roles.text }]}>
+          <AppTranslatableText variant="caption" tone="text" style={styles.words}>
             {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
           </AppTranslatableText>
         </View>
-        {isPending && (
-          <Button label="Reenviar invitación" kind="link" disabled={isBusy} onPress={() => resend(person)} />
-        )}
+        {isPending && <Button label="Reenviar invitación" kind="link" disabled={isBusy} onPress={onResend} />}
       </View>
     </View>
   )

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -9,7 +10,6 @@ import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import { DocumentFields } from '../member/DocumentFields'
@@ -48,16 +48,14 @@ const OpenForm = observer(function OpenForm({
   const { send, isSending, isSeen, failure, forgetFailure } = useSending()
   const { person } = form
   const [draft, setDraft] = useState<BeneficiaryDraft>(form.draft ?? draftOf(person))
-  const [isShowingErrors, setIsShowingErrors] = useState(false)
   const [isAsking, setIsAsking] = useState(false)
 
-  const { field, goToFirst } = useFields<'name' | 'lastName' | 'document' | 'email'>()
   const problems = beneficiaryProblems(draft)
   const hasOtherDocument = person !== undefined && !isSamePerson(person, { document: draft.number })
   if (hasOtherDocument && beneficiaries.isFull)
     problems.document ??=
       'Con el cupo completo, elimina esta invitación y envía otra con el documento correcto.'
-  const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
+  const { field, check } = useFields(problems)
   const change = (changes: Partial<BeneficiaryDraft>) => {
     form.draft = { ...draft, ...changes }
     setDraft(form.draft)
@@ -89,10 +87,7 @@ const OpenForm = observer(function OpenForm({
     else snackBars.show(`Invitación enviada a ${email}`)
   }
   const press = () => {
-    const isComplete = Object.values(problems).every((problem) => problem === undefined)
-    setIsShowingErrors(!isComplete)
-    if (!isComplete) return goToFirst(problems)
-    Keyboard.dismiss()
+    if (!check()) return
     // Another document is another invitation: without a letter nobody would know of it.
     if (person && !hasOtherDocument) setIsAsking(true)
     else void submit(true)
@@ -100,44 +95,39 @@ const OpenForm = observer(function OpenForm({
   return (
     <View style={styles.form}>
       <TextField
-        ref={field('name')}
+        {...field('name')}
         label="Nombre"
         value={draft.name}
         onChangeText={(name) => change({ name })}
         autoComplete="off"
         autoCapitalize="words"
         maxLength={longestName}
-        error={shown.name}
       />
       <TextField
-        ref={field('lastName')}
+        {...field('lastName')}
         label="Apellido"
         value={draft.lastName}
         onChangeText={(lastName) => change({ lastName })}
         autoComplete="off"
         autoCapitalize="words"
         maxLength={longestName}
-        error={shown.lastName}
       />
       <DocumentFields
-        ref={field('document')}
+        {...field('document')}
         type={draft.type}
         number={draft.number}
         onChange={(type, number) => change({ type, number })}
-        error={shown.document}
         disabled={isSending}
       />
       <TextField
-        ref={field('email')}
+        {...field('email')}
         label="Correo electrónico"
         value={draft.email}
         onChangeText={(text) => change({ email: text })}
         inputMode="email"
-        autoCapitalize="none"
         autoComplete="off"
-        error={shown.email}
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button
         label={person ? 'Guardar y reenviar invitación' : 'Invitar'}
         onPress={press}

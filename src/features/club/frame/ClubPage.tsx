@@ -6,6 +6,7 @@ import type { RouteName } from '@/navigation/routes'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
@@ -30,37 +31,40 @@ const inDark = { ground: '#9E9E9E', ink: '#363636' }
 
 interface ClubPageProps {
   title: string
+  /** At the head of a page that has a way back in place of the club's own. */
+  backTitle?: string
   children: ReactNode
-  /** The page moves its content by itself. */
-  isStill?: boolean
   scroller?: Ref<ScrollViewInstance>
 }
 
-/** What stands around the club's main pages. */
-export function ClubPage({ title, children, isStill = false, scroller }: ClubPageProps) {
+/** What stands around the pages of the club. */
+export function ClubPage({ title, backTitle, children, scroller }: ClubPageProps) {
   const { roles } = useTheme()
   usePageTitle(title)
-  const margin = useClubMargin()
+  const router = useRouter()
+  const { bottom } = useSafeInsets()
+  const marginHorizontal = useClubMargin()
   const { width, isLow } = useScreen()
   // Where there is room beside the club's name, and none to spare below the page.
   const isInHead = isLow || width >= 900
+  const isInner = backTitle !== undefined
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      <ClubAppBar>{isInHead && <ClubPlaces isInHead />}</ClubAppBar>
-      {isStill ? (
-        <View style={[styles.page, { marginHorizontal: margin }]}>{children}</View>
+      {isInner ? (
+        <BackArrowAppBar title={backTitle} onBack={router.back} />
       ) : (
-        <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
-          <View style={{ marginHorizontal: margin }}>{children}</View>
-        </PageScroll>
+        <ClubAppBar>{isInHead && <ClubPlaces isInHead />}</ClubAppBar>
       )}
-      {!isInHead && <ClubPlaces />}
+      <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
+        <View style={{ marginHorizontal, paddingBottom: isInner ? bottom : 0 }}>{children}</View>
+      </PageScroll>
+      {!isInner && !isInHead && <ClubPlaces />}
     </View>
   )
 }
 
 /** Wide screens leave room on both sides. */
-export function useClubMargin(): number {
+function useClubMargin(): number {
   const { width, isTablet, isLandscape } = useScreen()
   if (!isTablet) return 0
   // A phone held sideways is no tablet.

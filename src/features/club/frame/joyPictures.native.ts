@@ -1,9 +1,4 @@
-import type { PictureAsset } from '@/ui/pictures/LocalPicture'
-
-export const joyPictures: Record<
-  'marcas' | 'gastronomia' | 'entretenimiento' | 'ropa' | 'turismo',
-  PictureAsset
-> = {
+export const joyPictures = {
   marcas: require('../../../../public/club/marcas.webp'),
   gastronomia: require('../../../../public/club/gastronomia.webp'),
   entretenimiento: require('../../../../public/club/entretenimiento.webp'),

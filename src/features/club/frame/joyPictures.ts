@@ -1,9 +1,4 @@
-import type { PictureAsset } from '@/ui/pictures/LocalPicture'
-
-export const joyPictures: Record<
-  'marcas' | 'gastronomia' | 'entretenimiento' | 'ropa' | 'turismo',
-  PictureAsset
-> = {
+export const joyPictures = {
   marcas: { uri: '/club/marcas.webp' },
   gastronomia: { uri: '/club/gastronomia.webp' },
   entretenimiento: { uri: '/club/entretenimiento.webp' },

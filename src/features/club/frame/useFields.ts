@@ -1,17 +1,28 @@
-import { useRef } from 'react'
-import type { TextInputInstance } from 'react-native'
+import { useRef, useState } from 'react'
+import { Keyboard, type TextInputInstance } from 'react-native'
 
-/** The fields of a long form. What has to be mended may be out of sight: readers are led to the first of them. */
-export function useFields<Name extends string>() {
+/**
+ * The fields of a long form, with what is wrong with each, in their order. It shows once the reader has tried to send
+ * them. Then it may be out of sight: they are led to the first field that has to be mended.
+ */
+export function useFields<Name extends string>(problems: Readonly<Record<Name, string | undefined>>) {
   const fields = useRef<Partial<Record<Name, TextInputInstance | null>>>({})
+  const [isShowingErrors, setIsShowingErrors] = useState(false)
   return {
-    field: (name: Name) => (field: TextInputInstance | null) => {
-      fields.current[name] = field
+    field: (name: Name) => ({
+      ref: (field: TextInputInstance | null) => {
+        fields.current[name] = field
+      },
+      error: isShowingErrors ? problems[name] : undefined,
+    }),
+    /** True when all of it can be sent. */
+    check: (): boolean => {
+      const wrong = (Object.keys(problems) as Name[]).find((name) => problems[name] !== undefined)
+      setIsShowingErrors(wrong !== undefined)
+      if (wrong) fields.current[wrong]?.focus()
+      else Keyboard.dismiss()
+      return wrong === undefined
     },
-    /** `problems` in the order of the fields. */
-    goToFirst: (problems: Readonly<Record<Name, string | undefined>>) => {
-      const first = (Object.keys(problems) as Name[]).find((name) => problems[name] !== undefined)
-      if (first) fields.current[first]?.focus()
-    },
+    hideErrors: () => setIsShowingErrors(false),
   }
 }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { Pressable, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Loaded } from '@/core/async/Loaded'
+import { isOutage } from '@/core/network/failures/ApiException'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
@@ -80,7 +81,7 @@ export const HomeClubView = observer(function HomeClubView() {
   const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   // Some clubs show their benefits to members only.
-  const isShut = !isSignedIn && listFailure !== undefined
+  const isShut = !isSignedIn && listFailure !== undefined && !isOutage(listFailure)
   return (
     <ClubPage title="Club Brisala" scroller={scroller}>
       <View ref={content}>
@@ -101,9 +102,12 @@ export const HomeClubView = observer(function HomeClubView() {
             )}
             <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
             <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
-            <Section title="Categorías">
+            <View style={styles.section}>
+              <AppTranslatableText variant="title" role="heading">
+                Categorías
+              </AppTranslatableText>
               <BenefitCategoriesGrid onSelect={selectCategory} />
-            </Section>
+            </View>
             {mayHave(featured) && (
               <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
             )}
@@ -149,17 +153,6 @@ export const HomeClubView = observer(function HomeClubView() {
 /** Nothing is said of what can't be had: the list below does. */
 const mayHave = ({ value, failure }: Pick<Loaded<readonly unknown[]>, 'value' | 'failure'>) =>
   value ? value.length > 0 : !failure
-
-function Section({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <View style={styles.section}>
-      <AppTranslatableText variant="title" role="heading">
-        {title}
-      </AppTranslatableText>
-      {children}
-    </View>
-  )
-}
 
 /** What the club has been worth so far. While that is being added up, its place is kept. */
 function SavedWithClub({ total, onPress }: { total: number | undefined; onPress: () => void }) {

@@ -52,8 +52,6 @@ function device(inAccount: Partial<Identity> = {}) {
       preferences: {
         getText: (key) => texts.get(key),
         setText: async (key, value) => !!texts.set(key, value),
-        getBool: (key) => (texts.has(key) ? texts.get(key) === 'true' : undefined),
-        setBool: async (key, value) => !!texts.set(key, String(value)),
         remove: async (key) => void texts.delete(key),
       },
     })

@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -14,7 +15,6 @@ import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubLogo } from '../frame/ClubLogo'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import { DocumentFields } from './DocumentFields'
@@ -37,36 +37,39 @@ export function UserSubscribeClubModal({ isOpen, onClose }: UserSubscribeClubMod
 
 const bold = font('IBMPlexSans', 700)
 
+interface Draft {
+  names: string
+  lastNames: string
+  type?: TypeDocument
+  number: string
+}
+
 function JoiningForm({ onDone }: { onDone: () => void }) {
   const { members, session } = useClub()
   const router = useRouter()
   const snackBars = useSnackBars()
   const { send, isSending, isSeen, failure, forgetFailure } = useSending()
   const { roles } = useTheme()
-  const [names, setNames] = useState(session.reader?.firstName ?? '')
-  const [lastNames, setLastNames] = useState(session.reader?.lastName ?? '')
-  const [type, setType] = useState<TypeDocument>()
-  const [number, setNumber] = useState('')
-  const [isShowingErrors, setIsShowingErrors] = useState(false)
+  const [draft, setDraft] = useState<Draft>({
+    names: session.reader?.firstName ?? '',
+    lastNames: session.reader?.lastName ?? '',
+    number: '',
+  })
+  const { names, lastNames, type, number } = draft
   const [hasJoined, setHasJoined] = useState(false)
 
-  const { field, goToFirst } = useFields<'document' | 'names' | 'lastNames'>()
-
-  const problems = {
+  const { field, check, hideErrors } = useFields({
     document: joiningDocumentError(number, type),
     names: names.trim() === '' ? 'Los nombres son requeridos' : undefined,
     lastNames: lastNames.trim() === '' ? 'Los apellidos son requeridos' : undefined,
-  }
-  const edit = (set: () => void) => {
-    set()
-    setIsShowingErrors(false)
+  })
+  const edit = (changes: Partial<Draft>) => {
+    setDraft({ ...draft, ...changes })
+    hideErrors()
     forgetFailure()
   }
   const submit = async () => {
-    const isComplete = Object.values(problems).every((problem) => problem === undefined)
-    setIsShowingErrors(!isComplete)
-    if (!isComplete || !type) return goToFirst(problems)
-    Keyboard.dismiss()
+    if (!check() || !type) return
     const fullName = { firstName: names.trim(), lastName: lastNames.trim() }
     if (!(await send(() => members.join({ type, number: number.trim() }, fullName)))) return
     setHasJoined(true)
@@ -105,7 +108,6 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         <Button label="Explorar beneficios" onPress={explore} wide />
       </View>
     )
-  const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
   return (
     <View style={styles.form}>
       <JoiningSlides />
@@ -122,35 +124,27 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         ]}
       />
       <DocumentFields
-        ref={field('document')}
+        {...field('document')}
         type={type}
         number={number}
-        onChange={(newType, newNumber) =>
-          edit(() => {
-            setType(newType)
-            setNumber(newNumber)
-          })
-        }
-        error={shown.document}
+        onChange={(newType, newNumber) => edit({ type: newType, number: newNumber })}
         disabled={isSending}
       />
       <TextField
-        ref={field('names')}
+        {...field('names')}
         label="Nombres"
         value={names}
-        onChangeText={(text) => edit(() => setNames(text))}
+        onChangeText={(text) => edit({ names: text })}
         autoComplete="given-name"
         maxLength={longestName}
-        error={shown.names}
       />
       <TextField
-        ref={field('lastNames')}
+        {...field('lastNames')}
         label="Apellidos"
         value={lastNames}
-        onChangeText={(text) => edit(() => setLastNames(text))}
+        onChangeText={(text) => edit({ lastNames: text })}
         autoComplete="family-name"
         maxLength={longestName}
-        error={shown.lastNames}
       />
       <TranslatableSegmentsText
         variant="caption"
@@ -160,7 +154,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
           { text: '7 días hábiles', style: bold },
         ]}
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button label={isSending ? 'Enviando...' : 'Enviar'} onPress={submit} busy={isSending} wide />
       <Button label="Omitir" kind="text" onPress={onDone} style={styles.skip} />
     </View>

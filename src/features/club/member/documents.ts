@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 
 /** A kind of identity document, by the number that the account and the club have for it. */
 export interface TypeDocument {
@@ -19,18 +19,14 @@ export const typeDocumentOf = (id: unknown): TypeDocument | undefined =>
   typeDocuments.find((type) => type.id === (id === 2 ? 3 : id))
 
 export function typeDocumentFromText(text: string): TypeDocument | undefined {
-  try {
-    const json: unknown = JSON.parse(text)
-    return isJsonObject(json) ? typeDocumentOf(json.id) : undefined
-  } catch {
-    return undefined
-  }
+  const json = parseJsonLeniently(text)
+  return isJsonObject(json) ? typeDocumentOf(json.id) : undefined
 }
 
 /** The club takes no longer ones, nor does the account. */
 export const longestName = 100
 const shortest = 4
-export const longestDocument = (type: TypeDocument | undefined) => (type?.id === 3 ? 6 : 10)
+const longestDocument = (type: TypeDocument | undefined) => (type?.id === 3 ? 6 : 10)
 
 /** What can be a document's number: digits, and not more than there are on the card. */
 export const fittingDocument = (text: string, type: TypeDocument | undefined) =>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { RegistrationInvitationSheet } from '@/ui/sheets/RegistrationInvitationSheet'
 import { useClub } from '../ClubScope'
@@ -6,22 +6,13 @@ import { AccessSheet } from './AccessSheet'
 import type { ClubAccess } from './ClubAuthProvider'
 import { UserSubscribeClubModal } from './UserSubscribeClubModal'
 
-type Question = Exclude<ClubAccess, 'member'>
-
-interface ClubDoor {
-  access: ClubAccess
-  /** Asks the reader for what the club doesn't know of them yet. */
-  open: () => void
-  join: () => void
-  /** To be drawn on the page. */
-  sheets: ReactNode
-}
+type Question = 'signIn' | 'identify' | 'activate'
 
 /** A silent identification after a sign-in has begun by then. */
 const pause = 500
 
 /** Lets members in, and leads everybody else there: to an account, to their document, or into the club. */
-export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}): ClubDoor {
+export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}) {
   const { members } = useClub()
   const { isActive } = usePage()
   const router = useRouter()
@@ -32,12 +23,12 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}):
   if (access === 'member' && question === 'identify') setQuestion(undefined)
 
   const isAsking = asksToJoin || (opensByItself && !(access === 'identify' && hasJoined))
-  const isDue = isAsking && isActive && !isBusy && access !== 'member' && asked !== access
+  const isDue = isAsking && isActive && !isBusy && asked !== access
   useEffect(() => {
-    if (!isDue) return
+    if (!isDue || access === 'member') return
     const timer = setTimeout(() => {
       setAsked(access)
-      setQuestion(asksToJoin && access !== 'signIn' ? 'activate' : (access as Question))
+      setQuestion(asksToJoin && access !== 'signIn' ? 'activate' : access)
     }, pause)
     return () => clearTimeout(timer)
   }, [isDue, access, asksToJoin])
@@ -49,16 +40,12 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}):
   }
   return {
     access,
+    /** Asks the reader for what the club doesn't know of them yet. */
     open: () => access !== 'member' && setQuestion(access),
-    join: () => setQuestion(access === 'signIn' ? 'signIn' : 'activate'),
+    /** To be drawn on the page. */
     sheets: (
       <>
-        <RegistrationInvitationSheet
-          isOpen={question === 'signIn'}
-          onRegister={signIn}
-          onSignIn={signIn}
-          onClose={close}
-        />
+        <RegistrationInvitationSheet isOpen={question === 'signIn'} onSignIn={signIn} onClose={close} />
         <AccessSheet
           isOpen={question === 'identify'}
           onClose={close}

@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { Coordinates, PositionPermission } from '@/platform/position/Position'
 import { BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
@@ -13,19 +15,23 @@ const north = ({ latitude, longitude }: Coordinates, metres: number) => ({
 })
 
 function phone(permission: PositionPermission) {
+  const connection = new Connection()
   const device = {
     permission,
     isOn: true,
     place: home as Coordinates,
     isExact: true,
+    failure: undefined as unknown,
     answer: undefined as Promise<PositionPermission> | undefined,
   }
   const asked: Coordinates[] = []
   const map = new BenefitsMapProvider({
+    connection,
     filters: { selectedCategory: undefined },
     repository: {
       getNearbyBenefits: async (centre) => {
         asked.push(centre)
+        if (device.failure) throw device.failure
         return [300, 100].map((metres) => ({ ...north(centre, metres), benefitId: metres }) as NearbyBenefit)
       },
     },
@@ -50,7 +56,7 @@ function phone(permission: PositionPermission) {
       config: { getClampedInt: () => 30 },
     } as never,
   })
-  return { device, asked, map }
+  return { device, asked, connection, map }
 }
 
 test('a visit finds the reader once, unless they wish it anew; the nearest benefit comes first', async () => {
@@ -73,6 +79,15 @@ test('a picture of the map asks nobody anything', async () => {
   device.permission = 'granted'
   await map.glance()
   expect([map.reader, asked]).toEqual([home, [home]])
+})
+
+test('a picture of the map that the club was away for gets its places by itself', async () => {
+  const { connection, device, map } = phone('granted')
+  device.failure = new ApiException('', { statusCode: 503 })
+  await map.glance()
+  device.failure = undefined
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(map.found.value).toHaveLength(2))
 })
 
 test('who hides where they are sees the city, and why; so does who has switched the search off', async () => {

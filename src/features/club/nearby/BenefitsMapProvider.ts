@@ -2,9 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
-import type { Coordinates } from '@/platform/position/Position'
+import type { Coordinates, Position } from '@/platform/position/Position'
 import type { BenefitFiltersProvider } from '../benefits/BenefitFiltersProvider'
 import type { BenefitsRepository } from '../data/BenefitsRepository'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
@@ -13,6 +14,7 @@ interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
   filters: Pick<BenefitFiltersProvider, 'selectedCategory'>
+  connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 interface Surroundings {
@@ -29,10 +31,8 @@ const farEnough = 50
 /** Longer than this nobody looks at an empty map: meanwhile it shows what there is in the city. */
 const patience = 2 * seconds
 const settlingTime = 0.8 * seconds
-const tries = [
-  [10 * seconds, { isExact: true }],
-  [15 * seconds, { isExact: false }],
-] as const
+const roughly: Parameters<Position['current']> = [15 * seconds, { isExact: false }]
+const exactly: Parameters<Position['current']> = [10 * seconds, { isExact: true }]
 
 /** What there is around the reader, or around where they have moved the map. One for each visit. */
 export class BenefitsMapProvider {
@@ -42,16 +42,19 @@ export class BenefitsMapProvider {
   trouble: Trouble | undefined = undefined
   isLocating = false
   /** Moving the map leaves what is on it until there is something newer; another category doesn't. */
-  readonly found = new Loaded((place: Surroundings) => this.findAround(place), {
-    question: () => ({ centre: this.centre, category: this.needs.filters.selectedCategory?.id }),
-    about: ({ category }) => category,
-  })
+  readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    this.question = new PositionQuestion(needs.position)
+    const { connection, filters, position } = needs
+    this.question = new PositionQuestion(position)
+    this.found = new Loaded((place) => this.findAround(place), {
+      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id }),
+      about: ({ category }) => category,
+      connection,
+    })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
@@ -75,26 +78,22 @@ export class BenefitsMapProvider {
     if (this.isLocating || (this.reader && !isWished)) return
     this.isLocating = true
     const finding = this.find(isWished)
-    if (!(await within(patience, finding))) void this.load()
+    if (!(await within(patience, finding))) void this.found.ask()
     const trouble = await finding
     runInAction(() => {
       this.trouble = trouble
       this.isLocating = false
     })
-    if (!this.found.value || this.found.failure) await this.load()
+    if (!this.found.value || this.found.failure) await this.found.ask()
   }
 
   /** For a picture of the map: nobody is asked for anything. */
   async glance(): Promise<void> {
     const { position } = this.needs.position
     if (!position || !(await this.question.isAllowed())) return
-    const found = await findReader(position, [[15 * seconds, { isExact: false }]])
+    const found = await findReader(position, [roughly])
     if (!found || (this.reader && distanceBetween(found, this.reader) < farEnough)) return
-    const { latitude, longitude } = found
-    runInAction(() => {
-      this.reader = { latitude, longitude }
-    })
-    await this.loadAround({ latitude, longitude })
+    await this.meet(found)
   }
 
   select(index: number) {
@@ -108,11 +107,6 @@ export class BenefitsMapProvider {
     this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
   }
 
-  /** Around the same place: for another kind of benefits, or after a failure. */
-  load(): Promise<void> {
-    return this.found.ask()
-  }
-
   close() {
     clearTimeout(this.timer)
     this.found.forget()
@@ -121,36 +115,30 @@ export class BenefitsMapProvider {
 
   private async find(isWished: boolean): Promise<Trouble | undefined> {
     const { position } = this.needs.position
-    if (!(await this.mayFind(isWished)) || !position) return 'refused'
-    if (!(await position.isServiceOn().catch(() => true))) return 'off'
-    const found = await findReader(
-      position,
-      tries.map(([patience, options]) => [patience, options]),
-    )
-    if (!found) return this.reader ? undefined : 'lost'
-    const { latitude, longitude } = found
-    runInAction(() => {
-      this.reader = { latitude, longitude }
-      this.chosen = undefined
+    // A question that nobody answers is a no.
+    const isAllowed = await this.question.ask({ isWished }).catch((error) => {
+      log.debug(`Not asked for the position: ${error}`)
+      return false
     })
-    await this.loadAround({ latitude, longitude })
+    if (!isAllowed || !position) return 'refused'
+    if (!(await position.isServiceOn().catch(() => true))) return 'off'
+    const found = await findReader(position, [exactly, roughly])
+    if (!found) return this.reader ? undefined : 'lost'
+    await this.meet(found)
     return undefined
   }
 
-  /** A question that nobody answers is a no. */
-  private async mayFind(isWished: boolean): Promise<boolean> {
-    try {
-      return await this.question.ask({ isWished })
-    } catch (error) {
-      log.debug(`Not asked for the position: ${error}`)
-      return false
-    }
+  /** The reader is there. The device says more of the place than belongs into a question. */
+  private meet({ latitude, longitude }: Coordinates): Promise<void> {
+    this.reader = { latitude, longitude }
+    this.chosen = undefined
+    return this.loadAround(this.reader)
   }
 
-  private async loadAround(centre: Coordinates): Promise<void> {
+  private loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
     this.centre = centre
-    await this.load()
+    return this.found.ask()
   }
 
   private async findAround({ centre, category }: Surroundings): Promise<readonly NearbyBenefit[]> {

@@ -9,7 +9,6 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { Spinner } from '@/ui/loading/Spinner'
-import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { Pager } from '@/ui/pager/Pager'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -44,9 +43,8 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const growth = useGrowth()
   const { lead, dialog } = useDirections()
   const { index, isLocating, reader, trouble } = map
-  const { value: benefits, failure, isLoading } = map.found
+  const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
-  useReloadOnReturn(count > 0 && failure, map.load)
   const selectCategory = async (category: BenefitCategory | undefined) => {
     if (category)
       analytics.logEvent('club_category_selected', {
@@ -55,7 +53,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         source: 'club_map',
       })
     filters.selectCategory(category)
-    await map.load()
+    await ask()
     // The nearest of the kind may lie beyond the edge.
     if (filters.selectedCategory === category && map.selected) onChoose(map.index)
   }
@@ -97,7 +95,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         <FailureMessage
           failure={failure}
           title="No pudimos cargar los beneficios"
-          onRetry={() => map.load()}
+          onRetry={ask}
           fillsPage={false}
         />
       ) : count === 0 ? (
@@ -121,7 +119,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         <>
           {failure !== undefined && !isLoading && (
             <Trouble text="No pudimos buscar beneficios en esta zona.">
-              <Button label="Reintentar" kind="link" onPress={() => void map.load()} />
+              <Button label="Reintentar" kind="link" onPress={() => void ask()} />
             </Trouble>
           )}
           <View style={styles.head}>

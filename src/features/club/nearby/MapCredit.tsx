@@ -1,13 +1,15 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
+import { useClub } from '../ClubScope'
 
 /** Whoever has drawn the streets is named on them. */
-export function MapCredit({ text }: { text: string }) {
-  if (text === '') return null
+export function MapCredit({ style }: { style: ViewStyle }) {
+  const { credit } = useClub().nearby
+  if (credit === '') return null
   return (
-    <View style={styles.credit}>
+    <View style={[styles.credit, style]}>
       <AppText variant="caption" allowFontScaling={false} style={styles.text}>
-        {text}
+        {credit}
       </AppText>
     </View>
   )
@@ -15,6 +17,7 @@ export function MapCredit({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   credit: {
+    position: 'absolute',
     paddingHorizontal: 5,
     borderRadius: 3,
     backgroundColor: 'rgba(255, 255, 255, 0.8)',

@@ -4,7 +4,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space } from '@/ui/theme'
 import { distanceInWords, type NearbyBenefit } from './NearbyBenefit'
 import type { MapApp } from './useDirections'
 
@@ -18,7 +18,6 @@ interface NearbyBenefitCardProps {
 
 /** What there is at a place, and the ways there. */
 export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyBenefitCardProps) {
-  const { roles } = useTheme()
   /** Then the name needs the room of the logo, which says the same. */
   const isLarge = useGrowth() > 1.3
   const { name, discount, description, address, logo } = benefit
@@ -36,7 +35,7 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
           <AppText variant="label" numberOfLines={isLarge ? 2 : 1} style={styles.strong}>
             {name}
           </AppText>
-          <AppTranslatableText variant="caption" numberOfLines={1} style={{ color: roles.accent }}>
+          <AppTranslatableText variant="caption" tone="accent" numberOfLines={1}>
             {[!isShare && discount, description].filter(Boolean).join(' · ')}
           </AppTranslatableText>
           <AppText variant="caption" numberOfLines={2}>

@@ -120,7 +120,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             <MapPin at={selected}>
               <View aria-hidden style={styles.chosen}>
                 <View style={[styles.name, { backgroundColor: roles.accent }]}>
-                  <AppText variant="caption" numberOfLines={1} style={{ color: roles.onAccent }}>
+                  <AppText variant="caption" tone="onAccent" numberOfLines={1}>
                     {selected.name}
                   </AppText>
                 </View>
@@ -137,9 +137,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
         onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
-        <View style={styles.credit}>
-          <MapCredit text={nearby.credit} />
-        </View>
+        <MapCredit style={styles.credit} />
         {/* However large the letters are, there is a map above it. */}
         <ScrollView style={{ maxHeight: size && size.height * (isLow ? 0.9 : 0.6) }}>
           {isSignedIn ? (
@@ -179,7 +177,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 0 12px rgba(0, 0, 0, 0.14)',
   },
   beside: { right: 0, alignSelf: 'auto', width: besideWidth },
-  credit: { position: 'absolute', right: space.s, top: -22 },
+  credit: { right: space.s, top: -22 },
   chosen: { alignItems: 'center', gap: 3, pointerEvents: 'none' },
   name: { maxWidth: 200, paddingHorizontal: 10, paddingVertical: 4, borderRadius: radius.pill },
 })

@@ -66,9 +66,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
             />
             {reader && <ReaderMark at={reader} />}
           </MapView>
-          <View style={styles.credit}>
-            <MapCredit text={nearby.credit} />
-          </View>
+          <MapCredit style={styles.credit} />
         </View>
       </Unheard>
     </Pressable>
@@ -88,5 +86,5 @@ const styles = StyleSheet.create({
   more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   // It is looked at: a finger on it means all of it.
   map: { borderWidth: 1, borderRadius: radius.m, overflow: 'hidden', pointerEvents: 'none' },
-  credit: { position: 'absolute', right: space.s, bottom: space.s },
+  credit: { right: space.s, bottom: space.s },
 })

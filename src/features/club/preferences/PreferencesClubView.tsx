@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage } from '@/navigation/RouterScope'
 import { Chip } from '@/ui/chips/Chip'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
+import { useScreenView } from '../frame/useScreenView'
 import { useClubDoor } from '../member/useClubDoor'
 import { type PreferenceGroup, preferenceGroups } from './ClubPreferencesProvider'
 
@@ -15,12 +14,9 @@ const groups = Object.keys(preferenceGroups) as PreferenceGroup[]
 
 /** The member says what they like. */
 export const PreferencesClubView = observer(function PreferencesClubView() {
-  const { analytics, preferences } = useClub()
-  const { isActive } = usePage()
+  const { preferences } = useClub()
   const door = useClubDoor({ opensByItself: true })
-  useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Preferences', 'PreferencesClubView')
-  }, [isActive, analytics])
+  useScreenView('Club_Preferences', 'PreferencesClubView')
   const isMember = door.access === 'member'
   const names = useTranslations(groups.map((group) => preferenceGroups[group].label))
   return (

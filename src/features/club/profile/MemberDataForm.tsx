@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { FormFailure } from '../frame/FormFailure'
 import { useFields } from '../frame/useFields'
 import { useSending } from '../frame/useSending'
 import type { ClubDocument, ClubUser } from '../member/ClubUser'
@@ -25,7 +25,6 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
   const snackBars = useSnackBars()
   const { send, isSending, failure, forgetFailure } = useSending()
   const [draft, setDraft] = useState<Draft>({})
-  const [isShowingErrors, setIsShowingErrors] = useState(false)
   const { firstName, lastName, type, number } = {
     firstName: user.namePartner,
     lastName: user.lastName ?? '',
@@ -33,22 +32,17 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
     ...draft,
   }
 
-  const { field, goToFirst } = useFields<'firstName' | 'lastName' | 'document'>()
-  const problems = {
+  const { field, check } = useFields({
     firstName: firstName.trim() === '' ? 'El nombre es requerido' : undefined,
     lastName: lastName.trim() === '' ? 'El apellido es requerido' : undefined,
     document: validateClubDocument(number, type),
-  }
-  const shown: Partial<typeof problems> = isShowingErrors ? problems : {}
+  })
   const change = (changes: Draft) => {
     setDraft({ ...draft, ...changes })
     forgetFailure()
   }
   const save = async () => {
-    const isComplete = Object.values(problems).every((problem) => problem === undefined)
-    setIsShowingErrors(!isComplete)
-    if (!isComplete) return goToFirst(problems)
-    Keyboard.dismiss()
+    if (!check()) return
     const names = { firstName: firstName.trim(), lastName: lastName.trim() }
     if (!(await send(() => members.correct({ type, number: number.trim() }, names)))) return
     setDraft({})
@@ -57,7 +51,7 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
   return (
     <View style={styles.form}>
       <TextField
-        ref={field('firstName')}
+        {...field('firstName')}
         label="Nombre"
         placeholder="Ingresa tu nombre"
         value={firstName}
@@ -65,10 +59,9 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         autoComplete="given-name"
         maxLength={longestName}
         editable={!isSending}
-        error={shown.firstName}
       />
       <TextField
-        ref={field('lastName')}
+        {...field('lastName')}
         label="Apellido"
         placeholder="Ingresa tu apellido"
         value={lastName}
@@ -76,17 +69,15 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
         autoComplete="family-name"
         maxLength={longestName}
         editable={!isSending}
-        error={shown.lastName}
       />
       <DocumentFields
-        ref={field('document')}
+        {...field('document')}
         type={type}
         number={number}
         onChange={(newType, newNumber) => change({ type: newType, number: newNumber })}
-        error={shown.document}
         disabled={isSending}
       />
-      <FormFailure text={failure} />
+      <FormWarning text={failure} />
       <Button label="Guardar" onPress={save} busy={isSending} wide />
     </View>
   )

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
@@ -9,6 +8,7 @@ import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { BeneficiariesList } from '../family/BeneficiariesList'
 import { ClubPage } from '../frame/ClubPage'
+import { useScreenView } from '../frame/useScreenView'
 import { ClubMemberCard } from '../member/ClubMemberCard'
 import type { ClubUser } from '../member/ClubUser'
 import { useClubDoor } from '../member/useClubDoor'
@@ -16,13 +16,10 @@ import { MemberDataForm } from './MemberDataForm'
 
 /** Who the member is for the club, and who shares it with them. */
 export const ProfileClubView = observer(function ProfileClubView() {
-  const { analytics, members } = useClub()
-  const { isActive } = usePage()
+  const { members } = useClub()
   const door = useClubDoor({ opensByItself: true })
   const { user, document } = members
-  useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Profile', 'ProfileClubView')
-  }, [isActive, analytics])
+  useScreenView('Club_Profile', 'ProfileClubView')
   return (
     <ClubPage title="Mi perfil del club">
       <View style={styles.content}>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -9,6 +8,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
+import { useScreenView } from '../frame/useScreenView'
 import { ClubMemberCard } from '../member/ClubMemberCard'
 import { useClubDoor } from '../member/useClubDoor'
 import { useForMember } from '../member/useForMember'
@@ -19,13 +19,10 @@ import { SavingsChart, SavingsPeriods } from './SavingsChart'
 
 /** What being a member has been worth. */
 export const MySavingsView = observer(function MySavingsView() {
-  const { analytics, members, savings } = useClub()
-  const { isActive } = usePage()
+  const { members, savings } = useClub()
   const door = useClubDoor({ opensByItself: true })
   const { user } = members
-  useEffect(() => {
-    if (isActive) analytics.logScreenView('Club_Savings', 'MySavingsView')
-  }, [isActive, analytics])
+  useScreenView('Club_Savings', 'MySavingsView')
   useForMember(savings.loadSavings)
 
   const summary = savings.shown.value

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { SwitchRow } from '@/features/account/profile/SwitchRow'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
@@ -43,12 +43,12 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
           onPress={playback.startGlobalPlayback}
         />
       </View>
-      <SwitchRow
+      <ProfileMenuRow
         icon="sparkles"
         title="Reproducir resúmenes"
         note="Escucha resúmenes de audio en lugar del artículo completo"
         isOn={isSummaryMode}
-        onToggle={() => playback.changeAudioMode(!isSummaryMode)}
+        onPress={() => playback.changeAudioMode(!isSummaryMode)}
       />
     </View>
   )
