@@ -17,7 +17,7 @@ export const lateScreens = {
         .SectionBarPersonalizationView,
   ),
   sectionTab: new LateScreen(
-    async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
+    async () => (await import('@/features/sections/screen/SectionNewsList')).SectionNewsList,
   ),
   section: new LateScreen(
     async () => (await import('@/features/sections/SubsectionNewsView')).SubsectionNewsView,

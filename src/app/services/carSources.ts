@@ -49,7 +49,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       return { received: all.length, withAudio }
     },
     async load() {
-      if (boardNews.isDue) await boardNews.loadBoards()
+      await boardNews.loadBoards()
       return boardNews.failure
     },
     async check() {

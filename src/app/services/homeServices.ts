@@ -4,11 +4,11 @@ import type { BoardsServices } from '@/features/boards/BoardsScope'
 import { boardFailure } from '@/features/boards/boardFailure'
 import type { HomeServices } from '@/features/home/HomeScope'
 import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
-import { HomeBackgroundTasks } from '@/features/home/store/HomeBackgroundTasks'
 import { HomeLinks } from '@/features/home/store/HomeLinks'
-import { HomeRefresh } from '@/features/home/store/HomeRefresh'
 import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
+import { homeTasks } from '@/features/home/store/homeTasks'
+import { pullHome } from '@/features/home/store/pullHome'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { renderElectionPiece } from '../screens/renderElectionPiece'
@@ -30,32 +30,30 @@ export function homeServices(services: Services): {
       void sections.getBoardsBySection(alias)
       void sections.getNewsBySection(alias, 'userInteraction')
     })
-  const tasks = new HomeBackgroundTasks({ reporter, location: () => router.location })
+  const run = homeTasks({ reporter, location: () => router.location })
   const { itemOpener } = services
   const { menuAnalytics, lifecycle } = services
   const tabs = new HomeTabs({
     menu,
     boards: boardNews,
-    tasks,
+    run,
     analytics,
     menuAnalytics,
     warmUpSection,
     router,
   })
 
-  const hasElectionsUi = () => config.getFlag('elecciones_2026_emergency2_ui_enabled')
-
   return {
     home: {
       boards: boardNews,
-      refresh: new HomeRefresh(config, menu, boardNews),
+      refresh: () => pullHome(config, menu, boardNews),
       tabs,
       visits: new HomeVisits({
         boards: boardNews,
         indicators,
         links: new HomeLinks(menu, router),
         tabs,
-        tasks,
+        run,
         router,
         lifecycle,
         analytics,
@@ -71,7 +69,6 @@ export function homeServices(services: Services): {
         environment.get('KEY_ADS_HOME_THREE'),
         environment.get('KEY_ADS_HOME_FOUR'),
       ],
-      hasElectionsUi,
       renderSectionTab,
       openArticle: (article, place) => void itemOpener.navigateToDetail(article, place),
     },
@@ -104,7 +101,7 @@ export function homeServices(services: Services): {
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
       renderFreeHtmlPiece,
       renderForumVideo,
-      hasElectionsUi,
+      hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
       renderElectionPiece,
       electionPages: () => ({
         isLiveOn: config.getFlag('elecciones_2026_live_enabled'),

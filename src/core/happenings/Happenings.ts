@@ -1,7 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 
 /** Nobody waits for the task; its failure is reported under this name. */
-type RunTask = (name: string, task: () => unknown) => Promise<void>
+export type RunTask = (name: string, task: () => unknown) => Promise<void>
 
 /** What can happen, and what is told of it. */
 export interface Facts {

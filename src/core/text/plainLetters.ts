@@ -1,4 +1,5 @@
 const accents = /\p{M}/gu
+const otherSigns = /[^a-z0-9]+/g
 /** The same few names are compared over and over, and the engine of phones is slow at this. */
 const known = new Map<string, string>()
 const mostKnown = 1_000
@@ -14,3 +15,6 @@ export function plainLetters(text: string): string {
   }
   return plain
 }
+
+/** The same with nothing but single blanks between the words: "Lo_más--leído!" is "lo mas leido". */
+export const plainWords = (text: string) => plainLetters(text).replace(otherSigns, ' ').trim()

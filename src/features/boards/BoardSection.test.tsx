@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Text } from 'react-native'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
@@ -27,6 +27,8 @@ class BreakingNews {
   }
 }
 
+const electionsUi = observable.box(false)
+
 function show(board: Partial<Board>, audio?: BoardAudio) {
   const onPress = vi.fn()
   const services = {
@@ -42,6 +44,9 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
     }),
     playVideos: vi.fn(),
     renderElectionPiece: ({ kind }: ElectionPiece) => <Text>{kind}</Text>,
+    hasElectionsUi: () => electionsUi.get(),
+    renderFreeHtmlPiece: () => null,
+    renderForumVideo: () => null,
     prioritisesText: () => true,
     reportBoardFailure: vi.fn(),
     audio,
@@ -101,6 +106,14 @@ it('leaves what belongs to an election to its own room, and draws nothing for ot
   expect(container.textContent).toBe('')
 })
 
+it('dresses the news of the night for the election as soon as the newsroom wants it', () => {
+  const { container } = show({ board: 'emergencia2', name: 'Última hora', articles: testArticles(1) })
+  expect(container.textContent).not.toContain('logo')
+  act(() => runInAction(() => electionsUi.set(true)))
+  expect(container.textContent).toMatch(/^logo.*end$/)
+  act(() => runInAction(() => electionsUi.set(false)))
+})
+
 it('leaves out a board that can’t be drawn until the next edition', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const damaged = { ...testArticle(), title: undefined } as unknown as Article
@@ -110,6 +123,15 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
   expect(services.reportBoardFailure).toHaveBeenCalledOnce()
   showInstead({ ...cities, articles: testArticles(1) })
   expect(container.textContent).toContain('Titular')
+})
+
+it('names who paid for a board, as a link only where it leads somewhere', () => {
+  const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
+  const { showInstead } = show({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero' } })
+  expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
+  expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
+  showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })
+  expect(screen.getByRole('link', { name: 'Ofrecido por Lucero' })).toBeTruthy()
 })
 
 it('leads the paper’s second front without the name that editors gave the place', () => {

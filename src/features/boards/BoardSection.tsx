@@ -1,4 +1,5 @@
-import { memo, type ReactNode, useMemo, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { memo, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
@@ -10,7 +11,7 @@ import { BoardHeading } from './BoardHeading'
 import { BoardPlace } from './BoardPlace'
 import { useBoards } from './BoardsScope'
 import { BoardTitleHeading } from './BoardTitleHeading'
-import { boardLayouts, type HeadingStyle } from './boardLayouts'
+import { boardLayouts } from './boardLayouts'
 import { CardRows } from './CardRows'
 import { SponsorLine } from './cards/parts/SponsorLine'
 import type { Board } from './model/Board'
@@ -40,7 +41,7 @@ export const BoardSection = memo(function BoardSection(props: BoardSectionProps)
   )
 })
 
-function BoardFrame({
+const BoardFrame = observer(function BoardFrame({
   board,
   onPress,
   position = 0,
@@ -50,17 +51,14 @@ function BoardFrame({
   const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
   const [isCollapsed, setIsCollapsed] = useState(false)
-  const {
-    heading,
-    isCollapsible,
-    isBanner,
-    hasGround,
-    cards,
-    View: BoardView,
-  } = boardLayouts[boardKindOf(board)]
+  const { hasElectionsUi, renderElectionPiece } = useBoards()
+  const kind = boardKindOf(board)
+  const { isCollapsible, isBanner, hasGround, phone, tablet, View: BoardView, ...layout } = boardLayouts[kind]
 
-  const dress = useElectionDress(board)
-  const title = hidesTitle ? '' : titleOf(board, heading)
+  /** The coverage of an election stands between its sign and the country's colours. */
+  const isDressed = isDressedForElection(board) || (kind === 'emergencyTwo' && hasElectionsUi())
+  const heading = hidesTitle ? undefined : layout.heading
+  const title = heading ? titleOf(board, heading) : ''
   // A board that is drawn in its own way brings its heading along.
   const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)
   const place = useMemo(
@@ -68,9 +66,9 @@ function BoardFrame({
     [board.board, board.name, position, hasTitle],
   )
   const rows = useMemo(() => {
-    const arrangement = isSponsored ? { phone: arrangeSponsored } : cards
-    return arrangement ? arrangeBoard(arrangement, board.articles, isTablet) : []
-  }, [board.articles, cards, isSponsored, isTablet])
+    if (isSponsored) return arrangeBoard({ phone: arrangeSponsored }, board.articles, isTablet)
+    return phone ? arrangeBoard({ phone, tablet }, board.articles, isTablet) : []
+  }, [board.articles, phone, tablet, isSponsored, isTablet])
 
   return (
     <BoardPlace value={place}>
@@ -83,14 +81,12 @@ function BoardFrame({
             : { width, marginHorizontal: margin },
         ]}
       >
-        {dress ? (
-          <View style={styles.sign}>{dress({ kind: 'logo' })}</View>
-        ) : (
-          !hidesTitle && (
-            <SectionHeading style={heading} title={title}>
-              {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
-            </SectionHeading>
-          )
+        {isDressed && <View style={styles.sign}>{renderElectionPiece({ kind: 'logo' })}</View>}
+        {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
+        {!isDressed && heading === 'ruled' && (
+          <BoardHeading title={title}>
+            {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
+          </BoardHeading>
         )}
         {board.sponsor && !board.articles[0]?.sponsor && (
           <View style={styles.sponsor}>
@@ -101,36 +97,15 @@ function BoardFrame({
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
         {!isCollapsed && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
-        {dress?.({ kind: 'end' })}
+        {isDressed && renderElectionPiece({ kind: 'end' })}
       </View>
     </BoardPlace>
   )
-}
+})
 
-/** The coverage of an election stands between its sign and the country's colours. */
-function useElectionDress(board: Board) {
-  const { hasElectionsUi, renderElectionPiece } = useBoards()
-  const isDressed =
-    isDressedForElection(board) || (boardKindOf(board) === 'emergencyTwo' && hasElectionsUi?.())
-  return isDressed ? renderElectionPiece : undefined
-}
-
-interface SectionHeadingProps {
-  style: HeadingStyle
-  title: string
-  children: ReactNode
-}
-
-function SectionHeading({ style, title, children }: SectionHeadingProps) {
-  if (style === 'none') return null
-  if (style === 'centered') return <BoardTitleHeading title={title} />
-  return <BoardHeading title={title}>{children}</BoardHeading>
-}
-
-/** What stands over the board. "Apertura" is what editors call the place, not what readers are to see. */
-function titleOf({ name }: Board, style: HeadingStyle): string {
-  return style === 'none' || (style === 'centered' && /apertura/i.test(name)) ? '' : name
-}
+/** "Apertura" is what editors call the place, not what readers are to see. */
+const titleOf = ({ name }: Board, heading: 'ruled' | 'centered') =>
+  heading === 'centered' && /apertura/i.test(name) ? '' : name
 
 const styles = StyleSheet.create({
   board: { alignSelf: 'center' },

@@ -26,8 +26,8 @@ export type BoardAudioSource = 'home_footer' | 'home_columnist' | 'home_editoria
 export interface BoardsServices {
   openRelatedLink(link: RelatedLink): void
   openLink(address: string): void
-  /** Plays the videos of a strip, from the chosen one on. Without it a video opens at its own address. */
-  playVideos?(videos: readonly Article[], start: number, board: string): void
+  /** Plays the videos of a strip, from the chosen one on. */
+  playVideos(videos: readonly Article[], start: number, board: string): void
   /** Observable: the player comes after the front page. */
   readonly audio?: BoardAudio
   saving?: BoardSaving
@@ -40,15 +40,15 @@ export interface BoardsServices {
   /** On the narrowest phones words go before size: smaller headlines, smaller pictures in lists. */
   prioritisesText(): boolean
   /** The editors' own HTML and pages, in place; their code comes when it is needed. The fallback stands for what fails. */
-  renderFreeHtmlPiece?(piece: FreeHtmlPieceProps): ReactNode
+  renderFreeHtmlPiece(piece: FreeHtmlPieceProps): ReactNode
   /** The film of a forum, which plays in its card. */
-  renderForumVideo?(article: Article): ReactNode
+  renderForumVideo(article: Article): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
   /** The coverage of an election has a dress of its own. Observable. */
-  hasElectionsUi?(): boolean
+  hasElectionsUi(): boolean
   /** What stands on a page for an election. Its code comes late. */
-  renderElectionPiece?(piece: ElectionPiece): ReactNode
+  renderElectionPiece(piece: ElectionPiece): ReactNode
   /** The page of the partner radio, when this build knows it. */
   radioUrl?: string
 }

@@ -23,35 +23,29 @@ import {
   standardSectionLayout,
   trendsLayout,
 } from './arrangement/tabletLayouts'
+import { FreeHtml } from './freeHtml/FreeHtmlBoard'
 import type { BoardKind } from './model/boardKinds'
 import type { BoardViewProps } from './views/BoardViewProps'
 import { CartoonCarousel } from './views/CartoonCarousel'
 import { Countdown, Guides, VotingInformation } from './views/ElectionBoards'
 import { FeaturedHeadline } from './views/FeaturedHeadline'
-import { FreeHtml } from './views/FreeHtml'
 import { GridBoard } from './views/GridBoard'
 import { PosterList } from './views/PosterList'
 import { UrgentFrieze } from './views/UrgentFrieze'
 import { VideoStrip } from './views/VideoStrip'
 
-export type HeadingStyle =
-  /** The title under a rule. */
-  | 'ruled'
-  /** In capitals over the lead story. */
-  | 'centered'
-  /** The board says by itself what it is. */
-  | 'none'
-
-interface BoardLayout {
-  heading: HeadingStyle
+/** A board of cards says how they are arranged … */
+interface BoardLayout extends Partial<Arrangement> {
+  /**
+   * The title stands under a rule, or in capitals over the lead story. Left out, the board says by itself what it is.
+   */
+  heading?: 'ruled' | 'centered'
   isCollapsible?: boolean
   /** Keeps its own distance from what follows, and none once it is closed. */
   isBanner?: boolean
   /** Lies on a ground of its own, from edge to edge: this isn't the newsroom's work. */
   hasGround?: boolean
-  /** A board of cards … */
-  cards?: Arrangement
-  /** … or one that is drawn as a whole. */
+  /** … all others are drawn as a whole. */
   View?: ComponentType<BoardViewProps>
 }
 
@@ -77,95 +71,81 @@ const largeThenPairs = inOrder('format1', 'formatRowPair', 'formatRowPair')
 
 /** How every kind of board is drawn. A new kind is an entry here and, if it needs one, a view of its own. */
 export const boardLayouts: Record<BoardKind, BoardLayout> = {
-  frieze: { heading: 'none', isBanner: true, View: UrgentFrieze },
-  featuredHeadline: { heading: 'none', View: FeaturedHeadline },
-  videos: { heading: 'none', View: VideoStrip },
-  caricature: { heading: 'none', View: CartoonCarousel },
+  frieze: { isBanner: true, View: UrgentFrieze },
+  featuredHeadline: { View: FeaturedHeadline },
+  videos: { View: VideoStrip },
+  caricature: { View: CartoonCarousel },
   special: { heading: 'ruled', View: PosterList },
   podcast: { heading: 'ruled', View: GridBoard },
 
-  opening: { heading: 'centered', cards: { phone: opening, tablet: openingLayout } },
-  openingTwo: { heading: 'centered', cards: { phone: opening, tablet: openingLayout } },
-  aperturaPanorama: { heading: 'ruled', cards: { phone: panorama, tablet: panoramaLayout } },
-  panorama: { heading: 'ruled', cards: { phone: panorama, tablet: panoramaLayout } },
+  opening: { heading: 'centered', phone: opening, tablet: openingLayout },
+  openingTwo: { heading: 'centered', phone: opening, tablet: openingLayout },
+  aperturaPanorama: { heading: 'ruled', phone: panorama, tablet: panoramaLayout },
+  panorama: { heading: 'ruled', phone: panorama, tablet: panoramaLayout },
   agendaOfTheDay: {
     heading: 'ruled',
-    cards: {
-      phone: inOrder('format1', 'format1', 'formatRowPair', 'format2', 'format2', 'formatRowPair'),
-      tablet: agendaLayout,
-    },
+    phone: inOrder('format1', 'format1', 'formatRowPair', 'format2', 'format2', 'formatRowPair'),
+    tablet: agendaLayout,
   },
   emergency: {
     heading: 'ruled',
-    cards: {
-      phone: inOrder('formatEmergency', 'formatRowPair', 'formatRowPair'),
-      tablet: standardSectionLayout,
-    },
+    phone: inOrder('formatEmergency', 'formatRowPair', 'formatRowPair'),
+    tablet: standardSectionLayout,
   },
   emergencyTwo: {
     heading: 'centered',
-    cards: {
-      phone: inOrder('formatEmergencyTwo', 'formatRowPair', 'format1', 'formatRowPair'),
-      tablet: secondEmergencyLayout,
-    },
+    phone: inOrder('formatEmergencyTwo', 'formatRowPair', 'format1', 'formatRowPair'),
+    tablet: secondEmergencyLayout,
   },
-  opinion: { heading: 'ruled', cards: { phone: arrangeOpinion, tablet: opinionLayout } },
-  cities: { heading: 'ruled', cards: { phone: inOrder(), tablet: sectionGridLayout } },
+  opinion: { heading: 'ruled', phone: arrangeOpinion, tablet: opinionLayout },
+  cities: { heading: 'ruled', phone: inOrder(), tablet: sectionGridLayout },
   ofInterest: {
     heading: 'ruled',
     isCollapsible: true,
-    cards: {
-      phone: inOrder('format1', 'format4', 'format4', 'format1', 'format4', 'formatRowPair'),
-      tablet: sectionGridLayout,
-    },
+    phone: inOrder('format1', 'format4', 'format4', 'format1', 'format4', 'formatRowPair'),
+    tablet: sectionGridLayout,
   },
-  sports: {
-    heading: 'ruled',
-    isCollapsible: true,
-    cards: { phone: largeThenPairs, tablet: standardSectionLayout },
-  },
+  sports: { heading: 'ruled', isCollapsible: true, phone: largeThenPairs, tablet: standardSectionLayout },
   economy: {
     heading: 'ruled',
     isCollapsible: true,
-    cards: { phone: inOrder('format6', 'formatRowPair', 'formatRowPair'), tablet: standardSectionLayout },
+    phone: inOrder('format6', 'formatRowPair', 'formatRowPair'),
+    tablet: standardSectionLayout,
   },
-  healthy: { heading: 'ruled', cards: { phone: largeThenPairs, tablet: standardSectionLayout } },
+  healthy: { heading: 'ruled', phone: largeThenPairs, tablet: standardSectionLayout },
   category: {
     heading: 'ruled',
-    cards: {
-      phone: inOrder('format1', 'format1', 'format1', 'formatRowPair'),
-      tablet: standardSectionLayout,
-    },
+    phone: inOrder('format1', 'format1', 'format1', 'formatRowPair'),
+    tablet: standardSectionLayout,
   },
-  trends: {
-    heading: 'ruled',
-    cards: { phone: inOrder('format4', 'format4', 'format4'), tablet: trendsLayout },
-  },
-  mostRead: { heading: 'ruled', cards: { phone: arrangeMostRead, tablet: mostReadLayout } },
+  trends: { heading: 'ruled', phone: inOrder('format4', 'format4', 'format4'), tablet: trendsLayout },
+  mostRead: { heading: 'ruled', phone: arrangeMostRead, tablet: mostReadLayout },
   partnerPress: {
     heading: 'ruled',
-    cards: { phone: inOrder('format1PartnerPress', 'format4', 'format4'), tablet: partnerPressLayout },
+    phone: inOrder('format1', 'format4', 'format4'),
+    tablet: partnerPressLayout,
   },
-  vOzadi: { heading: 'none', cards: { phone: inOrder('formatVOzadi') } },
-  forum: { heading: 'ruled', cards: { phone: inOrder('formatForum') } },
+  vOzadi: { phone: inOrder('formatVOzadi') },
+  forum: { heading: 'ruled', phone: inOrder('formatForum') },
   commercial: {
     heading: 'ruled',
     hasGround: true,
-    cards: { phone: inOrder('format5', 'formatRowPair'), tablet: trendsLayout },
+    phone: inOrder('format5', 'formatRowPair'),
+    tablet: trendsLayout,
   },
   game: {
     heading: 'ruled',
-    cards: { phone: inOrder('formatGame', 'formatGame', 'formatGame', 'formatGame', 'formatGame') },
+    phone: inOrder('formatGame', 'formatGame', 'formatGame', 'formatGame', 'formatGame'),
   },
 
-  viajarOpening: { heading: 'ruled', cards: { phone: arrangeTravelOpening } },
-  viajarCommercial: { heading: 'ruled', cards: { phone: arrangeTravelCommercial } },
-  viajarMultimedia: { heading: 'ruled', cards: { phone: arrangeTravelMultimedia } },
-  viajarEightNotes: { heading: 'ruled', cards: { phone: arrangeList } },
+  viajarOpening: { heading: 'ruled', phone: arrangeTravelOpening },
+  viajarCommercial: { heading: 'ruled', phone: arrangeTravelCommercial },
+  viajarMultimedia: { heading: 'ruled', phone: arrangeTravelMultimedia },
+  viajarEightNotes: { heading: 'ruled', phone: arrangeList },
 
-  freeHtml: { heading: 'none', isBanner: true, View: FreeHtml },
+  freeHtml: { isBanner: true, View: FreeHtml },
 
-  countdown: { heading: 'none', isBanner: true, View: Countdown },
-  guides: { heading: 'none', View: Guides },
-  votingInformation: { heading: 'none', View: VotingInformation },
+  countdown: { isBanner: true, View: Countdown },
+  guides: { View: Guides },
+  votingInformation: { View: VotingInformation },
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { electionInfoText } from './model/electionInfoText'
-import { timeLeft } from './pieces/timeLeft'
+import { timeLeft } from './pieces/useTimeLeft'
 import { electionsEvent } from './results/resultsEvents'
 
 const minute = 60_000

@@ -1,7 +1,6 @@
 import { memo } from 'react'
 import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
 import { PageScope, usePage } from '@/navigation/RouterScope'
-import { MessagePage } from '@/ui/loading/MessagePage'
 import { useHome } from './HomeScope'
 import { BoardsList } from './list/BoardsList'
 import { aliasOf } from './store/HomeTabs'
@@ -19,13 +18,7 @@ export const HomeTabPage = memo(function HomeTabPage({
   return (
     // Beside the page of another tab it rests, as it does below another page.
     <PageScope entry={entry} isActive={isActive && isCurrent}>
-      {aliasOf(item) === todayAlias ? (
-        <BoardsList />
-      ) : (
-        (renderSectionTab?.(item, isCurrent) ?? (
-          <MessagePage icon="newspaper" title={item.title} message="Muy pronto leerás aquí esta sección." />
-        ))
-      )}
+      {aliasOf(item) === todayAlias ? <BoardsList /> : renderSectionTab(item, isCurrent)}
     </PageScope>
   )
 })

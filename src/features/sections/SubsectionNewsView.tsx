@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { useMenu } from '@/features/menu/MenuScope'
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import { sectionOfPage } from '@/features/menu/SectionLinks'
@@ -14,10 +13,6 @@ import { useTheme } from '@/ui/theme'
 import { normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
-import { sectionScreenName } from './screen/screenNames'
-import { useOpenSectionNews } from './screen/useOpenSectionNews'
-
-const noAds = {}
 
 /** A section or subsection on a page of its own. Its address alone is enough to open it. */
 export const SubsectionNewsView = observer(function SubsectionNewsView() {
@@ -28,8 +23,8 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
 
   // Addresses are outside input: what the menu doesn't know is no section of ours, and nothing is asked for it.
   const item = sectionOfPage(entry, menu)
-  if (item) return <SectionPage item={item} page={entry.key} />
-  return <NoSection isKnown={menu.sourceMenu.length > 0} />
+  if (item) return <SectionPage item={item} />
+  return <NoSection isKnown={menu.sourceMenu.length > 0 && !menu.isLoading} />
 })
 
 function NoSection({ isKnown }: { isKnown: boolean }) {
@@ -55,36 +50,21 @@ function NoSection({ isKnown }: { isKnown: boolean }) {
   )
 }
 
-function SectionPage({ item, page }: { item: MenuItem; page: string }) {
-  const { sections, environment, analytics } = useSections()
+function SectionPage({ item }: { item: MenuItem }) {
+  const { environment, analytics } = useSections()
   const router = useRouter()
   const { roles } = useTheme()
 
   const path = normalizeSectionPath(item.alias)
   const { title } = item
-  const open = useOpenSectionNews(title)
   usePageTitle(title)
-  const ads = useMemo(
-    () =>
-      shouldHideSectionAds(path)
-        ? noAds
-        : {
-            header: environment.get('KEY_ADS_SECTIONS'),
-            footer: environment.get('KEY_ADS_SECTIONS_TWO'),
-            inline: environment.get('KEY_ADS_SECTIONS_THREE'),
-          },
-    [environment, path],
-  )
-  useEffect(() => {
-    analytics.logScreenView(sectionScreenName(path), 'SubsectionNewsView')
-    analytics.logPageView(environment.apiUrl + path)
-  }, [analytics, environment, path])
+  useEffect(() => analytics.logPageView(environment.apiUrl + path), [analytics, environment, path])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
       <View style={[styles.line, { backgroundColor: roles.divider }]} />
-      <SectionNewsList section={sections.section(path)} page={page} ads={ads} onPress={open} label={title} />
+      <SectionNewsList path={path} title={title} />
     </View>
   )
 }

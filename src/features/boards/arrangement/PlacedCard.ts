@@ -12,7 +12,6 @@ export type CardFormat =
   | 'formatEmergency'
   | 'formatEmergencyTwo'
   | 'format1'
-  | 'format1PartnerPress'
   | 'format2'
   | 'format3'
   | 'format4'

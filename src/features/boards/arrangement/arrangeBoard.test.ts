@@ -23,9 +23,9 @@ function drawn(rows: readonly CardRow[]): string {
 }
 
 function arranged(kind: BoardKind, items: readonly Article[], isTablet = false): CardRow[] {
-  const { cards } = boardLayouts[kind]
-  if (!cards) throw new Error(`${kind} has no cards`)
-  return arrangeBoard(cards, items, isTablet)
+  const { phone, tablet } = boardLayouts[kind]
+  if (!phone) throw new Error(`${kind} has no cards`)
+  return arrangeBoard({ phone, tablet }, items, isTablet)
 }
 
 const video = { videoUrl: 'https://youtu.be/abcdefghijk' }
@@ -108,7 +108,7 @@ describe('on a tablet', () => {
 
 it('loses no story on any screen, and places none twice', () => {
   const kinds = (Object.keys(boardLayouts) as BoardKind[]).filter(
-    (kind) => boardLayouts[kind].cards && kind !== 'viajarMultimedia',
+    (kind) => boardLayouts[kind].phone && kind !== 'viajarMultimedia',
   )
   for (const kind of kinds) {
     for (const isTablet of [false, true]) {

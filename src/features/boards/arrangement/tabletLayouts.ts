@@ -1,7 +1,7 @@
 import type { Article } from '@/features/news/model/Article'
 import { hasYouTubeVideo } from '../model/itemMedia'
 import type { CardFormat, CardRow, PlacedCard } from './PlacedCard'
-import { arrangeOpinion, place, placePair } from './phoneArrangement'
+import { arrangeMostRead, arrangeOpinion, place, placePair } from './phoneArrangement'
 
 /** The rows of a board on a tablet. Items beyond its cells are left out here; `arrangeBoard` finds them a place. */
 export type TabletLayout = (items: readonly Article[]) => CardRow[]
@@ -100,27 +100,18 @@ export const partnerPressLayout: TabletLayout = (items) => {
   return [{ cells }]
 }
 
-export const mostReadLayout: TabletLayout = (items) =>
-  inRowsOf(
-    2,
-    items.map((item, index) => ({ ...place('format4', item), number: index + 1 })),
-  )
+export const mostReadLayout: TabletLayout = (items) => inRowsOf(2, arrangeMostRead(items))
 
 /** The lead across the page, four small stories below it, then a larger one beside an advertisement. */
 export const secondEmergencyLayout: TabletLayout = (items) => {
   const [lead, ...rest] = items
   if (!lead) return []
-  const grid = [0, 1, 3, 4].flatMap((index) => (rest[index] ? [place('format1', rest[index])] : []))
-  const feature = rest[2]
+  const [feature] = rest.splice(2, 1)
   return [
     { cells: [[place('formatEmergencyTwo', lead)]] },
-    ...(grid.some(({ article }) => hasYouTubeVideo(article))
-      ? groupAroundVideos(grid.map(({ article }) => article))
-      : grid.length > 0
-        ? [{ cells: grid.map((card) => [card]) }]
-        : []),
+    ...columns(rest, 0, 4),
     ...(feature ? [{ cells: [[place('besideAd', feature)]] }] : []),
-    ...groupAroundVideos(rest.slice(5)),
+    ...groupAroundVideos(rest.slice(4)),
   ]
 }
 

@@ -25,69 +25,44 @@ export function cartoonCardHeight(article: Article, width: number, growth: numbe
   return Math.ceil(width / drawingShape + words + 2 * space.m)
 }
 
-/** A cartoon is never cut: its frame belongs to the drawing. */
-export const CartoonCard = memo(function CartoonCard({ article, width, onPress }: CardProps) {
-  return (
-    <CardPressable
-      article={article}
-      onPress={onPress}
-      hint="Doble toque para abrir la caricatura"
-      style={styles.card}
-    >
-      <NetworkPicture
-        url={article.image}
-        alt={imageSemanticsLabel(article)}
-        width={width}
-        aspectRatio={drawingShape}
-        fit="contain"
-        style={styles.drawing}
-      />
-      <CartoonWords article={article} />
-    </CardPressable>
-  )
-})
+interface CartoonCardProps extends CardProps {
+  /** The words stand beside the drawing. */
+  isWide: boolean
+}
 
-/** On tablets the words stand beside the drawing. */
-export const CartoonCardWide = memo(function CartoonCardWide({ article, onPress }: CardProps) {
+/** A cartoon is never cut: its frame belongs to the drawing. */
+export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
   return (
     <CardPressable
       article={article}
       onPress={onPress}
       hint="Doble toque para abrir la caricatura"
-      style={styles.wide}
+      style={[styles.card, isWide && styles.wide]}
     >
       <NetworkPicture
         url={article.image}
         alt={imageSemanticsLabel(article)}
-        width={drawingWidth}
+        width={isWide ? drawingWidth : width}
+        aspectRatio={isWide ? undefined : drawingShape}
         fit="contain"
-        style={styles.drawingBeside}
+        style={[styles.drawing, isWide && { width: drawingWidth }]}
       />
-      <View style={styles.beside}>
-        <CartoonWords article={article} isLarge />
+      <View style={[styles.words, isWide && styles.beside]}>
+        <Headline text={article.title} style={storyHeadline(isWide ? 'wide' : 'quarter')} />
+        <AppTranslatableText variant="summary" style={!isWide && line}>
+          {bylineOf(article)}
+        </AppTranslatableText>
       </View>
     </CardPressable>
   )
 })
 
-function CartoonWords({ article, isLarge = false }: { article: Article; isLarge?: boolean }) {
-  return (
-    <View style={styles.words}>
-      <Headline text={article.title} style={storyHeadline(isLarge ? 'wide' : 'quarter')} />
-      <AppTranslatableText variant="summary" style={!isLarge && line}>
-        {bylineOf(article)}
-      </AppTranslatableText>
-    </View>
-  )
-}
-
 const drawingWidth = 420
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.m },
-  wide: { flex: 1, flexDirection: 'row', gap: space.xxl },
+  wide: { flexDirection: 'row', gap: space.xxl },
   drawing: { backgroundColor: 'transparent' },
-  drawingBeside: { width: drawingWidth, backgroundColor: 'transparent' },
-  beside: { flex: 1, justifyContent: 'center' },
   words: { gap: space.xs },
+  beside: { flex: 1, justifyContent: 'center' },
 })

@@ -5,7 +5,6 @@ import { useColumn } from '@/ui/layout/columns'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, widePicture, widestLeadPicture } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { ContentCarousel } from './ContentCarousel'
 import { CardFooter } from './parts/CardFooter'
@@ -30,8 +29,8 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
         pages={pictures.map((picture) => (
           <CardPicture
             key={picture}
+            article={article}
             media={{ ...cardMediaOf(article), picture }}
-            alt={imageSemanticsLabel(article)}
             width={pictureWidth}
             shape={{ height }}
           />

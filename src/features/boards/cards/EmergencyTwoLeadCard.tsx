@@ -6,7 +6,6 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { pictureCaption } from '../model/emergencyTexts'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPicture } from './parts/CardPicture'
@@ -41,12 +40,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       </View>
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>
-          <CardPicture
-            media={media}
-            alt={imageSemanticsLabel(article)}
-            width={pictureWidth}
-            durationSeconds={article.durationSeconds}
-          />
+          <CardPicture article={article} media={media} width={pictureWidth} />
           {caption !== '' && !media.isVideo && (
             <View style={styles.shade}>
               <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />

@@ -5,7 +5,6 @@ import { Fade } from '@/ui/layout/Fade'
 import { space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { cardMediaOf, fitInWideFrame } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPicture } from './parts/CardPicture'
@@ -20,16 +19,14 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
   onPress,
 }: CardProps) {
   const { roles } = useTheme()
-  const { picture, isVideo } = cardMediaOf(article)
   const column = useColumn(width)
   return (
     <StoryCard name="FormatOpeningOne" article={article} onPress={onPress}>
       <CardPicture
-        media={{ picture, isVideo }}
-        alt={imageSemanticsLabel(article)}
+        article={article}
         width={width}
         shape={{ height: holds(column, 'page') ? 300 : 220 }}
-        fit={fitInWideFrame(picture)}
+        fit={fitInWideFrame(cardMediaOf(article).picture)}
       />
       <Fade colors={[`${roles.background}00`, roles.background]} style={styles.fade} />
       <View style={styles.words}>

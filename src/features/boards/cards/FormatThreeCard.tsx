@@ -1,10 +1,8 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space, useTheme } from '@/ui/theme'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -33,14 +31,7 @@ export const FormatThreeCard = memo(function FormatThreeCard({
   )
 })
 
-interface HalfProps {
-  article: Article
-  position: number
-  width: number
-  onPress: (article: Article) => void
-}
-
-function Half({ article, position, width, onPress }: HalfProps) {
+function Half({ article, position, width, onPress }: CardProps & { position: number }) {
   return (
     <View style={{ width }}>
       <StoryCard
@@ -51,11 +42,9 @@ function Half({ article, position, width, onPress }: HalfProps) {
         style={styles.card}
       >
         <CardPicture
-          media={cardMediaOf(article)}
+          article={article}
           fit={fitInWideFrame(cardMediaOf(article).picture)}
-          alt={imageSemanticsLabel(article)}
           width={width}
-          durationSeconds={article.durationSeconds}
           shape={{ aspectRatio: width < 200 ? 3 / 2 : widePicture }}
         />
         <StoryWords article={article} width={width} />

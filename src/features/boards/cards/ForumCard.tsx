@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
-import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
+import { hasYouTubeVideo } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { CardPressable } from './parts/CardPressable'
@@ -27,13 +26,9 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
       <View style={isWide ? styles.wide : styles.card}>
         <View style={{ width: pictureWidth }}>
           {hasYouTubeVideo(article) ? (
-            renderForumVideo?.(article)
+            renderForumVideo(article)
           ) : (
-            <CardPicture
-              media={cardMediaOf(article)}
-              alt={imageSemanticsLabel(article)}
-              width={pictureWidth}
-            />
+            <CardPicture article={article} width={pictureWidth} />
           )}
         </View>
         <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>

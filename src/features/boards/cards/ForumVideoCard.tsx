@@ -35,15 +35,9 @@ export function ForumVideoCard({ article }: { article: Article }) {
   )
 }
 
-interface OpenVideoProps {
-  film: string
-  title: string
-  still: string
-  shape: number
-  /** The reader has opened it. Otherwise it begins by itself, without sound. */
-  isAsked: boolean
-}
+type OpenVideoProps = Record<'film' | 'title' | 'still', string> & { shape: number; isAsked: boolean }
 
+/** Unless the reader has opened it, it begins by itself, without sound. */
 function OpenVideo({ isAsked, ...film }: OpenVideoProps) {
   const playback = useVideoPlayback(film.film, { autoplay: true, isAsked, isMuted: !isAsked })
   return <YouTubePlayer {...film} playback={playback} />

@@ -13,10 +13,8 @@ import { listHeadline } from './parts/headlineStyles'
 
 /** A page among the stories, in its full height. */
 export const FrameCard = memo(function FrameCard({ article }: CardProps) {
-  const { renderFreeHtmlPiece } = useBoards()
   const articles = useMemo(() => [article], [article])
-  const link = <FrameLink article={article} />
-  return renderFreeHtmlPiece ? <FreeHtmlBoard articles={articles} fallback={link} /> : link
+  return <FreeHtmlBoard articles={articles} fallback={<FrameLink article={article} />} />
 })
 
 /** Stands for a page that can't be shown, and opens it. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
-import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
+import { summaryOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPicture } from './parts/CardPicture'
@@ -16,15 +16,13 @@ const widestPicture = 560
 
 /** A centred story, led by its video or the first picture of its gallery. */
 export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPress }: CardProps) {
-  const media = leadMediaOf(article)
   const pictureWidth = Math.min(width, widestPicture)
   return (
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <CardPicture
-        media={media}
-        alt={imageSemanticsLabel(article)}
+        article={article}
+        media={leadMediaOf(article)}
         width={pictureWidth}
-        durationSeconds={article.durationSeconds}
         style={{ width: pictureWidth }}
       />
       <View style={styles.words}>

@@ -1,8 +1,8 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { cardMediaOf, pictureShape } from '../model/itemMedia'
-import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -16,27 +16,31 @@ interface PictureCardProps extends CardProps {
   summaryLines?: number
 }
 
-/** A story with its picture: what the picture cards of the front page have in common. */
-export function PictureCard({
-  name,
-  article,
-  width,
-  onPress,
-  pictureHeight,
-  summaryLines,
-}: PictureCardProps) {
-  const media = cardMediaOf(article)
+/** The ordinary story. */
+export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
+  return <PictureCard name="FormatOne" {...props} />
+})
+
+/** Opens a section: it may say more than the stories below it. */
+export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
+  return <PictureCard {...props} summaryLines={8} />
+})
+
+/** For stories that live from their picture. */
+export const TallImageTopCard = memo(function TallImageTopCard(props: CardProps) {
+  return <PictureCard {...props} pictureHeight={300} summaryLines={8} />
+})
+
+function PictureCard({ name, article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
   // Over the words it would fill the screen.
   const isWide = holds(useColumn(width), 'double')
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
     <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
       <CardPicture
-        media={media}
-        alt={imageSemanticsLabel(article)}
+        article={article}
         width={pictureWidth}
-        durationSeconds={article.durationSeconds}
-        shape={pictureHeight ? pictureShape(media.picture, pictureHeight) : undefined}
+        shape={pictureHeight ? pictureShape(cardMediaOf(article).picture, pictureHeight) : undefined}
         style={isWide && { width: pictureWidth }}
       />
       <View style={isWide && styles.words}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { useBoards } from '../BoardsScope'
 import type { CardProps } from './CardProps'
-import { FormatOneCard } from './FormatOneCard'
+import { FormatOneCard } from './PictureCard'
 
 const gap = 32
 

@@ -1,6 +1,5 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
 import { BottomShade } from '@/ui/pictures/BottomShade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -12,14 +11,8 @@ import { radius, space } from '@/ui/theme'
 import { cardMediaOf, hasFilm } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
+import type { CardProps } from './CardProps'
 import { CardPressable } from './parts/CardPressable'
-
-interface VideoThumbnailCardProps {
-  article: Article
-  width: number
-  height: number
-  onPress: (article: Article) => void
-}
 
 /** A video in a strip: its still, what it is about, how long it is. */
 export const VideoThumbnailCard = memo(function VideoThumbnailCard({
@@ -27,7 +20,7 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   width,
   height,
   onPress,
-}: VideoThumbnailCardProps) {
+}: CardProps & { height: number }) {
   const details = [videoDurationText(article.durationSeconds), useTranslated(videoDateText(article))].filter(
     Boolean,
   )

@@ -5,7 +5,6 @@ import { ColumnistCard } from './ColumnistCard'
 import { EditorialHeadingCard } from './EditorialHeadingCard'
 import { EmergencyLeadCard } from './EmergencyLeadCard'
 import { EmergencyTwoLeadCard } from './EmergencyTwoLeadCard'
-import { FormatOneCard } from './FormatOneCard'
 import { FormatOpeningOneCard } from './FormatOpeningOneCard'
 import { FormatOpeningTwoCard } from './FormatOpeningTwoCard'
 import { FormatThreeCard } from './FormatThreeCard'
@@ -13,12 +12,11 @@ import { FormatTwoCard } from './FormatTwoCard'
 import { ForumCard } from './ForumCard'
 import { FrameCard } from './FrameCard'
 import { GameCard } from './GameCard'
-import { ImageTopCard } from './ImageTopCard'
 import { ListItemCard } from './ListItemCard'
 import { MediaLeadCard } from './MediaLeadCard'
+import { FormatOneCard, ImageTopCard, TallImageTopCard } from './PictureCard'
 import { SponsoredCard } from './SponsoredCard'
 import { StoryBesideAdCard } from './StoryBesideAdCard'
-import { TallImageTopCard } from './TallImageTopCard'
 import { VOzadiCard } from './VOzadiCard'
 
 /** Which card draws which format. */
@@ -28,7 +26,6 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   formatEmergency: EmergencyLeadCard,
   formatEmergencyTwo: EmergencyTwoLeadCard,
   format1: FormatOneCard,
-  format1PartnerPress: FormatOneCard,
   format2: FormatTwoCard,
   format3: FormatThreeCard,
   format4: ListItemCard,

@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyl
 import type { Article } from '@/features/news/model/Article'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
+import type { BoardViewProps } from '../views/BoardViewProps'
 import { electionPageAt, electionPageMode } from './electionPages'
 import { freeHtmlSources } from './freeHtmlSources'
 
@@ -36,11 +37,11 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
     const mode = electionPageMode(variant, switches)
     if (mode === 'hidden') return []
     const results =
-      mode === 'native' && variant ? renderElectionPiece?.({ kind: 'results', source: variant }) : undefined
+      mode === 'native' && variant ? renderElectionPiece({ kind: 'results', source: variant }) : undefined
     const { key } = source
     return [
       <View key={key} onLayout={(event) => look(key, event)} style={!empty.includes(key) && styles.piece}>
-        {results ?? renderFreeHtmlPiece?.({ source, fallback })}
+        {results ?? renderFreeHtmlPiece({ source, fallback })}
       </View>,
     ]
   })
@@ -48,4 +49,13 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
   return pieces.length > 0 && <View style={isSeen && style}>{pieces}</View>
 })
 
-const styles = StyleSheet.create({ piece: { marginTop: space.l } })
+/** A board of such pieces. */
+export const FreeHtml = ({ board }: BoardViewProps) => (
+  <FreeHtmlBoard articles={board.articles} style={styles.board} />
+)
+
+const styles = StyleSheet.create({
+  // Its own distance, so that nothing is left where the newsroom hides all of it.
+  board: { marginBottom: space.xxxl },
+  piece: { marginTop: space.l },
+})

@@ -1,9 +1,4 @@
-import {
-  ErrorDescriptor,
-  type ErrorRecoveryState,
-  type ErrorSeverity,
-  type ErrorUserImpact,
-} from '@/core/diagnostics/reports/ErrorDescriptor'
+import { ErrorDescriptor, type ErrorDescriptorFields } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
@@ -49,13 +44,7 @@ export function reportFreeHtmlUnmeasured(
   })
 }
 
-interface Trouble {
-  failureReason: string
-  userImpact: ErrorUserImpact
-  recoveryState: ErrorRecoveryState
-  severity: ErrorSeverity
-  fields: Readonly<Record<string, unknown>>
-}
+type Trouble = Partial<ErrorDescriptorFields> & { fields: Readonly<Record<string, unknown>> }
 
 function report(reporter: Reporter, source: FreeHtmlSource, action: string, trouble: Trouble) {
   const { fields, ...kind } = trouble

@@ -1,4 +1,4 @@
-import { plainLetters } from '@/core/text/plainLetters'
+import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from './Board'
 
 /** The identifier that selects each type, in the order in which they are compared. */
@@ -43,21 +43,6 @@ const typesByIdentifier = new Map(
 const openingNames = new Set(['opening1', 'opening', 'board-opening'])
 const secondOpeningNames = new Set(['opening2', 'board-opening2', 'board-opening-2', 'board-opening-two'])
 
-const otherSigns = /[^a-z0-9]+/g
-/** A front page asks for the same few names a thousand times. */
-const slugs = new Map<string, string>()
-
-/** The form in which names and identifiers are compared: "Lo_más--leído!" is "lo mas leido". */
-export function boardSlug(text: string): string {
-  let slug = slugs.get(text)
-  if (slug === undefined) {
-    slug = plainLetters(text).replace(otherSigns, ' ').trim()
-    if (slugs.size >= 500) slugs.clear()
-    slugs.set(text, slug)
-  }
-  return slug
-}
-
 /** Every unknown identifier is an agenda: it shows any number of items well. */
 function boardTypeFromIdentifier(identifier: string): BoardType {
   const name = identifier.trim().toLowerCase()
@@ -69,8 +54,8 @@ function boardTypeFromIdentifier(identifier: string): BoardType {
 
 /** Editors mark openings by identifier or by name, in many spellings. */
 export function resolveBoardType({ board, name }: Pick<Board, 'board' | 'name'>): BoardType {
-  const identifier = boardSlug(board)
-  const title = boardSlug(name)
+  const identifier = plainWords(board)
+  const title = plainWords(name)
   if (/opening ?2|opening two/.test(identifier)) return 'openingTwo'
   // The travel section opens in a way of its own.
   if (identifier.includes('opening') && identifier !== 'viajar opening') return 'opening'

@@ -4,7 +4,7 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
-import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
+import { CartoonCard, cartoonCardHeight } from '../cards/CartoonCard'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 
@@ -12,12 +12,11 @@ import { StepButtons } from './StepButtons'
 export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
   const [current, setCurrent] = useState(0)
-  const isTablet = holds(useColumn(width), 'double')
+  const isWide = holds(useColumn(width), 'double')
   const growth = useGrowth()
-  const height = isTablet
+  const height = isWide
     ? 330 * growth
     : Math.max(...articles.map((article) => cartoonCardHeight(article, width, growth)))
-  const Card = isTablet ? CartoonCardWide : CartoonCard
   return (
     <View>
       <BoardHeading title={name}>
@@ -33,7 +32,9 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           onIndexChange={setCurrent}
           renderPage={(page) => {
             const article = articles[page]
-            return article && <Card article={article} width={width} onPress={onPress} />
+            return (
+              article && <CartoonCard article={article} width={width} onPress={onPress} isWide={isWide} />
+            )
           }}
           label={`Carrusel de ${name}`}
           hint="Deslice horizontalmente para ver más contenido"

@@ -10,20 +10,12 @@ import type { BoardViewProps } from './BoardViewProps'
 
 /** One story as nothing but a line of large type. */
 export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
-  const [article] = board.articles
+  const article = board.articles[0]!
   const column = useColumn(width)
   const { kicker, headline } = featuredTitleOf(board)
   const label = useTranslatedParts([kicker.trim(), headline], ' ')
   const hint = useTranslated('Doble toque para abrir la noticia')
   if (kicker === '' && headline === '') return null
-  const text = (
-    <Headline
-      text={headline}
-      mark={kicker.trim()}
-      style={[styles.text, storyHeadline(holds(column, 'slim') ? 'wide' : column), balanced]}
-    />
-  )
-  if (!article) return text
   return (
     <LinkPressable
       address={articleAddress(article)}
@@ -32,7 +24,11 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
       onPress={() => onPress(article)}
       style={({ pressed }) => pressed && styles.pressed}
     >
-      {text}
+      <Headline
+        text={headline}
+        mark={kicker.trim()}
+        style={[styles.text, storyHeadline(holds(column, 'slim') ? 'wide' : column), balanced]}
+      />
     </LinkPressable>
   )
 }

@@ -7,8 +7,6 @@ interface StepButtonsProps {
   onForward?: () => void
 }
 
-const nowhere = () => {}
-
 /** Back and forward in a list that moves sideways. */
 export function StepButtons({ onBack, onForward }: StepButtonsProps) {
   return (
@@ -18,14 +16,14 @@ export function StepButtons({ onBack, onForward }: StepButtonsProps) {
         label="Anterior"
         size={22}
         disabled={!onBack}
-        onPress={onBack ?? nowhere}
+        onPress={() => onBack?.()}
       />
       <IconButton
         icon="chevronRight"
         label="Siguiente"
         size={22}
         disabled={!onForward}
-        onPress={onForward ?? nowhere}
+        onPress={() => onForward?.()}
       />
     </View>
   )

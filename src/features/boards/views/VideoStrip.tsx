@@ -42,14 +42,12 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const [first, end] = visibleCards(nearest * step, room, step, count)
   const play = usePlay(articles, name, onPress)
 
-  const moveTo = useCallback((x: number, animated: boolean) => {
-    list.current?.scrollTo({ x: Math.max(0, x), animated })
-  }, [])
+  const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
 
   useEffect(() => {
-    moveTo(startOffset(step, articles.length), false)
+    list.current?.scrollTo({ x: startOffset(step, articles.length), animated: false })
     return () => clearTimeout(resting.current)
-  }, [moveTo, step, articles.length])
+  }, [step, articles.length])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x
@@ -69,8 +67,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
     <View>
       <BoardHeading title={name}>
         <StepButtons
-          onBack={() => moveTo(offset.current - step, true)}
-          onForward={() => moveTo(offset.current + step, true)}
+          onBack={() => moveTo(offset.current - step)}
+          onForward={() => moveTo(offset.current + step)}
         />
       </BoardHeading>
       <ScrollView
@@ -104,12 +102,11 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   )
 }
 
-/** A tap starts the player with all videos of the board; without a player it opens the item. */
+/** A tap starts the player with all videos of the board; an item without one opens. */
 function usePlay(articles: readonly Article[], board: string, onPress: (article: Article) => void) {
   const { playVideos } = useBoards()
   return useCallback(
     (article: Article) => {
-      if (!playVideos) return onPress(article)
       const videos = articles.filter(hasFilm)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
       if (start < 0) onPress(article)

@@ -1,7 +1,7 @@
-import type { ElectionCandidate } from '../model/ElectionResults'
+import type { CandidateVotes, ElectionCandidate } from '../model/ElectionResults'
 import { formatPartyName, formatPersonName } from '../model/names'
 import type { Feed, Roster } from './Roster'
-import { type Fields, parseCandidateColor, parseIntLoose, parsePercentText, toText } from './readers'
+import { type Fields, parseCandidateColor, parseDoubleLoose, parseIntLoose, toText } from './readers'
 
 /** Under which names a feed tells of a candidate. */
 const keys = {
@@ -31,7 +31,7 @@ export function feedCandidates(
       color: match?.color ?? parseCandidateColor(entry.cc),
       imageUrl: match?.imageUrl ?? '',
       votes: parseIntLoose(entry[keys[feed].votes]),
-      percent: parsePercentText(entry.pv),
+      percent: parseDoubleLoose(entry.pv),
     }
   })
   return candidates.length > 0 ? candidates : roster.candidates
@@ -41,25 +41,19 @@ export function feedCandidates(
 export const figuresOf = (feed: Feed, entries: readonly Fields[]) =>
   entries.flatMap((entry) => [entry[keys[feed].votes], entry.pv])
 
-export interface DepartmentRow {
-  candidate: ElectionCandidate
-  votes: number
-  percent: number
-}
-
 /** A candidate's line in a department; nothing for who isn't known. */
 export function departmentRow(
   feed: Feed,
   row: Fields,
   candidates: ReadonlyMap<number | undefined, ElectionCandidate>,
   byName: (name: string) => ElectionCandidate | undefined,
-): DepartmentRow | undefined {
+): CandidateVotes | undefined {
   const candidate = candidates.get(candidateCode(feed, row)) ?? byName(toText(row.nca))
   return (
     candidate && {
       candidate,
       votes: parseIntLoose(row[keys[feed].votes]),
-      percent: parsePercentText(row.pv),
+      percent: parseDoubleLoose(row.pv),
     }
   )
 }

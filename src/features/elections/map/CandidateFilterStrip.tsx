@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
@@ -9,20 +10,18 @@ import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
-import type { ElectionCandidate } from '../model/ElectionResults'
+import type { ElectionMap } from './ElectionMap'
 import { shortName } from './leaders'
 
 interface CandidateFilterStripProps {
-  candidates: readonly ElectionCandidate[]
-  selected: ElectionCandidate | undefined
+  map: ElectionMap
   /** Names stand beside the portraits, where the map is low. */
   isLow: boolean
-  onSelectCandidate: (candidate: ElectionCandidate) => void
 }
 
 /** Whoever is chosen here keeps their colour on the map; all others lose theirs. */
-export function CandidateFilterStrip(props: CandidateFilterStripProps) {
-  const { candidates, selected, isLow, onSelectCandidate } = props
+export const CandidateFilterStrip = observer(function CandidateFilterStrip(props: CandidateFilterStripProps) {
+  const { map, isLow } = props
   const { roles } = useTheme()
   const growth = useGrowth()
   const { list, measures, isAtStart, isAtEnd, turn } = useTurns()
@@ -54,15 +53,15 @@ export function CandidateFilterStrip(props: CandidateFilterStripProps) {
           {...measures}
           contentContainerStyle={[styles.list, isLow && styles.lowList]}
         >
-          {candidates.map((candidate) => {
-            const isSelected = candidate.number === selected?.number
+          {map.results?.candidates.map((candidate) => {
+            const isSelected = candidate.number === map.filter?.number
             return (
               <Pressable
                 key={candidate.number}
                 role="button"
                 accessibilityLabel={candidate.name}
                 {...chosen(isSelected)}
-                onPress={() => onSelectCandidate(candidate)}
+                onPress={() => map.filterBy(candidate)}
                 style={({ pressed }) => [
                   styles.candidate,
                   isLow ? styles.beside : { width: 78 * growth },
@@ -92,7 +91,7 @@ export function CandidateFilterStrip(props: CandidateFilterStripProps) {
       </View>
     </Entrance>
   )
-}
+})
 
 /** Whoever has a mouse can't push the list: it goes on by about as many candidates as are seen. */
 function useTurns() {

@@ -13,7 +13,6 @@ import { MessageView } from '@/ui/loading/MessageView'
 import type { MapControls } from '@/ui/map/MapProps'
 import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { radius, space, useTheme } from '@/ui/theme'
-import { useElections } from '../ElectionsScope'
 import { BulletinNotice } from './BulletinNotice'
 import { ColombiaDepartmentsMap } from './ColombiaDepartmentsMap'
 import { chooserHeight } from './cameras'
@@ -27,7 +26,6 @@ import { useFilmOver } from './useFilmOver'
 
 /** The results on the map of the country: of all of it, of a department, or where one candidate leads. */
 export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepartmentsFullscreenMap() {
-  const { settings } = useElections()
   const map = useElectionMap()
   const { roles } = useTheme()
   const colors = useMapColors()
@@ -73,7 +71,6 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                 size={size}
                 covered={covered}
                 controls={controls}
-                restoresCamera={settings.restoresMap}
                 cardHeight={cardHeight}
                 onCardHeight={(code, height) => setCard({ code, height })}
               />
@@ -81,14 +78,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
             {detail ? (
               <>
                 <TouchPlace style={[styles.panel, panel!.place]}>
-                  <DepartmentResultsPanel
-                    department={detail}
-                    departments={departments}
-                    results={selectedResults}
-                    silence={map.silenceIn(detail.code)}
-                    onSelectDepartment={({ code }) => map.select(code, 'Interior Mapa')}
-                    onClose={map.closeDetail}
-                  />
+                  <DepartmentResultsPanel map={map} department={detail} />
                 </TouchPlace>
                 <TouchPlace style={[styles.back, { backgroundColor: roles.raised }]}>
                   <IconButton

@@ -5,9 +5,9 @@ import type { Insets, Size } from '@/ui/layout/geometry'
 import type { Camera } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
+import { useElections } from '../ElectionsScope'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
-import { chipId } from './DepartmentChooser'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -19,8 +19,6 @@ interface ColombiaDepartmentsMapProps {
   /** What lies over its edges. */
   covered: Insets
   controls: RefObject<MapControls | null>
-  /** Whoever closes a card finds the map as it was before. */
-  restoresCamera: boolean
   /** 0 until the card of the chosen department has been laid out. */
   cardHeight: number
   onCardHeight: (code: string, height: number) => void
@@ -32,12 +30,11 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   size,
   covered,
   controls,
-  restoresCamera,
   cardHeight,
   onCardHeight,
 }: ColombiaDepartmentsMapProps) {
   const colors = useMapColors()
-  const { departments = [], selected, selectedResults, isDetail } = map
+  const { departments = [], selected, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
   const whole = countryCamera(size, covered)
@@ -45,7 +42,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const [rest, setRest] = useState({ isAway: false, zoom: whole.zoom })
   if (selected && !rest.isAway) setRest({ ...rest, isAway: true })
 
-  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera })
+  const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight })
 
   return (
     <MapView
@@ -74,15 +71,11 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                   onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
                 >
                   <DepartmentResultCard
-                    name={selected.name}
-                    results={selectedResults}
-                    silence={map.silenceIn(selected.code)}
+                    map={map}
+                    department={selected}
                     width={cardWidth(size.width - covered.left - covered.right, isLow)}
                     maxHeight={Math.max(freeHeight - 24, lowestCard)}
                     isLow={isLow}
-                    origin={chipId(selected.code)}
-                    onClose={() => map.select(undefined)}
-                    onSeeAll={map.openDetail}
                   />
                 </View>
               ),
@@ -111,7 +104,8 @@ type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
 const moveTime = 520
 
 /** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
-function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera }: MapMoves) {
+function useMapMoves({ map, size, covered, controls, cardHeight }: MapMoves) {
+  const { settings } = useElections()
   const { selected, isDetail, countryWishes } = map
   const before = useRef<Camera>(undefined)
   const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
@@ -129,7 +123,7 @@ function useMapMoves({ map, size, covered, controls, cardHeight, restoresCamera 
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = { code: selected?.code, countryWishes, width: size.width, height: size.height }
     if (selected) {
-      if (!last.code) before.current = restoresCamera && !home.isThere ? view.camera() : undefined
+      if (!last.code) before.current = settings.restoresMap && !home.isThere ? view.camera() : undefined
       return move(
         isDetail ? detailCamera(selected, size, covered) : cardCamera(selected, size, covered, cardHeight),
       )

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
@@ -7,26 +8,14 @@ import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
-import type { DepartmentShape } from './shapes/DepartmentShape'
-
-interface DepartmentChooserProps {
-  departments: readonly DepartmentShape[]
-  /** Nothing while the whole country is looked at. */
-  selectedCode: string | undefined
-  isEnabled: (code: string) => boolean
-  onSelect: (code: string | undefined) => void
-  /** The reader's own department, which then stands first. */
-  ownCode: string | undefined
-  isFindingReader: boolean
-  onLocationTap: () => void
-}
+import type { ElectionMap } from './ElectionMap'
 
 const national = 'national'
 export const chipId = (code: string) => `department-${code}`
 
-/** The country and its departments by name, in a strip over the map. */
-export function DepartmentChooser(props: DepartmentChooserProps) {
-  const { departments, selectedCode, isEnabled, onSelect, ownCode, isFindingReader, onLocationTap } = props
+/** The country and its departments by name, in a strip over the map. The reader's own stands first. */
+export const DepartmentChooser = observer(function DepartmentChooser({ map }: { map: ElectionMap }) {
+  const { departments = [], selectedCode, ownCode, isFindingReader } = map
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
   const places = useRef(new Map<string, { x: number; width: number }>()).current
@@ -59,7 +48,7 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
       {chip(national, {
         label: wholeCountry,
         isSelected: selectedCode === undefined,
-        onPress: () => onSelect(undefined),
+        onPress: () => map.select(undefined, 'Cintillo'),
       })}
       {(own || isFindingReader) &&
         chip(own?.code ?? 'own', {
@@ -67,8 +56,8 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
           isOwn: true,
           isBusy: isFindingReader,
           isSelected: own !== undefined && own.code === selectedCode,
-          isDisabled: own && !isEnabled(own.code),
-          onPress: onLocationTap,
+          isDisabled: own && !map.allows(own.code),
+          onPress: map.findMe,
         })}
       {departments.map(
         ({ code, name }) =>
@@ -76,13 +65,13 @@ export function DepartmentChooser(props: DepartmentChooserProps) {
           chip(code, {
             label: name,
             isSelected: code === selectedCode,
-            isDisabled: !isEnabled(code),
-            onPress: () => onSelect(code),
+            isDisabled: !map.allows(code),
+            onPress: () => map.select(code, 'Cintillo'),
           }),
       )}
     </ScrollView>
   )
-}
+})
 
 interface ChipProps {
   id: string
@@ -92,7 +81,7 @@ interface ChipProps {
   /** Where the reader is. */
   isOwn?: boolean
   isBusy?: boolean
-  onPress: () => void
+  onPress: () => unknown
   onPlace: (place: { x: number; width: number }) => void
 }
 

@@ -4,8 +4,8 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { formatShortPercent, formatThousands, ranked } from '../model/figures'
+import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
-import { silences } from './silences'
 
 interface DepartmentListProps {
   map: ElectionMap

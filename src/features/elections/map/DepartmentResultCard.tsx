@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
@@ -11,36 +12,36 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
-import type { CandidateVotes, DepartmentResults } from '../model/ElectionResults'
+import type { CandidateVotes } from '../model/ElectionResults'
 import { formatLastUpdate, formatShortPercent, formatThousands, noFigure, ranked } from '../model/figures'
 import { ResultBar } from '../results/ResultBar'
+import { chipId } from './DepartmentChooser'
 import { DepartmentSilence } from './DepartmentSilence'
-import type { Silence } from './silences'
+import type { ElectionMap } from './ElectionMap'
+import type { DepartmentShape } from './shapes/DepartmentShape'
 
 interface DepartmentResultCardProps {
-  name: string
-  results: DepartmentResults | undefined
-  /** Why there are no results. */
-  silence: Silence | undefined
+  map: ElectionMap
+  department: DepartmentShape
   width: number
   maxHeight: number
   /** Lies down where there is more room beside it than above the map. */
   isLow: boolean
-  /** The id of the control that leads here. */
-  origin: string
-  onClose: () => void
-  onSeeAll: () => void
 }
 
 /** The three who are ahead in a department. It stands on the map, and its tip shows where. */
-export function DepartmentResultCard(props: DepartmentResultCardProps) {
-  const { name, results, silence, width, maxHeight, isLow, origin, onClose, onSeeAll } = props
+export const DepartmentResultCard = observer(function DepartmentResultCard(props: DepartmentResultCardProps) {
+  const { map, department, width, maxHeight, isLow } = props
+  const { code, name } = department
+  const results = map.resultsOf(code)
+  const silence = map.silenceIn(code)
+  const close = () => map.select(undefined)
   const { roles } = useTheme()
   const [first, ...others] = results && !silence ? ranked(results).slice(0, 3) : []
   return (
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
-        ref={useOwnFocus(onClose, origin)}
+        ref={useOwnFocus(close, chipId(code))}
         tabIndex={-1}
         role="dialog"
         accessibilityLabel={useTranslated(`Resultados en ${name}`)}
@@ -67,7 +68,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
               ]}
             />
           </View>
-          <IconButton icon="close" label="Cerrar" size={20} onPress={onClose} style={styles.close} />
+          <IconButton icon="close" label="Cerrar" size={20} onPress={close} style={styles.close} />
         </View>
         {first ? (
           <ScrollView style={styles.scroll} contentContainerStyle={styles.results}>
@@ -79,7 +80,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
                 ))}
               </View>
             </View>
-            <Pressable role="button" onPress={onSeeAll} hitSlop={8} style={styles.all}>
+            <Pressable role="button" onPress={map.openDetail} hitSlop={8} style={styles.all}>
               <AppTranslatableText variant="button" style={styles.allText}>
                 Ver todos
               </AppTranslatableText>
@@ -93,7 +94,7 @@ export function DepartmentResultCard(props: DepartmentResultCardProps) {
       <View style={[styles.tip, { borderTopColor: roles.raised }]} />
     </Entrance>
   )
-}
+})
 
 function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boolean }) {
   const { roles } = useTheme()

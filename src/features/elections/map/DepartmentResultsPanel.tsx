@@ -1,31 +1,27 @@
+import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { plainWords } from '@/core/text/plainLetters'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useOwnFocus } from '@/ui/layout/useOwnFocus'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
-import type { DepartmentResults } from '../model/ElectionResults'
 import { formatShortPercent, ranked } from '../model/figures'
-import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
 import { DepartmentSilence } from './DepartmentSilence'
+import type { ElectionMap } from './ElectionMap'
 import type { DepartmentShape } from './shapes/DepartmentShape'
-import type { Silence } from './silences'
-
-interface DepartmentResultsPanelProps {
-  department: DepartmentShape
-  departments: readonly DepartmentShape[]
-  results: DepartmentResults | undefined
-  /** Why there are no results. */
-  silence: Silence | undefined
-  onSelectDepartment: (department: DepartmentShape) => void
-  onClose: () => void
-}
 
 /** Everybody who stands for election, in the order of one department. */
-export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
-  const { department, departments, results, silence, onSelectDepartment, onClose } = props
+export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(props: {
+  map: ElectionMap
+  department: DepartmentShape
+}) {
+  const { map, department } = props
+  const { departments = [] } = map
+  const results = map.resultsOf(department.code)
+  const silence = map.silenceIn(department.code)
   const { roles } = useTheme()
   const rows =
     results && !silence
@@ -34,12 +30,12 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
         )
       : []
   const byName = [...departments].sort((one, other) =>
-    normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1,
+    plainWords(one.name) < plainWords(other.name) ? -1 : 1,
   )
   return (
     <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: roles.background }]}>
       <View
-        ref={useOwnFocus(onClose)}
+        ref={useOwnFocus(map.closeDetail)}
         tabIndex={-1}
         role="region"
         accessibilityLabel={useTranslated(`Resultados en ${department.name}`)}
@@ -51,14 +47,14 @@ export function DepartmentResultsPanel(props: DepartmentResultsPanelProps) {
             items={byName}
             selected={department}
             labelOf={({ name }) => name}
-            onSelect={(chosen) => chosen !== department && onSelectDepartment(chosen)}
+            onSelect={(chosen) => chosen !== department && map.select(chosen.code, 'Interior Mapa')}
           />
-          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} gap={6} />}
+          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} />}
         </ScrollView>
       </View>
     </Entrance>
   )
-}
+})
 
 const styles = StyleSheet.create({
   panel: {

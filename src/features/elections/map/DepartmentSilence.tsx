@@ -2,7 +2,16 @@ import { StyleSheet, View } from 'react-native'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
-import { type Silence, silences } from './silences'
+
+/** Why there is nothing to be seen of a department, in words. */
+export const silences = {
+  unasked: 'Los resultados aparecerán aquí',
+  loading: 'Cargando resultados',
+  failed: 'No pudimos traer los resultados. Seguimos intentando.',
+  uncounted: 'Todavía no se ha contado ningún voto',
+  missing: 'Este departamento aún no reporta resultados',
+}
+export type Silence = keyof typeof silences
 
 /** What stands where a department has no figures to show. */
 export function DepartmentSilence({ reason }: { reason: Silence }) {

@@ -1,16 +1,16 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx'
-import { log } from '@/core/diagnostics/log'
+import { Loaded } from '@/core/async/Loaded'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
 import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
 import { advance } from '../store/weigh'
+import type { Silence } from './DepartmentSilence'
 import { leadersOf } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 import { findDepartmentAt } from './shapes/findDepartmentAt'
 import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
-import type { Silence } from './silences'
 
 /** From where the reader went to a department. */
 export type ElectionOrigin = 'Cintillo' | 'Mapa' | 'Interior Mapa'
@@ -32,8 +32,7 @@ const bogota = '11'
 
 /** What a reader does with the map of the results, from coming to leaving. */
 export class ElectionMap {
-  departments: readonly DepartmentShape[] | undefined = undefined
-  failure: unknown = undefined
+  private readonly shapes = new Loaded(loadDepartmentShapes)
   /** Nothing while the whole country is looked at. */
   selectedCode: string | undefined = undefined
   /** All results of the selected department, beside it alone. */
@@ -81,21 +80,16 @@ export class ElectionMap {
     }
   }
 
-  async load() {
-    this.failure = undefined
-    try {
-      const departments = await loadDepartmentShapes()
-      runInAction(() => {
-        this.departments = departments
-      })
-    } catch (error) {
-      log.debug(`ColombiaDepartmentsMap load error: ${error}`)
-      runInAction(() => {
-        this.failure = error
-      })
-    }
+  load(): Promise<void> {
+    return this.shapes.ask()
   }
 
+  get departments(): readonly DepartmentShape[] | undefined {
+    return this.shapes.value
+  }
+  get failure(): unknown {
+    return this.shapes.failure
+  }
   get results(): ElectionResults | undefined {
     return this.needs.followed.results
   }

@@ -1,24 +1,20 @@
 import { observer } from 'mobx-react-lite'
 import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { clamp } from '@/core/numbers/clamp'
 import type { Size } from '@/ui/layout/geometry'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import type { MapControls } from '@/ui/map/MapProps'
-import { useShare } from '@/ui/overlays/useShare'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
-import { useElections } from '../ElectionsScope'
 import { BulletinNotice } from './BulletinNotice'
 import { CandidateFilterStrip } from './CandidateFilterStrip'
 import { ColorKey } from './ColorKey'
 import { chooserHeight, columnSize, lowMap } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
+import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
 import { ListenersList } from './ListenersList'
 import { MapOptionsColumn, MapZoom } from './MapOptionsColumn'
-import { silences } from './silences'
-import { useLiveFilm } from './useLiveFilm'
 
 interface MapInstrumentsProps {
   map: ElectionMap
@@ -41,20 +37,13 @@ const notices = {
 /** What lies over the map of the whole country. */
 export const MapInstruments = observer(function MapInstruments(props: MapInstrumentsProps) {
   const { map, size, cardHeight, controls, onFootHeight } = props
-  const { settings, position } = useElections()
-  const share = useShare()
-  const live = useLiveFilm()
-  const { departments = [], selectedCode, ownCode, notice, results } = map
+  const { selectedCode, notice } = map
   const isLow = size.height < lowMap
   const growth = useGrowth()
   const isCrowded =
     cardHeight > 0 &&
     size.width < 900 &&
     (isLow || chooserHeight + cardHeight > size.height - columnSize.height)
-  const zoom = (step: number) => {
-    const camera = controls.current?.camera()
-    if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
-  }
   const explanation = map.isWithoutResults ? (
     <BulletinNotice key="none" text={silences.failed} />
   ) : (
@@ -68,18 +57,10 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
       <ListenersList map={map} />
       <View style={styles.top}>
         <TouchPlace>
-          <DepartmentChooser
-            departments={departments}
-            selectedCode={selectedCode}
-            isEnabled={map.allows}
-            onSelect={(code) => map.select(code, 'Cintillo')}
-            ownCode={ownCode}
-            isFindingReader={map.isFindingReader}
-            onLocationTap={() => void map.findMe()}
-          />
+          <DepartmentChooser map={map} />
         </TouchPlace>
         {isLow && <View style={[styles.atStart, { maxWidth: 280 * growth }]}>{explanation}</View>}
-        {selectedCode === undefined && !isLow && <MapZoom onZoom={zoom} />}
+        {selectedCode === undefined && !isLow && <MapZoom controls={controls} />}
       </View>
       {/* A card that needs the room gets it. */}
       <View style={[styles.foot, isLow && styles.low, isCrowded && styles.away]}>
@@ -94,36 +75,10 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           {selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
             <ColorKey map={map} />
           )}
-          {map.isFilterOpen && (
-            <CandidateFilterStrip
-              candidates={results?.candidates ?? []}
-              selected={map.filter}
-              isLow={isLow}
-              onSelectCandidate={map.filterBy}
-            />
-          )}
+          {map.isFilterOpen && <CandidateFilterStrip map={map} isLow={isLow} />}
         </TouchPlace>
         <TouchPlace>
-          <MapOptionsColumn
-            isRow={isLow}
-            onShareMap={() => {
-              map.log('elections_map_share')
-              void share(settings.shareMessage)
-            }}
-            onLiveVideo={
-              live &&
-              (() => {
-                if (!live.isOn) map.log('elections_map_video_view')
-                map.closeNotice()
-                live.toggle()
-              })
-            }
-            isLive={live?.isOn ?? false}
-            onMyLocation={position.position && (() => void map.findMe())}
-            isLocationSelected={ownCode !== undefined && ownCode === selectedCode}
-            onToggleOptions={map.toggleFilter}
-            isFilterOpen={map.isFilterOpen}
-          />
+          <MapOptionsColumn map={map} isRow={isLow} />
         </TouchPlace>
       </View>
     </>

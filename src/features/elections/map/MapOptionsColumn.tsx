@@ -1,63 +1,80 @@
+import { observer } from 'mobx-react-lite'
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
 import { IconButton } from '@/ui/buttons/IconButton'
 import type { IconName } from '@/ui/icons/IconName'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
+import type { MapControls } from '@/ui/map/MapProps'
+import { useShare } from '@/ui/overlays/useShare'
 import { radius, space, useTheme } from '@/ui/theme'
+import { useElections } from '../ElectionsScope'
+import type { ElectionMap } from './ElectionMap'
+import { useLiveFilm } from './useLiveFilm'
 
 interface MapOptionsColumnProps {
+  map: ElectionMap
   /** Side by side, where the map is low. */
   isRow: boolean
-  onShareMap: () => void
-  /** Left out when the newsroom is not on air. */
-  onLiveVideo?: () => void
-  isLive: boolean
-  /** Left out where the device finds no positions. */
-  onMyLocation?: () => void
-  /** The department on the map is the reader's own. */
-  isLocationSelected: boolean
-  onToggleOptions: () => void
-  isFilterOpen: boolean
 }
 
 /** What can be done with the map, besides touching it. */
-export function MapOptionsColumn(props: MapOptionsColumnProps) {
-  const { onLiveVideo, onMyLocation, isLive, isLocationSelected, isFilterOpen } = props
+export const MapOptionsColumn = observer(function MapOptionsColumn({ map, isRow }: MapOptionsColumnProps) {
+  const { settings, position } = useElections()
+  const share = useShare()
+  const live = useLiveFilm()
+  const { isFilterOpen, ownCode, selectedCode } = map
   return (
-    <View style={[styles.column, props.isRow && styles.row]}>
-      <MapOptionButton icon="share" label="Compartir mapa" onPress={props.onShareMap} />
-      {onLiveVideo && (
+    <View style={[styles.column, isRow && styles.row]}>
+      <MapOptionButton
+        icon="share"
+        label="Compartir mapa"
+        onPress={() => {
+          map.log('elections_map_share')
+          void share(settings.shareMessage)
+        }}
+      />
+      {live && (
         <MapOptionButton
-          icon={isLive ? 'pause' : 'video'}
-          label={isLive ? 'Video en vivo activo' : 'Reproducir'}
-          isActive={isLive}
-          onPress={onLiveVideo}
+          icon={live.isOn ? 'pause' : 'video'}
+          label={live.isOn ? 'Video en vivo activo' : 'Reproducir'}
+          isActive={live.isOn}
+          onPress={() => {
+            if (!live.isOn) map.log('elections_map_video_view')
+            map.closeNotice()
+            live.toggle()
+          }}
         />
       )}
-      {onMyLocation && (
+      {position.position && (
         <MapOptionButton
           icon="location"
           label="Mi ubicación"
-          isActive={isLocationSelected}
-          onPress={onMyLocation}
+          isActive={ownCode !== undefined && ownCode === selectedCode}
+          onPress={map.findMe}
         />
       )}
       <MapOptionButton
         icon={isFilterOpen ? 'close' : 'filter'}
         label="Opciones del mapa"
         isActive={isFilterOpen}
-        onPress={props.onToggleOptions}
+        onPress={map.toggleFilter}
       />
     </View>
   )
-}
+})
 
 /** Stands in the corner over Venezuela, where it covers nothing of the country. */
-export function MapZoom({ onZoom }: { onZoom: (step: 1 | -1) => void }) {
+export function MapZoom({ controls }: { controls: RefObject<MapControls | null> }) {
   const { roles } = useTheme()
+  const zoom = (step: number) => {
+    const camera = controls.current?.camera()
+    if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
+  }
   return (
     <TouchPlace style={[styles.round, styles.zoom, { backgroundColor: roles.raised }]}>
-      <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => onZoom(1)} />
-      <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => onZoom(-1)} />
+      <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => zoom(1)} />
+      <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => zoom(-1)} />
     </TouchPlace>
   )
 }
@@ -66,7 +83,7 @@ interface MapOptionButtonProps {
   icon: IconName
   label: string
   isActive?: boolean
-  onPress: () => void
+  onPress: () => unknown
 }
 
 function MapOptionButton({ icon, label, isActive, onPress }: MapOptionButtonProps) {

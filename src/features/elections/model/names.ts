@@ -1,13 +1,3 @@
-/** The same for "BOGOTÁ, D. C." and "Bogotá D.C.": how names of different sources are compared. */
-export function normalizeKey(text: string): string {
-  return text
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/[^a-z0-9]+/g, ' ')
-    .trim()
-}
-
 const particles = new Set(['de', 'del', 'la', 'las', 'los', 'y', 'e'])
 const notLettersAtEnd = /[^A-Za-zÁÉÍÓÚÜÑáéíóúüñ]+$/
 

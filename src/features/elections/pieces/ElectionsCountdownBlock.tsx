@@ -8,7 +8,6 @@ import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTran
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
-import type { TimeLeft } from './timeLeft'
 import { useTimeLeft } from './useTimeLeft'
 
 /** Counts down to the hour in which the polls close. */
@@ -39,25 +38,18 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
         >
           {title}
         </AppTranslatableText>
-        <Digits left={left} />
+        <View style={[styles.digits, { backgroundColor: roles.surface }]}>
+          <Unit value={left.days} label="DÍAS" />
+          <Separator />
+          <Unit value={left.hours} label="HORAS" />
+          <Separator />
+          <Unit value={left.minutes} label="MIN" />
+        </View>
       </View>
       <FlagLine />
     </View>
   )
 })
-
-function Digits({ left }: { left: TimeLeft }) {
-  const { roles } = useTheme()
-  return (
-    <View style={[styles.digits, { backgroundColor: roles.surface }]}>
-      <Unit value={left.days} label="DÍAS" />
-      <Separator />
-      <Unit value={left.hours} label="HORAS" />
-      <Separator />
-      <Unit value={left.minutes} label="MIN" />
-    </View>
-  )
-}
 
 const Unit = ({ value, label }: { value: number; label: string }) => (
   <View style={styles.unit}>

@@ -86,12 +86,10 @@ function Answer({ html }: { html: string }) {
   const { openLink } = useElections()
   return (
     <View ref={useRevealed()} collapsable={false} style={styles.answer}>
-      <HtmlText html={html} style={answerLetters} family="IBMPlexSans" onLink={openLink} />
+      <HtmlText html={html} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
     </View>
   )
 }
-
-const answerLetters = textVariants.body
 
 const styles = StyleSheet.create({
   block: { marginVertical: space.xxxl },

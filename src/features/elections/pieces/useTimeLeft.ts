@@ -1,10 +1,18 @@
 import { useEffect, useState } from 'react'
-import { minutes } from '@/core/time/durations'
+import { days, hours, minutes } from '@/core/time/durations'
 import { useIsUncovered } from '@/navigation/RouterScope'
-import { type TimeLeft, timeLeft } from './timeLeft'
+
+export function timeLeft(until: number, now: number) {
+  const left = Math.max(0, until - now)
+  return {
+    days: Math.floor(left / days),
+    hours: Math.floor((left % days) / hours),
+    minutes: Math.floor((left % hours) / minutes),
+  }
+}
 
 /** Told anew with every minute that is over, for as long as somebody sees it. */
-export function useTimeLeft(date: Date): TimeLeft {
+export function useTimeLeft(date: Date) {
   const until = date.getTime()
   const isSeen = useIsUncovered()
   const [now, setNow] = useState(Date.now)

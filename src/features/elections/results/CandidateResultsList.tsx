@@ -11,20 +11,15 @@ import { type CandidateRow, candidateKey } from '../model/candidateRows'
 import { ResultBar } from './ResultBar'
 import { RunningMate } from './RunningMate'
 
-interface CandidateResultsListProps {
-  rows: readonly CandidateRow[]
-  gap?: number
-}
-
 /** The candidates one below the other, each over a bar as long as their share. A new bulletin moves them. */
-export function CandidateResultsList({ rows, gap = space.s }: CandidateResultsListProps) {
+export function CandidateResultsList({ rows }: { rows: readonly CandidateRow[] }) {
   return (
     <View role="list">
       <MovingPlaces
         items={rows}
         keyOf={candidateKey}
         renderItem={(row) => <CandidateResultRow row={row} />}
-        gap={gap}
+        gap={space.s}
       />
     </View>
   )

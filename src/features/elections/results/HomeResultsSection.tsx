@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import type { ElectionPageVariant } from '@/features/boards/freeHtml/electionPages'
 import { Icon } from '@/ui/icons/Icon'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type CandidateRow, candidateRows } from '../model/candidateRows'
-import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
+import type { ElectionResults } from '../model/ElectionResults'
 import { allCandidatesWithoutVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
 import { CandidateResultsList } from './CandidateResultsList'
@@ -25,7 +26,7 @@ import { useTwoColumns } from './useTwoColumns'
 export const HomeResultsSection = observer(function HomeResultsSection({
   source,
 }: {
-  source: ElectionResultsSource
+  source: ElectionPageVariant
 }) {
   const followed = useFollowedResults()
   const { results, failure } = followed
@@ -57,7 +58,7 @@ const usualCandidates = 7
 interface ResultsProps {
   results: ElectionResults
   followed: FollowedResults
-  source: ElectionResultsSource
+  source: ElectionPageVariant
 }
 
 function Results({ results, followed, source }: ResultsProps) {
@@ -68,42 +69,28 @@ function Results({ results, followed, source }: ResultsProps) {
   const isBeforeFirstVote = allCandidatesWithoutVotes(results)
   const leaders = isBeforeFirstVote ? [] : rows.slice(0, 2)
   const others = rows.slice(leaders.length)
-  const candidates = (
-    <>
-      {leaders.length > 0 && <LeadingCandidates rows={leaders} />}
-      {others.length > 0 && (
-        <OtherCandidates
-          rows={others}
-          title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
-          // As high with two leaders as without: the first vote moves nothing below.
-          shownAtFirst={isBeforeFirstVote ? 9 : 4}
-        />
-      )}
-      <ResultsFootnotes />
-    </>
-  )
-  const bulletin = (
-    <>
-      <ResultsSummary results={results} followed={followed} />
-      <LiveResultsMapTeaser results={results} source={source} place="home" />
-    </>
-  )
-  if (!isWide)
-    return (
-      <>
-        {candidates}
-        {bulletin}
-      </>
-    )
+  const part = [styles.part, isWide && styles.column]
   return (
-    <View style={styles.columns}>
-      <Column>{candidates}</Column>
-      <Column>{bulletin}</Column>
+    <View style={[styles.part, isWide && styles.columns]}>
+      <View style={part}>
+        {leaders.length > 0 && <LeadingCandidates rows={leaders} />}
+        {others.length > 0 && (
+          <OtherCandidates
+            rows={others}
+            title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
+            // As high with two leaders as without: the first vote moves nothing below.
+            shownAtFirst={isBeforeFirstVote ? 9 : 4}
+          />
+        )}
+        <ResultsFootnotes />
+      </View>
+      <View style={part}>
+        <ResultsSummary results={results} followed={followed} />
+        <LiveResultsMapTeaser results={results} source={source} place="home" />
+      </View>
     </View>
   )
 }
-
-const Column = ({ children }: { children: ReactNode }) => <View style={styles.column}>{children}</View>
 
 interface OtherCandidatesProps {
   rows: readonly CandidateRow[]
@@ -121,43 +108,27 @@ function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
       <View style={[styles.card, { backgroundColor: roles.surface }]}>
         <CandidateResultsList rows={shown} />
         {rows.length > shownAtFirst && (
-          <CandidateListToggle
-            hiddenCount={rows.length - shown.length}
-            isOpen={isOpen}
+          <Pressable
+            role="button"
+            aria-expanded={isOpen}
             onPress={() => setIsOpen(!isOpen)}
-          />
+            style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+          >
+            <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+            <AppTranslatableText variant="label" tone="accent">
+              {isOpen ? 'Ver menos' : `Ver ${rows.length - shownAtFirst} candidatos más`}
+            </AppTranslatableText>
+          </Pressable>
         )}
       </View>
     </View>
   )
 }
 
-interface CandidateListToggleProps {
-  hiddenCount: number
-  isOpen: boolean
-  onPress: () => void
-}
-
-function CandidateListToggle({ hiddenCount, isOpen, onPress }: CandidateListToggleProps) {
-  const { roles } = useTheme()
-  return (
-    <Pressable
-      role="button"
-      aria-expanded={isOpen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
-    >
-      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
-      <AppTranslatableText variant="label" tone="accent">
-        {isOpen ? 'Ver menos' : `Ver ${hiddenCount} candidatos más`}
-      </AppTranslatableText>
-    </Pressable>
-  )
-}
-
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
-  column: { flex: 1, gap: space.l },
+  part: { gap: space.l },
+  columns: { flexDirection: 'row', alignItems: 'flex-start' },
+  column: { flex: 1 },
   others: { gap: space.m },
   card: { padding: space.s, borderRadius: radius.l },
   toggle: {

@@ -30,14 +30,16 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
   const spoken = [useTranslated('En vivo'), useTranslated(title), useTranslated(ofTables)]
   const hint = useTranslated('Doble toque para ir a Elecciones 2026')
   const isInSection = useIsInSection()
-  if (isInSection) {
-    return (
-      <View style={styles.banner}>
+  const content = (
+    <>
+      <View style={styles.row}>
         <Words share={share} />
-        <FlagLine />
+        {!isInSection && <Icon name="chevronRight" size={22} color="#FFFFFF" />}
       </View>
-    )
-  }
+      <FlagLine />
+    </>
+  )
+  if (isInSection) return <View style={styles.banner}>{content}</View>
   return (
     <Pressable
       role="link"
@@ -46,37 +48,31 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
       onPress={openSection}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
-      <Words share={share}>
-        <Icon name="chevronRight" size={22} color="#FFFFFF" />
-      </Words>
-      <FlagLine />
+      {content}
     </Pressable>
   )
 }
 
-function Words({ share, children }: { share?: string | false; children?: React.ReactNode }) {
+function Words({ share }: { share?: string | false }) {
   const isLarge = useGrowth() > 1.3
   return (
-    <View style={styles.row}>
-      <View style={styles.words}>
-        <View style={styles.live}>
-          <Moving duration={1200} moments={pulse} alternates style={styles.dot} />
-          <AppTranslatableText variant="kicker" style={styles.kicker}>
-            EN VIVO
-          </AppTranslatableText>
-          {share && (
-            <TranslatableSegmentsText
-              variant="caption"
-              style={[styles.share, !isLarge && styles.atEnd]}
-              segments={[{ text: `${share} `, translate: false }, { text: ofTables }]}
-            />
-          )}
-        </View>
-        <AppTranslatableText variant="title" role="heading" aria-level={2} style={styles.title}>
-          {title}
+    <View style={styles.words}>
+      <View style={styles.live}>
+        <Moving duration={1200} moments={pulse} alternates style={styles.dot} />
+        <AppTranslatableText variant="kicker" style={styles.kicker}>
+          EN VIVO
         </AppTranslatableText>
+        {share && (
+          <TranslatableSegmentsText
+            variant="caption"
+            style={[styles.share, !isLarge && styles.atEnd]}
+            segments={[{ text: `${share} `, translate: false }, { text: ofTables }]}
+          />
+        )}
       </View>
-      {children}
+      <AppTranslatableText variant="title" role="heading" aria-level={2} style={styles.title}>
+        {title}
+      </AppTranslatableText>
     </View>
   )
 }

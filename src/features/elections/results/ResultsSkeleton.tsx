@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
@@ -33,7 +34,7 @@ export function ResultsSkeleton() {
           <SectionLabel text="OTROS RESULTADOS" />
           <View style={styles.rows}>
             {[0, 1, 2, 3].map((row) => (
-              <Grey key={row} height={candidateRowHeight * growth} rounding={radius.m} />
+              <ShimmerGlow key={row} height={candidateRowHeight * growth} rounding={radius.m} />
             ))}
           </View>
         </View>
@@ -41,10 +42,10 @@ export function ResultsSkeleton() {
       <View style={[styles.block, isWide && styles.column, !isWide && styles.below]}>
         <View style={styles.part}>
           <SectionLabel text="BOLETÍN NACIONAL" />
-          <Grey height={250 * growth} rounding={radius.l} />
+          <ShimmerGlow height={250 * growth} rounding={radius.l} />
         </View>
-        <Grey height={220 * growth} rounding={radius.l} />
-        <Grey height={200 * growth} rounding={radius.l} />
+        <ShimmerGlow height={220 * growth} rounding={radius.l} />
+        <ShimmerGlow height={200 * growth} rounding={radius.l} />
       </View>
     </View>
   )
@@ -58,23 +59,12 @@ function CardSkeleton() {
   const words = (isTablet ? 195 : 247) * growth
   return (
     <View style={[styles.card, { backgroundColor: roles.surface, minHeight: height + words }]}>
-      <Grey height={height} rounding={radius.m} />
-      <Grey height={32 * growth} width="80%" />
-      <Grey height={16 * growth} width="70%" />
-      <Grey height={12 * growth} width="55%" />
+      <ShimmerGlow height={height} rounding={radius.m} />
+      <ShimmerGlow height={32 * growth} width="80%" />
+      <ShimmerGlow height={16 * growth} width="70%" />
+      <ShimmerGlow height={12 * growth} width="55%" />
     </View>
   )
-}
-
-interface GreyProps {
-  height: number
-  width?: `${number}%`
-  rounding?: number
-}
-
-function Grey({ height, width = '100%', rounding = radius.s }: GreyProps) {
-  const { roles } = useTheme()
-  return <View style={{ height, width, borderRadius: rounding, backgroundColor: roles.skeleton }} />
 }
 
 const styles = StyleSheet.create({

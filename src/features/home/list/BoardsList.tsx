@@ -2,18 +2,19 @@ import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useCallback, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useHome } from '../HomeScope'
 import { EditionLine } from './EditionLine'
 import { FrontPageEnd } from './FrontPageEnd'
-import { FrontPageMessage } from './FrontPageMessage'
 import { HomeRowView } from './HomeRowView'
 import { type HomeRow, homeRows } from './homeRows'
 import { useKeptSight } from './useKeptSight'
@@ -23,38 +24,37 @@ const renderRow = (row: HomeRow, position: number) => <HomeRowView row={row} pos
 
 /** The front page: every board of the edition, one below the other. */
 export const BoardsList = observer(function BoardsList() {
-  const home = useHome()
-  const { boards: news, refresh, adUnits } = home
+  const { boards: news, refresh, indicators, adUnits } = useHome()
   const { boards, breakingNewsClosed: isFriezeClosed } = news
-  const hasElectionsUi = home.hasElectionsUi()
-  const hasElections = useBoards().renderElectionPiece !== undefined
-  const hasIndicators = home.indicators.indicators.length > 0
+  const hasElectionsUi = useBoards().hasElectionsUi()
+  const hasIndicators = indicators.indicators.length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
   useReloadOnReturn(news.failure, news.renewBoards)
   const pull = useRefresh(
-    refresh.pull,
+    refresh,
     useCallback(() => news.failure, [news]),
   )
 
-  const rows = useMemo(() => {
-    const blocks = {
-      indicators: hasIndicators,
-      elections: hasElections,
-      countdown: hasElections,
-    }
-    return homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }).filter(
-      ({ kind }) => kind === 'board' || kind === 'ad' || blocks[kind],
-    )
-  }, [boards, isFriezeClosed, hasElectionsUi, hasIndicators, hasElections, adUnits])
+  const rows = useMemo(
+    () => homeRows({ boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits }),
+    [boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits],
+  )
 
   useKeptSight(rows, list)
 
   if (boards.length === 0) {
     const isOnItsWay = news.isLoading || news.lastUpdate === undefined
     if (isOnItsWay && !news.failure) return <NewsSkeleton />
-    return <FrontPageMessage failure={news.failure} onRetry={news.renewBoards} />
+    const isWaiting = isForWantOfConnection(news.failure)
+    return (
+      <FailureMessage
+        failure={news.failure}
+        title={isWaiting ? 'La portada te espera' : 'No pudimos cargar la portada'}
+        onRetry={news.renewBoards}
+      />
+    )
   }
   return (
     <View style={styles.page}>

@@ -39,12 +39,9 @@ export function editionText(date: Date, now = new Date()): string {
 function useIsOver(time: number, isRunning: boolean): boolean {
   const [isOver, setIsOver] = useState(false)
   useEffect(() => {
-    if (!isRunning) return
+    if (!isRunning) return setIsOver(false)
     const timer = setTimeout(() => setIsOver(true), time)
-    return () => {
-      clearTimeout(timer)
-      setIsOver(false)
-    }
+    return () => clearTimeout(timer)
   }, [time, isRunning])
   return isOver && isRunning
 }

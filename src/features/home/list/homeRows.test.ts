@@ -14,7 +14,8 @@ function boardsOf(text: string): Board[] {
 }
 
 function rowsOf(text: string, page: Partial<FrontPage> = {}) {
-  return homeRows({ boards: boardsOf(text), isFriezeClosed: false, hasElectionsUi: true, adUnits, ...page })
+  const usual = { isFriezeClosed: false, hasElectionsUi: true, hasIndicators: true, adUnits }
+  return homeRows({ boards: boardsOf(text), ...usual, ...page })
 }
 
 /** Boards by their identifier, "^" for a hidden title, "+" for space above; the rest by kind. */

@@ -1,4 +1,5 @@
 import { ownKeys } from '@/core/text/ownKeys'
+import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import {
@@ -7,7 +8,6 @@ import {
   isElectionsNewsletterBoard,
   isFrieze,
 } from '@/features/boards/model/boardNames'
-import { boardSlug } from '@/features/boards/model/boardTypes'
 
 /** One row of the front page. Its key stays the same from one edition to the next. */
 export type HomeRow =
@@ -20,15 +20,18 @@ export interface FrontPage {
   /** The reader has closed the urgent frieze. */
   isFriezeClosed: boolean
   hasElectionsUi: boolean
+  /** The markets have quotes. */
+  hasIndicators: boolean
   /** The advertising units from top to bottom. Where one is missing, its place stays empty. */
   adUnits: readonly (string | undefined)[]
 }
 
 /** The boards in their order, and what stands between them. */
-export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: FrontPage): HomeRow[] {
+export function homeRows(page: FrontPage): HomeRow[] {
+  const { boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits } = page
   const rows: HomeRow[] = []
   const isFriezeShown = !isFriezeClosed && boards.some(isFrieze)
-  const indicatorsAfter = boards.find(named('podcast')) ?? boards.find(named('economia'))
+  const indicatorsAfter = hasIndicators && (boards.find(named('podcast')) ?? boards.find(named('economia')))
   const countdownAfter = boards.some((board) => isCountdownBoard(board) || isElectionsNewsletterBoard(board))
     ? undefined
     : boards.find(isElectionsBoard)
@@ -44,7 +47,7 @@ export function homeRows({ boards, isFriezeClosed, hasElectionsUi, adUnits }: Fr
     if (!isHidden) {
       rows.push({
         kind: 'board',
-        key: keyOf(`${board.board} ${boardSlug(board.name)}`),
+        key: keyOf(`${board.board} ${plainWords(board.name)}`),
         board,
         hidesTitle: (!previous && !isFriezeShown && !isFrieze(board)) || continuesOpening(board, previous),
         hasSpaceAbove: !previous && !isFriezeShown,

@@ -32,7 +32,7 @@ function frontPage({ kept = [] as Board[] } = {}) {
     clock: () => clock.now,
   })
   const load = async (boards: Board[]) => {
-    const done = provider.loadBoards({ forceRefresh: true })
+    const done = provider.renewBoards()
     requests.at(-1)!.answer(boards)
     await done
   }
@@ -49,13 +49,14 @@ test('who asks while a load runs shares it', async () => {
 })
 
 test('the first load takes the answer of a request that went ahead of it', async () => {
-  const { provider, requests } = frontPage()
+  const { provider, requests, clock } = frontPage()
   provider.prefetch()
   requests[0]!.answer([board('a')])
   await Promise.resolve()
   expect([provider.boards.length, provider.lastUpdate]).toEqual([1, undefined])
   await provider.loadBoards()
   expect([requests.length, provider.lastUpdate]).toEqual([1, 1_000_000])
+  clock.now += 60_000
   void provider.loadBoards()
   expect(requests).toHaveLength(2)
 })
@@ -63,7 +64,7 @@ test('the first load takes the answer of a request that went ahead of it', async
 test('a forced load is not content with the answer of an ordinary one', async () => {
   const { provider, requests } = frontPage()
   const ordinary = provider.loadBoards()
-  const forced = provider.loadBoards({ forceRefresh: true })
+  const forced = provider.renewBoards()
   const joined = provider.loadBoards()
   requests[0]!.answer([board('old')])
   await ordinary

@@ -1,4 +1,5 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { Happenings } from '@/core/happenings/Happenings'
@@ -17,32 +18,48 @@ interface BoardNewsNeeds {
   clock?: () => number
 }
 
-/** Two forced refreshes lie at least this far apart. */
+/** For so long an answer is new enough for whoever comes back. */
 const refreshPause = 60 * seconds
 const startupTrace = 'startup_home_feed'
 
 /** The boards of the front page, and when they were last brought up to date. */
 export class BoardNewsProvider {
   boards: readonly Board[] = []
-  isLoading = false
-  /** Why the last load failed; nothing once one has succeeded. */
-  failure: unknown
   /** Of when the boards are. */
   editionAt: number | undefined
   /** When the newsroom last answered. Unset while only the edition of an earlier visit is there. */
   lastUpdate: number | undefined
   /** The reader has closed the urgent frieze: it stays away until the app starts again. */
   breakingNewsClosed = false
-  private running: { isForced: boolean; done: Promise<void> } | undefined
+  private readonly latest: Loaded<readonly Board[]>
   private early: Promise<readonly Board[]> | undefined
   private readonly clock: () => number
 
   constructor(private readonly needs: BoardNewsNeeds) {
     this.clock = needs.clock ?? Date.now
+    this.latest = new Loaded((_, isForced) => this.find(isForced), {
+      lifetime: () => refreshPause,
+      clock: this.clock,
+      onAnswer: (boards) => this.adopt(boards),
+    })
     this.boards = needs.kept.read()
     this.editionAt = needs.kept.savedAt
     if (needs.kept.tag) needs.feed.edition = { tag: needs.kept.tag, value: this.boards }
-    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+    makeAutoObservable(this, { isDue: false }, { autoBind: true, deep: false })
+  }
+
+  get isLoading(): boolean {
+    return this.latest.isLoading
+  }
+
+  /** Why the last load failed; nothing once one has succeeded. */
+  get failure(): unknown {
+    return this.latest.failure
+  }
+
+  /** Whether a reader who comes back deserves a new edition. */
+  get isDue(): boolean {
+    return !this.latest.isFresh
   }
 
   closeBreakingNews() {
@@ -64,20 +81,9 @@ export class BoardNewsProvider {
     this.editionAt = this.clock()
   }
 
-  /**
-   * Brings the boards up to date; never rejects. Overlapping calls share one load, but one that must ask the
-   * newsroom is not content with the answer of one that need not: it runs right after it.
-   */
-  loadBoards({ forceRefresh = false } = {}): Promise<void> {
-    const { running } = this
-    if (running && (running.isForced || !forceRefresh)) return running.done
-    const load = () => this.load(forceRefresh)
-    const own = { isForced: forceRefresh, done: running ? running.done.then(load) : load() }
-    this.running = own
-    void own.done.then(() => {
-      if (this.running === own) this.running = undefined
-    })
-    return own.done
+  /** Brings the boards up to date if they are due. */
+  loadBoards(): Promise<void> {
+    return this.latest.ask()
   }
 
   /** The first load of this visit, or nothing to do. */
@@ -87,13 +93,13 @@ export class BoardNewsProvider {
 
   /** Asks the newsroom in any case. */
   renewBoards(): Promise<void> {
-    return this.loadBoards({ forceRefresh: true })
+    return this.latest.refresh()
   }
 
   /** Asks the newsroom, unless it has answered within the last minute. An empty or failed page may always ask. */
   async forceRefreshBoards(): Promise<void> {
-    const age = this.age
-    if (age !== undefined && age < refreshPause && this.boards.length > 0 && !this.failure) {
+    if (!this.isDue && this.boards.length > 0) {
+      const age = this.clock() - this.lastUpdate!
       log.debug(`BoardsNewsView: Skipping force refresh (last update ${age}ms ago)`)
       return
     }
@@ -101,62 +107,39 @@ export class BoardNewsProvider {
     this.announce({ isForced: true })
   }
 
-  /** Whether a reader who comes back deserves a new edition. */
-  get isDue(): boolean {
-    return this.age === undefined || this.age >= refreshPause
-  }
-
   /** For those who show the front page elsewhere. */
   announce(edition: { isForced: boolean }) {
     if (this.boards.length > 0) void this.needs.happenings.tell('frontPageReady', edition)
   }
 
-  private get age(): number | undefined {
-    const age = this.clock() - (this.lastUpdate ?? Number.NaN)
-    // A clock that was set back tells nothing.
-    return age >= 0 ? age : undefined
-  }
-
-  private async load(forceRefresh: boolean): Promise<void> {
+  private async find(isForced: boolean): Promise<readonly Board[]> {
     const { feed, performance } = this.needs
     const startedAt = this.clock()
-    const isStartup = this.lastUpdate === undefined && !forceRefresh
-    let result = 'failure'
-    log.debug(`[PERF][START] boards_load | forceRefresh=${forceRefresh}`)
+    const isStartup = this.lastUpdate === undefined && !isForced
+    let found: readonly Board[] = []
+    log.debug(`[PERF][START] boards_load | forceRefresh=${isForced}`)
     if (isStartup) void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
-    runInAction(() => {
-      this.isLoading = true
-    })
     try {
-      const early = forceRefresh ? undefined : this.early
+      const early = isForced ? undefined : this.early
       this.early = undefined
-      const boards = await (early ?? feed.getBoardsNews({ forceRefresh }))
-      if (boards.length > 0) result = 'success'
-      this.adopt(boards)
+      found = await (early ?? feed.getBoardsNews({ forceRefresh: isForced }))
+      return found
     } catch (error) {
       log.debug(`Error loadBoards: ${error}`)
-      runInAction(() => {
-        this.failure = error
-      })
+      throw error
     } finally {
-      runInAction(() => {
-        this.isLoading = false
-      })
-      log.debug(`[PERF][END] boards_load | boards=${this.boards.length} (${this.clock() - startedAt}ms)`)
+      const result = found.length > 0 ? 'success' : 'failure'
+      log.debug(`[PERF][END] boards_load | boards=${found.length} (${this.clock() - startedAt}ms)`)
       if (isStartup) void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
     }
   }
 
   /** An empty feed is a slip of the newsroom: what the reader has stays. */
   private adopt(boards: readonly Board[]) {
-    runInAction(() => {
-      this.failure = undefined
-      this.lastUpdate = this.clock()
-      if (boards.length === 0) return
-      this.boards = withKnownBoards(boards, this.boards)
-      this.editionAt = this.lastUpdate
-    })
+    this.lastUpdate = this.clock()
     if (boards.length === 0) return
+    this.boards = withKnownBoards(boards, this.boards)
+    this.editionAt = this.lastUpdate
     this.needs.renewQuotes?.()
     this.needs.kept.write(this.boards, this.needs.feed.edition?.tag)
   }

@@ -1,3 +1,4 @@
+import { log } from '@/core/diagnostics/log'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
   electionsAlias,
@@ -10,11 +11,10 @@ import {
 import { normaliseTitle } from '@/features/menu/model/titles'
 import { openSubsection } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
-import { homeQuery, logHomeLink } from './homeDiagnostics'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
 
-/** Names that the log gives to the sections that it follows. */
+/** The sections that the log follows, and their names there. */
 const nicknames: Readonly<Record<string, string>> = {
   [myNewsAlias]: 'misnoticias',
   [expressAlias]: 'express',
@@ -102,4 +102,13 @@ export class HomeLinks {
       (section === 'opinion' ? items.find(({ title }) => normaliseTitle(title) === section) : undefined)
     )
   }
+}
+
+const homeQuery = (location: string) => new URLSearchParams(location.split('?')[1])
+
+/** Links to the reader's own places are followed closely in the developer's log, all others not at all. */
+function logHomeLink(location: string, text: string) {
+  const query = homeQuery(location)
+  const isFollowed = (query.get('section') ?? '') in nicknames || query.get('openPersonalization') === 'true'
+  if (isFollowed) log.debug(`[KVNAV-DIAG][HOME] ${text}`)
 }

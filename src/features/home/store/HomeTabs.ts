@@ -1,6 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import { seconds } from '@/core/time/durations'
+import type { RunTask } from '@/core/happenings/Happenings'
 import type { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
@@ -14,22 +14,18 @@ import {
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { BoardNewsProvider } from './BoardNewsProvider'
-import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
+import { isHome } from './homeTasks'
 
 interface TabNeeds {
   menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
   boards: Pick<BoardNewsProvider, 'forceRefreshBoards'>
-  tasks: HomeBackgroundTasks
+  run: RunTask
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
   /** Fetches a section's news before its page asks for them. */
   warmUpSection: (alias: string) => void
   router: Pick<Router, 'location' | 'go' | 'replace' | 'back'>
-  clock?: () => number
 }
-
-/** A reader who flicks through the tabs doesn't make the same section load again and again. */
-const warmupPause = 1.2 * seconds
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
 /** They load by themselves, and not as sections do. */
@@ -37,7 +33,6 @@ const ownPages = new Set([expressAlias, 'opinion'])
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {
-  private readonly warmedUpAt = new Map<string, number>()
   private hasLoggedMyNews = false
 
   constructor(private readonly needs: TabNeeds) {
@@ -80,13 +75,12 @@ export class HomeTabs {
   }
 
   private onTabChanged(item: MenuItem) {
-    const { boards, tasks } = this.needs
+    const { boards, run, warmUpSection } = this.needs
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === todayAlias)
-      void tasks.run('tab_change_refresh_main_board', () => boards.forceRefreshBoards())
+    if (alias === todayAlias) void run('tab_change_refresh_main_board', boards.forceRefreshBoards)
     else if (alias === myNewsAlias) this.logMyNews()
-    else if (!ownPages.has(alias)) this.warmUp(alias)
+    else if (alias !== '' && !ownPages.has(alias)) warmUpSection(alias)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */
@@ -103,14 +97,7 @@ export class HomeTabs {
   private logMyNews() {
     if (this.hasLoggedMyNews) return
     this.hasLoggedMyNews = true
-    const { tasks, analytics } = this.needs
-    void tasks.run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
-  }
-
-  private warmUp(alias: string) {
-    const now = (this.needs.clock ?? Date.now)()
-    if (alias === '' || now - (this.warmedUpAt.get(alias) ?? Number.NEGATIVE_INFINITY) < warmupPause) return
-    this.warmedUpAt.set(alias, now)
-    this.needs.warmUpSection(alias)
+    const { run, analytics } = this.needs
+    void run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
   }
 }

@@ -1,5 +1,5 @@
 import { observable, observableRef, runInAction } from 'mobx'
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import {
   createMenuItem,
   electionsAlias,
@@ -7,10 +7,10 @@ import {
   type MenuItem,
   ownEntries,
 } from '@/features/menu/model/MenuItem'
-import { HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import { HomeLinks } from './HomeLinks'
 import { HomeTabs } from './HomeTabs'
 import { HomeVisits } from './HomeVisits'
+import { homeTasks, isHome } from './homeTasks'
 
 const sports = createMenuItem({ title: 'Deportes', alias: 'deportes', id: 2, orderIndex: 3 })
 const fullMenu = [...ownEntries, sports]
@@ -56,7 +56,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   }
   let resume = (_: boolean) => {}
   const reader = { id: undefined as string | undefined }
-  const tasks = new HomeBackgroundTasks({
+  const run = homeTasks({
     reporter: { recordError: async () => {}, logDiagnosticEvent: () => {} },
     location: () => router.location,
   })
@@ -66,13 +66,13 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   }
   const warmUpSection = (alias: string) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, boards, tasks, analytics, menuAnalytics, warmUpSection, router })
+  const tabs = new HomeTabs({ menu, boards, run, analytics, menuAnalytics, warmUpSection, router })
   const visits = new HomeVisits({
     boards,
     indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
     links: new HomeLinks(menu, router as never),
     tabs,
-    tasks,
+    run,
     router: router as never,
     lifecycle: {
       isInForeground: true,
@@ -211,20 +211,6 @@ test('two entries with the same number are not taken for each other', () => {
   expect([tabs.currentIndex, heard()]).toEqual([1, ['menu Mis Noticias', 'view My_News']])
   tabs.select(0)
   expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home', 'page /'])
-})
-
-test('a section that was just warmed up is left alone for a moment', () => {
-  vi.useFakeTimers()
-  const { tabs, heard } = home()
-  const visit = () => {
-    tabs.select(2)
-    tabs.select(1)
-    return heard().filter((line) => line.startsWith('warm up')).length
-  }
-  expect([visit(), visit()]).toEqual([1, 0])
-  vi.advanceTimersByTime(1200)
-  expect(visit()).toBe(1)
-  vi.useRealTimers()
 })
 
 test('after its end the front page hears nothing', () => {

@@ -2,22 +2,22 @@ import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
-import type { Happenings } from '@/core/happenings/Happenings'
+import type { Happenings, RunTask } from '@/core/happenings/Happenings'
 import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { BoardNewsProvider } from './BoardNewsProvider'
-import { type HomeBackgroundTasks, isHome } from './HomeBackgroundTasks'
 import type { HomeLinks } from './HomeLinks'
 import type { HomeTabs } from './HomeTabs'
+import { isHome } from './homeTasks'
 
 interface VisitNeeds {
   boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
   indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
-  tasks: HomeBackgroundTasks
+  run: RunTask
   router: Pick<Router, 'location'>
   lifecycle: AppLifecycle
   analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
@@ -30,7 +30,6 @@ interface VisitNeeds {
 
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
-  private isActive = false
   /** Which tab was seen last, and by whom. */
   private seen: string | undefined
 
@@ -38,8 +37,7 @@ export class HomeVisits {
 
   /** For as long as the front page exists; ends with the returned function. */
   start(): () => void {
-    const { router, lifecycle, links, tabs } = this.needs
-    this.isActive = isHome(router.location)
+    const { boards, router, lifecycle, links, run, tabs } = this.needs
     this.initialize()
     const ends = [
       reaction(
@@ -49,7 +47,7 @@ export class HomeVisits {
       tabs.follow(),
       reaction(
         () => router.location,
-        () => this.onRouteChanged(),
+        (location, before) => this.onRouteChanged(location, before),
       ),
       reaction(
         () => (isHome(router.location) ? tabs.currentAlias : undefined),
@@ -57,7 +55,8 @@ export class HomeVisits {
         { fireImmediately: true },
       ),
       lifecycle.subscribe((isInForeground) => {
-        if (isInForeground) this.onResumed()
+        if (isInForeground && isHome(router.location))
+          void run('lifecycle_resume_refresh_boards', boards.forceRefreshBoards)
       }),
     ]
     return () => {
@@ -67,19 +66,24 @@ export class HomeVisits {
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { boards, happenings, indicators, links, reader, tasks, router } = this.needs
+    const { happenings, indicators, links, reader, run, router } = this.needs
     // The news first: everything else can wait for a moment.
-    void tasks.run('initialize_load_boards', async () => {
-      await boards.ensureLoaded()
-      boards.announce({ isForced: false })
-    })
-    if (this.isActive) links.handleDeepLinkSection(router.location)
+    this.load('initialize_load_boards')
+    if (isHome(router.location)) links.handleDeepLinkSection(router.location)
     if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
     // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
     whenIdle(() => {
-      if (reader() !== undefined) void happenings.tell('readerReturned', { run: tasks.run })
+      if (reader() !== undefined) void happenings.tell('readerReturned', { run })
     }, 1000)
     log.debug('BoardsNewsView: Inicialización completada')
+  }
+
+  private load(task: string) {
+    const { boards, run } = this.needs
+    void run(task, async () => {
+      await boards.ensureLoaded()
+      boards.announce({ isForced: false })
+    })
   }
 
   /**
@@ -87,44 +91,23 @@ export class HomeVisits {
    * been counted, and for whoever reads one that a link has opened the front page lies below it, unseen.
    */
   private count(tab: string) {
-    const { tasks, analytics, happenings, reader, siteUrl } = this.needs
+    const { run, analytics, happenings, reader, siteUrl } = this.needs
     const isFirst = this.seen === undefined
     const seen = `${tab} ${reader()}`
     if (this.seen === seen) return
     this.seen = seen
-    if (isFirst) whenIdle(() => void happenings.tell('frontPageOpened', { run: tasks.run }), 1000)
+    if (isFirst) whenIdle(() => void happenings.tell('frontPageOpened', { run }), 1000)
     if (!isFirst && tab !== todayAlias) return
-    void tasks.run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
-    void tasks.run('log_home_screen_marfeel', () => analytics.logPageView(siteUrl))
+    void run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
+    void run('log_home_screen_marfeel', () => analytics.logPageView(siteUrl))
   }
 
-  private onRouteChanged() {
-    const { router, links } = this.needs
-    const { location } = router
-    if (!isHome(location)) {
-      this.isActive = false
-      links.forget()
-      return
-    }
-    const isReturn = !this.isActive
+  private onRouteChanged(location: string, before: string) {
+    const { boards, links, run } = this.needs
+    if (!isHome(location)) return links.forget()
     links.handleDeepLinkSection(location)
-    this.isActive = true
-    if (isReturn) this.refreshOnReturn()
-  }
-
-  private refreshOnReturn() {
-    const { boards, tasks } = this.needs
-    if (boards.lastUpdate === undefined) {
-      void tasks.run('route_listener_load_boards', async () => {
-        await boards.ensureLoaded()
-        boards.announce({ isForced: false })
-      })
-    } else if (boards.isDue) void tasks.run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
-  }
-
-  private onResumed() {
-    if (!this.isActive) return
-    const { boards, tasks } = this.needs
-    void tasks.run('lifecycle_resume_refresh_boards', boards.forceRefreshBoards)
+    if (isHome(before)) return
+    if (boards.lastUpdate === undefined) this.load('route_listener_load_boards')
+    else if (boards.isDue) void run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
   }
 }

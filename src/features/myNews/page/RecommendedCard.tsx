@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CardProps } from '@/features/boards/cards/CardProps'
-import { FormatOneCard } from '@/features/boards/cards/FormatOneCard'
+import { FormatOneCard } from '@/features/boards/cards/PictureCard'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 

@@ -10,34 +10,32 @@ import type { Section } from '../store/Section'
 /** Below the last row: more is coming, could not be had, or there is no more. */
 export const SectionEnd = observer(function SectionEnd({ section }: { section: Section }) {
   const { bottom } = useSafeInsets()
-  return (
-    <View role="status" style={[styles.end, { paddingBottom: space.xxxl + bottom }]}>
-      <EndContent section={section} />
-    </View>
-  )
-})
-
-const EndContent = observer(function EndContent({ section }: { section: Section }) {
   const { roles } = useTheme()
   const { more, isLoading, hasFailed, isComplete, news } = section
   const isMissingNews = hasFailed && news.length === 0
-  if (!isLoading && !more.isLoading && (more.failure || isMissingNews)) {
-    const retry = isMissingNews ? () => section.open() : section.loadMore
-    return (
-      <>
-        <AppTranslatableText variant="summary">No pudimos cargar más noticias.</AppTranslatableText>
-        <Button label="Reintentar" kind="outlined" onPress={retry} />
-      </>
-    )
-  }
-  if (!isComplete) return <Spinner />
+  const hasStopped = !isLoading && !more.isLoading && Boolean(more.failure || isMissingNews)
   return (
-    <>
-      <View style={[styles.mark, { backgroundColor: roles.accent }]} />
-      <AppTranslatableText variant="caption" style={styles.text}>
-        Llegaste al final de esta sección
-      </AppTranslatableText>
-    </>
+    <View role="status" style={[styles.end, { paddingBottom: space.xxxl + bottom }]}>
+      {hasStopped && (
+        <>
+          <AppTranslatableText variant="summary">No pudimos cargar más noticias.</AppTranslatableText>
+          <Button
+            label="Reintentar"
+            kind="outlined"
+            onPress={isMissingNews ? () => section.open() : section.loadMore}
+          />
+        </>
+      )}
+      {!hasStopped && !isComplete && <Spinner />}
+      {!hasStopped && isComplete && (
+        <>
+          <View style={[styles.mark, { backgroundColor: roles.accent }]} />
+          <AppTranslatableText variant="caption" style={styles.text}>
+            Llegaste al final de esta sección
+          </AppTranslatableText>
+        </>
+      )}
+    </View>
   )
 })
 

@@ -1,65 +1,78 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { usePageColumn } from '@/features/boards/usePageColumn'
+import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { MessagePage } from '@/ui/loading/MessagePage'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
 import { isElectionsSection } from '../data/sectionPaths'
-import type { Section } from '../store/Section'
+import { useSections } from '../SectionsScope'
 import { AdsAllowed } from './AdPlace'
 import { electionRows } from './electionRows'
 import { SectionEnd } from './SectionEnd'
-import { SectionMessage } from './SectionMessage'
 import { SectionRowView } from './SectionRowView'
-import { type SectionContent, type SectionRow, sectionRows, subsectionRows } from './sectionRows'
+import { sectionScreenName } from './screenNames'
+import { type SectionRow, sectionRows, subsectionRows } from './sectionRows'
 
 interface SectionNewsListProps {
-  section: Section
-  /** Tells the page from others that show the same section. */
-  page: string
-  ads: SectionContent['ads']
-  needsTitledBoards?: boolean
+  /** The section's alias in the menu. */
+  path: string
+  title: string
+  /** Among the tabs of the home, not on a page of its own. */
+  isTab?: boolean
   /** False for a tab that is not the chosen one: it loads nothing and has no advertising. */
   isSelected?: boolean
-  onPress: (article: Article) => void
-  /** The list's name for screen readers. */
-  label: string
 }
 
 /** Everything that a section has, from its boards to its last news. */
 export const SectionNewsList = observer(function SectionNewsList({
-  section,
-  page,
-  ads,
-  needsTitledBoards,
+  path: alias,
+  title,
+  isTab = false,
   isSelected = true,
-  onPress,
-  label,
 }: SectionNewsListProps) {
   const { isTablet } = usePageColumn()
+  const { analytics, environment, openItem, sections } = useSections()
+  const section = sections.section(alias)
   const { path, boards, news, isSubsection, isTravel } = section
 
-  const isActive = usePage().isActive && isSelected
+  const page = usePage()
+  const isActive = page.isActive && isSelected
   useEffect(() => {
     if (isActive) void section.open()
   }, [section, isActive])
 
+  useEffect(() => {
+    if (isSelected)
+      analytics.logScreenView(sectionScreenName(alias), isTab ? 'SectionsNewsView' : 'SubsectionNewsView')
+  }, [analytics, alias, isTab, isSelected])
+
   const rows = useMemo(() => {
-    const content = { path, boards, news, isTravel, isTablet, needsTitledBoards, ads }
+    const ads = shouldHideSectionAds(alias)
+      ? {}
+      : {
+          header: environment.get('KEY_ADS_SECTIONS'),
+          footer: environment.get(isTab ? 'KEY_ADS_SECTIONS_THREE' : 'KEY_ADS_SECTIONS_TWO'),
+          inline: isTab ? undefined : environment.get('KEY_ADS_SECTIONS_THREE'),
+        }
+    const content = { path, boards, news, isTravel, isTablet, needsTitledBoards: isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
     return isSubsection ? subsectionRows(content) : sectionRows(content)
-  }, [path, boards, news, isSubsection, isTravel, isTablet, needsTitledBoards, ads])
+  }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
-  const renderRow = useCallback(
-    (row: SectionRow) => <SectionRowView row={row} onPress={onPress} />,
-    [onPress],
-  )
+  const renderRow = useMemo(() => {
+    const open = (article: Article) => openItem(withId(article), title)
+    return (row: SectionRow) => <SectionRowView row={row} onPress={open} />
+  }, [openItem, title])
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(
@@ -71,12 +84,20 @@ export const SectionNewsList = observer(function SectionNewsList({
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasNews = rows.length > 0 && section.isOpen
   const isShown = useDeferredValue(hasNews, false) && hasNews
-  const list = useKeptPlace(page, isShown)
+  const list = useKeptPlace(isTab ? `tab ${alias}` : page.entry.key, isShown)
 
   if (!isShown) {
     const isOnItsWay = section.isLoading || !section.isComplete
     if (hasNews || (isOnItsWay && !section.hasFailed)) return <NewsSkeleton />
-    return <SectionMessage failure={section.hasFailed && section.failure} onRetry={reload} />
+    return section.hasFailed ? (
+      <FailureMessage failure={section.failure} title="No pudimos cargar esta sección" onRetry={reload} />
+    ) : (
+      <MessagePage
+        icon="newspaper"
+        title="Aún no hay noticias aquí"
+        message="Vuelve más tarde: esta sección se actualiza durante el día."
+      />
+    )
   }
   return (
     <AdsAllowed value={isSelected}>
@@ -89,13 +110,20 @@ export const SectionNewsList = observer(function SectionNewsList({
         footer={footer}
         onEndReached={section.loadMore}
         onRefresh={pull}
-        label={label}
+        label={title}
       />
     </AdsAllowed>
   )
 })
 
 const keyOf = (row: SectionRow) => row.key
+
+/** Some lists leave out an article's number, which still ends its address. */
+function withId(article: Article): Article {
+  if (article.id > 0) return article
+  const id = Number(articleIdOfRelatedLink({ href: article.mediaUrl, type: article.type, text: '' }))
+  return id > 0 ? { ...article, id } : article
+}
 
 const styles = StyleSheet.create({
   /** Advertising brings its own white along. */

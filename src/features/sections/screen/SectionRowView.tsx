@@ -1,10 +1,10 @@
 import { memo, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { BoardSection } from '@/features/boards/BoardSection'
-import { useBoards } from '@/features/boards/BoardsScope'
 import { CardRows } from '@/features/boards/CardRows'
-import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
+import { ElectionRow } from '@/features/boards/ElectionRow'
+import { PageColumn } from '@/features/boards/PageColumn'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
@@ -27,50 +27,30 @@ export const SectionRowView = memo(function SectionRowView({ row, onPress }: Sec
     }
     case 'election':
       return <ElectionRow piece={row.piece} />
+    // Between a section's boards and the list of all its news.
     case 'moreNews':
-      return <MoreNewsHeading />
+      return (
+        <PageColumn>
+          <BoardHeading title="MÁS NOTICIAS" />
+        </PageColumn>
+      )
     case 'news':
       return <NewsRow row={row} onPress={onPress} />
   }
 })
 
-function ElectionRow({ piece }: { piece: ElectionPiece }) {
-  const { width, margin } = usePageColumn()
-  const { renderElectionPiece } = useBoards()
-  // The newsroom may have switched these off; they keep their own distance.
-  const isApart = !['countdown', 'questions', 'logo'].includes(piece.kind)
-  return (
-    <View style={[styles.column, isApart && styles.apart, { width, marginHorizontal: margin }]}>
-      {renderElectionPiece?.(piece)}
-    </View>
-  )
-}
-
-/** Between a section's boards and the list of all its news. */
-function MoreNewsHeading() {
-  const { width, margin } = usePageColumn()
-  return (
-    <View style={[styles.column, { width, marginHorizontal: margin }]}>
-      <BoardHeading title="MÁS NOTICIAS" />
-    </View>
-  )
-}
-
 function NewsRow({ row, onPress }: SectionRowViewProps<Extract<SectionRow, { kind: 'news' }>>) {
-  const { width, margin } = usePageColumn()
+  const { width } = usePageColumn()
   const { roles } = useTheme()
   const rows = useMemo(() => [row.row], [row.row])
-  const place = { width, marginHorizontal: margin, borderColor: roles.divider }
   return (
-    <View style={[styles.column, styles.news, place, row.isFirst && styles.first]}>
+    <PageColumn style={[styles.news, { borderColor: roles.divider }, row.isFirst && styles.first]}>
       <CardRows rows={rows} width={width} onPress={onPress} />
-    </View>
+    </PageColumn>
   )
 }
 
 const styles = StyleSheet.create({
-  column: { alignSelf: 'center' },
-  apart: { marginBottom: space.xxxl },
   news: { paddingVertical: space.xl, borderTopWidth: 1 },
   first: { borderTopWidth: 0, paddingTop: 0 },
 })

@@ -1,8 +1,8 @@
 import { ownKeys } from '@/core/text/ownKeys'
+import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from '@/features/boards/model/Board'
 import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
-import { isCountdownBoard } from '@/features/boards/model/boardNames'
-import { boardSlug } from '@/features/boards/model/boardTypes'
+import { isCountdownBoard, isNamed } from '@/features/boards/model/boardNames'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsRows } from './newsRows'
 import { adRow, newsListRows, type SectionContent, type SectionRow } from './sectionRows'
@@ -31,11 +31,13 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
   const stories = shown.filter(
     (board) => !others.has(board) && !isCountdownBoard(board) && !isNamed(board, newsletterNames),
   )
+  const list = newsListRows(newsRows(news, isTablet))
+  const firstRows = newsRows(news.slice(0, firstNews), isTablet).length
   const keyOf = ownKeys()
   const ofBoards = (some: readonly Board[], hidesTitle = false) =>
     some.map((board): SectionRow => {
       const position = shown.indexOf(board)
-      const key = keyOf(`board ${boardSlug(board.name)}`)
+      const key = keyOf(`board ${plainWords(board.name)}`)
       return { kind: 'board', key, board, position, hidesTitle, isSponsored: false }
     })
   return [
@@ -49,14 +51,11 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
     ...guides.map((board, index) => piece({ kind: 'guides', articles: board.articles }, index)),
     piece({ kind: 'newsletter' }),
     ...(news.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
-    ...newsListRows(newsRows(news.slice(0, firstNews), isTablet)),
+    ...list.slice(0, firstRows),
     piece({ kind: 'questions' }),
-    ...newsListRows(newsRows(news, isTablet)).slice(newsRows(news.slice(0, firstNews), isTablet).length),
+    ...list.slice(firstRows),
   ]
 }
-
-const isNamed = ({ board, name }: Board, names: readonly string[]) =>
-  names.some((each) => boardSlug(name).includes(each) || boardSlug(board).includes(each))
 
 const piece = (piece: ElectionPiece, index = 0): SectionRow => ({
   kind: 'election',

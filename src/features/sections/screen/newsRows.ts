@@ -1,10 +1,16 @@
 import type { CardRow, PlacedCard } from '@/features/boards/arrangement/PlacedCard'
 import { place, placePair, placeRow } from '@/features/boards/arrangement/phoneArrangement'
+import { inRowsOf } from '@/features/boards/arrangement/tabletLayouts'
 import type { Article } from '@/features/news/model/Article'
 
 /** The news list of a section: on phones four large stories, two pairs, then compact rows; on tablets a grid. */
 export function newsRows(news: readonly Article[], isTablet: boolean): CardRow[] {
-  return isTablet ? tabletRows(news) : phoneCards(news).map((card) => ({ cells: [[card]] }))
+  return isTablet
+    ? inRowsOf(
+        2,
+        news.map((item) => place('format1', item)),
+      )
+    : phoneCards(news).map((card) => ({ cells: [[card]] }))
 }
 
 const largeStories = 4
@@ -22,11 +28,4 @@ function phoneCards(news: readonly Article[]): PlacedCard[] {
     } else cards.push(placeRow(item))
   }
   return cards
-}
-
-function tabletRows(news: readonly Article[]): CardRow[] {
-  const cards = news.map((item) => place('format1', item))
-  return cards.flatMap((card, index) =>
-    index % 2 === 0 ? [{ cells: [[card], index + 1 < cards.length ? [cards[index + 1]!] : []] }] : [],
-  )
 }

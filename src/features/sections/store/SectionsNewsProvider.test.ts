@@ -42,6 +42,18 @@ it('opens a section once for all who ask, and again when it has grown old', asyn
   expect(feeds.getBoardsBySection).toHaveBeenCalledTimes(1)
 })
 
+it('leaves a section alone for a moment after it has answered, also where answers are not kept', async () => {
+  const kept = { sectionNews: 0, subsectionNews: 0, sectionBoards: 0 }
+  provider = new SectionsNewsProvider({ ...feeds, lifetimes: kept }, () => now)
+  const visit = async () => {
+    await provider.getNewsBySection('economia', 'userInteraction')
+    return feeds.getSectionNews.mock.calls.length
+  }
+  expect([await visit(), await visit()]).toEqual([1, 1])
+  now = 1200
+  expect(await visit()).toBe(2)
+})
+
 it('keeps what it shows when a refresh fails, and asks again', async () => {
   const section = provider.section('economia')
   feeds.getSectionNews.mockRejectedValueOnce(new Error('offline'))

@@ -14,8 +14,8 @@ interface CardFooterProps {
   isCentered?: boolean
 }
 
-/** With less room than two surnames take, a name stands on a line of its own. */
-const nameRoom = 130
+/** With less room than a long surname takes, a name stands on a line of its own. */
+const nameRoom = 95
 
 /**
  * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
@@ -32,7 +32,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
       {byline !== '' && (
         <AppText
           variant="caption"
-          numberOfLines={growth > 1 ? 4 : 2}
+          numberOfLines={4}
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
@@ -52,12 +52,12 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: space.s, rowGap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', rowGap: 10 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
   atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
   wrapping: { flexWrap: 'wrap' },
-  centered: { justifyContent: 'center' },
+  centered: { justifyContent: 'center', columnGap: space.s },
   byline: { flexShrink: 1, fontSize: 11, lineHeight: 15 },
   capitals: { letterSpacing: 0.5, textTransform: 'uppercase' },
 })

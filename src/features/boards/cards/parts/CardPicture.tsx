@@ -1,19 +1,27 @@
 import { useContext } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space } from '@/ui/theme'
 import { BoardPlace } from '../../BoardPlace'
-import { type CardMedia, type PictureShape, pictureShape, widePicture } from '../../model/itemMedia'
+import {
+  type CardMedia,
+  cardMediaOf,
+  type PictureShape,
+  pictureShape,
+  widePicture,
+} from '../../model/itemMedia'
+import { imageSemanticsLabel } from '../../model/itemTexts'
 import { videoDurationText } from '../../model/videoTexts'
 
 interface CardPictureProps {
-  media: CardMedia
-  alt: string
+  article: Article
+  /** Left out, it is what every card shows of the article. */
+  media?: CardMedia
   /** How wide the picture is drawn. */
   width: number
-  durationSeconds?: number
   /** Left out, the picture's own proportions decide. */
   shape?: PictureShape
   fit?: 'cover' | 'contain'
@@ -21,16 +29,17 @@ interface CardPictureProps {
 }
 
 /** The picture of a card, or the still of its video with a sign in the corner. A story without one does without. */
-export function CardPicture({ media, alt, width, durationSeconds, shape, fit, style }: CardPictureProps) {
+export function CardPicture(props: CardPictureProps) {
+  const { article, media = cardMediaOf(article), width, shape, fit, style } = props
   const room = shape ?? (media.isVideo ? { aspectRatio: widePicture } : pictureShape(media.picture))
   const { isOnTop } = useContext(BoardPlace)
-  const duration = videoDurationText(durationSeconds)
+  const duration = videoDurationText(article.durationSeconds)
   if (media.picture === '') return null
   return (
     <View style={style}>
       <NetworkPicture
         url={media.picture}
-        alt={alt}
+        alt={imageSemanticsLabel(article)}
         width={width}
         fit={fit}
         eager={isOnTop}

@@ -18,7 +18,7 @@ import { type CardAction, CardActionContext } from './cardAction'
 import { useSaving } from './SaveButton'
 import { type CardName, tapCard } from './tapCard'
 
-interface CardPressableProps {
+export interface CardPressableProps {
   /** What the log calls the card. */
   name?: CardName
   article: Article

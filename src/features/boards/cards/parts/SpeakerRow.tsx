@@ -1,21 +1,18 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../../audio/ListenButton'
 import { bylineOf, imageSemanticsLabel } from '../../model/itemTexts'
+import type { CardProps } from '../CardProps'
 import { CardPressable } from './CardPressable'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
 import { PersonName } from './PersonName'
 
-interface SpeakerRowProps {
-  article: Article
-  width: number
+interface SpeakerRowProps extends CardProps {
   portrait: string
-  onPress: (article: Article) => void
   source: 'home_columnist' | 'home_editorial'
   hint?: string
   /** What stands below the headline. */

@@ -16,7 +16,7 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   return (
     <LinkPressable
       address={href}
-      role={href ? 'link' : undefined}
+      role={href ? 'link' : 'img'}
       disabled={!href}
       accessibilityLabel={label}
       onPress={() => openLink(href)}
