@@ -12,6 +12,13 @@ afterAll(() => world.close())
 
 const address = (id: number) => `/home/article-detail/${id}`
 const feed = '/servicios/feeds/articulo'
+/** The reader goes to another app or tab, or comes back. */
+const show = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((visibilityState) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
+
 /** Pages below the one on top keep their headlines, out of reach. */
 const headline = (page: Page) => page.getByRole('heading', { level: 1 })
 const waiting = (page: Page) => page.getByRole('status', { name: 'Cargando el artículo' })
@@ -92,9 +99,10 @@ test('whoever turns the phone there and back reads on at the same line', async (
 })
 
 test.each([
-  ['running coverage gets newer entries', 3599998, 'listitem'],
-  ['a corrected article gets new paragraphs at its top', 3500001, 'paragraph'],
-])('%s: the line that is being read stays where it is', async (_, id, kind) => {
+  ['running coverage gets newer entries', 3599998, 'listitem', 'page'],
+  ['a corrected article gets new paragraphs at its top', 3500001, 'paragraph', 'page'],
+  ['the same, for readers who were in another app', 3500001, 'paragraph', 'app'],
+])('%s: the line that is being read stays where it is', async (_, id, kind, elsewhere) => {
   const page = await world.open('about:blank')
   await page.clock.install()
   await page.goto(address(id))
@@ -113,10 +121,13 @@ test.each([
   if (entries) entries.unshift({ ...entries[0], date: '11:59 p. m.', title: 'Lo más nuevo' })
   else content.unshift({ ...paragraphs[0], content: '<p>Lo más nuevo</p>' }, paragraphs[1])
   await world.fault({ path: `${feed}/${id}`, body: JSON.stringify(story) })
-  await page.evaluate(() => history.pushState(null, '', '/home/search-home-view'))
-  await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')))
+  if (elsewhere === 'page') {
+    await page.evaluate(() => history.pushState(null, '', '/home/search-home-view'))
+    await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')))
+  } else await show(page, 'hidden')
   await page.clock.fastForward('01:00:00')
-  await page.goBack()
+  if (elsewhere === 'page') await page.goBack()
+  else await show(page, 'visible')
   await list.getByText('Lo más nuevo').first().waitFor({ state: 'attached' })
   await page.clock.runFor(1000)
   expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)

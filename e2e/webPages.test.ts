@@ -253,8 +253,8 @@ test('a page that fails says why, and comes when it can', async () => {
   await world.fault({ path: '/horoscopo', status: 503 })
   await page.goto(pageOf('/horoscopo'))
   await page.getByRole('heading', { name: 'El sitio no pudo responder' }).waitFor()
+  // Nobody need press "Reintentar".
   await world.heal()
-  await page.getByRole('button', { name: 'Reintentar' }).click()
   await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
 
   await world.fault({ path: '/boletines', drop: true })

@@ -92,6 +92,6 @@ export const lateScreens = {
     async () => (await import('@/features/assistant/button/AssistantButton')).AssistantButton,
   ),
   textSize: new LateScreen(
-    async () => (await import('@/features/articles/textSize/FontSizeSheet')).FontSizeSheet,
+    async () => (await import('@/features/articles/screen/FontSizeSheet')).FontSizeSheet,
   ),
 }

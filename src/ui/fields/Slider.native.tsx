@@ -8,16 +8,18 @@ const thumb = 14
 
 /** A line with a knob that follows the finger anywhere on it. */
 export function Slider(props: SliderProps) {
-  const { label, value, max, step = 1, textOf, onChange, onSlide, color, ground } = props
+  const { label, value, min = 0, max, step = 1, textOf, onChange, onSlide, color, ground } = props
   const [width, setWidth] = useState(0)
   const [held, setHeld] = useState<number>()
   /** Where the line begins on the screen: the finger may leave it above or below. */
   const left = useRef(0)
-  const shown = clamp(held ?? value, 0, max)
-  const part = max > 0 ? shown / max : 0
+  const shown = clamp(held ?? value, min, max)
+  const part = max > min ? (shown - min) / (max - min) : 0
 
-  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
-    clamp(Math.round(((nativeEvent.pageX - left.current) / width) * (max / step)) * step, 0, max)
+  const valueAt = ({ nativeEvent }: GestureResponderEvent) => {
+    const place = (nativeEvent.pageX - left.current) / width
+    return clamp(min + Math.round((place * (max - min)) / step) * step, min, max)
+  }
   const slide = (event: GestureResponderEvent) => {
     const next = valueAt(event)
     setHeld(next)
@@ -32,10 +34,10 @@ export function Slider(props: SliderProps) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={useTranslated(label)}
-      accessibilityValue={{ min: 0, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
+      accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), 0, max))
+        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), min, max))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => width > 0}

@@ -4,7 +4,7 @@ import type { SliderProps } from './SliderProps'
 
 /** The browser's own slider, with its keys and its words; the page's style sheet draws it (`.slider`). */
 export function Slider(props: SliderProps) {
-  const { label, value, max, step = 1, textOf, color, ground } = props
+  const { label, value, min = 0, max, step = 1, textOf, color, ground } = props
   const [held, setHeld] = useState<number>()
   const slider = useRef<HTMLInputElement>(null)
   const latest = useRef(props)
@@ -28,14 +28,14 @@ export function Slider(props: SliderProps) {
     setHeld(next)
     props.onSlide?.(next)
   }
-  const filled = max > 0 ? `${(shown / max) * 100}%` : '0%'
+  const filled = max > min ? `${((shown - min) / (max - min)) * 100}%` : '0%'
   return createElement('input', {
     ref: slider,
     type: 'range',
     className: 'slider',
     'aria-label': useTranslated(label),
     'aria-valuetext': textOf?.(shown),
-    min: 0,
+    min,
     max,
     step,
     value: shown,

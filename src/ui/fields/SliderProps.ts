@@ -2,6 +2,8 @@ export interface SliderProps {
   /** What it sets, for screen readers. */
   label: string
   value: number
+  /** 0 unless it says otherwise. */
+  min?: number
   max: number
   /** How far an arrow key or a screen reader's swipe moves it. */
   step?: number

@@ -3,7 +3,6 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { BlockView } from './BlockView'
 import { blockViews } from './blockViews'
 import { Column } from './Column'
-import { WideFrame } from './WideFrame'
 
 /** These reach beyond the column of text where the screen is narrow. */
 const wideBlocks = new Set<ArticleBlockType>([
@@ -25,6 +24,6 @@ export function ArticleBlockView({ block, article }: { block: ArticleBlock; arti
       renderBlock={(inner) => <ArticleBlockView block={inner} article={article} />}
     />
   )
-  if (block.type === 'videoCarousel') return <WideFrame>{view}</WideFrame>
+  if (block.type === 'videoCarousel') return <Column isWide>{view}</Column>
   return wideBlocks.has(block.type) ? view : <Column>{view}</Column>
 }

@@ -8,9 +8,13 @@ import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTran
 import { space, useTheme } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { useArticleText } from './articleType'
+import type { BlockViewProps } from './BlockView'
 import { Column } from './Column'
 import { useImageShape } from './imageBox'
-import { WideFrame } from './WideFrame'
+
+export function ImageBlockView({ type, data }: BlockViewProps<'image' | 'verticalImage'>) {
+  return <ArticleImageView image={data} isVertical={type === 'verticalImage'} />
+}
 
 interface ArticleImageViewProps {
   image: ArticleImage
@@ -20,52 +24,56 @@ interface ArticleImageViewProps {
   eager?: boolean
 }
 
-/** A picture as wide as the phone, with its caption in the column of the text. A tap shows it by itself. */
+/** A picture as wide as the phone, with its caption in the column of the text. */
 export function ArticleImageView({ image, isVertical, description, eager }: ArticleImageViewProps) {
-  const [isOpen, setOpen] = useState(false)
   const { height } = useWindowDimensions()
-  const url = image.url ?? ''
-  const caption = image.caption?.trim() ?? ''
-  const { aspectRatio, fit, onShape } = useImageShape(url, isVertical)
-  const picture = (
-    <Pressable
-      role="button"
-      accessibilityLabel={useTranslatedLabel(
-        ['Ampliar imagen', description || caption].filter(Boolean).join(': '),
-      )}
-      onPress={(event) => {
-        notePress(event)
-        setOpen(true)
-      }}
-    >
-      <Unheard>
-        <NetworkPicture
-          url={url}
-          alt={description || caption || 'Imagen del artículo'}
-          aspectRatio={aspectRatio}
-          fit={fit}
-          eager={eager}
-          onShape={onShape}
-        />
-      </Unheard>
-    </Pressable>
-  )
+  const { url = '', caption } = image
+  const shape = useImageShape(url, isVertical)
   return (
-    <WideFrame>
+    <Column isWide>
       {/* An upright picture must leave room for the text that belongs to it. */}
-      <View style={[styles.figure, { maxWidth: height * 0.65 * aspectRatio }]}>
-        {picture}
-        <Caption caption={caption} credit={image.credit} />
+      <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
+        <PictureToEnlarge url={url} description={description || caption} eager={eager} {...shape} />
+        <Caption {...image} />
       </View>
-      {isOpen && (
-        <ImageViewerScreen url={url} description={description || caption} onClose={() => setOpen(false)} />
-      )}
-    </WideFrame>
+    </Column>
   )
 }
 
-export function Caption({ caption: original, credit }: { caption: string; credit?: string }) {
-  const caption = useTranslated(original)
+interface PictureToEnlargeProps {
+  url?: string
+  description?: string
+  aspectRatio: number
+  fit: 'contain' | 'cover'
+  eager?: boolean
+  onShape?: (shape: number) => void
+}
+
+/** A tap shows it by itself. */
+export function PictureToEnlarge({ url = '', description = '', ...picture }: PictureToEnlargeProps) {
+  const [isOpen, setOpen] = useState(false)
+  const words = description.trim()
+  return (
+    <>
+      <Pressable
+        role="button"
+        accessibilityLabel={useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')}
+        onPress={(event) => {
+          notePress(event)
+          setOpen(true)
+        }}
+      >
+        <Unheard>
+          <NetworkPicture {...picture} url={url} alt={words || 'Imagen del artículo'} />
+        </Unheard>
+      </Pressable>
+      {isOpen && <ImageViewerScreen url={url} description={words} onClose={() => setOpen(false)} />}
+    </>
+  )
+}
+
+export function Caption({ caption: original, credit }: Pick<ArticleImage, 'caption' | 'credit'>) {
+  const caption = useTranslated(original?.trim() ?? '')
   const { roles } = useTheme()
   const style = useArticleText('caption')
   const author = useTranslated(credit?.trim() && `Foto: ${credit.trim()}`)

@@ -1,55 +1,72 @@
 import { useState } from 'react'
-import { Pressable, View } from 'react-native'
-import { Unheard } from '@/ui/layout/Unheard'
-import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
-import { Caption } from './ArticleImageView'
+import { StyleSheet, View } from 'react-native'
+import { IconButton } from '@/ui/buttons/IconButton'
+import { PageDots } from '@/ui/pager/PageDots'
+import { Pager } from '@/ui/pager/Pager'
+import { space, useTheme } from '@/ui/theme'
+import { Caption, PictureToEnlarge } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
+import { Column } from './Column'
 import { imageShapeOf } from './imageBox'
-import { PagedCarousel } from './PagedCarousel'
-import { WideFrame } from './WideFrame'
 
 /** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
 export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel'>) {
+  const { roles } = useTheme()
   const [page, setPage] = useState(0)
-  const [isOpen, setOpen] = useState(false)
-  const shown = images[page]
-  const enlarge = useTranslated('Ampliar imagen')
-  if (!shown) return null
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
-  const carousel = (
-    <PagedCarousel
-      label="Galería de imágenes"
-      count={images.length}
-      page={page}
-      onPage={setPage}
-      aspectRatio={aspectRatio}
-      renderPage={(index) => (
-        <Pressable
-          role="button"
-          accessibilityLabel={[enlarge, images[index]?.caption?.trim()].filter(Boolean).join(': ')}
-          onPress={() => setOpen(true)}
-        >
-          <Unheard>
-            <NetworkPicture
-              url={images[index]?.url}
-              alt={images[index]?.caption?.trim() || 'Imagen del artículo'}
-              aspectRatio={aspectRatio}
-              fit="contain"
-            />
-          </Unheard>
-        </Pressable>
-      )}
-    />
-  )
   return (
     <View>
-      <WideFrame>{carousel}</WideFrame>
-      <Caption caption={shown.caption?.trim() ?? ''} credit={shown.credit} />
-      {isOpen && (
-        <ImageViewerScreen url={shown.url ?? ''} description={shown.caption} onClose={() => setOpen(false)} />
-      )}
+      <Column isWide>
+        <View style={{ aspectRatio }}>
+          <Pager
+            count={images.length}
+            index={page}
+            onIndexChange={setPage}
+            renderPage={(index) => (
+              <PictureToEnlarge
+                url={images[index]?.url}
+                description={images[index]?.caption}
+                aspectRatio={aspectRatio}
+                fit="contain"
+              />
+            )}
+            label="Galería de imágenes"
+            hint="Deslice horizontalmente para ver más contenido"
+          />
+        </View>
+        {images.length > 1 && (
+          <View style={styles.controls}>
+            <IconButton
+              icon="chevronLeft"
+              label="Anterior"
+              disabled={page === 0}
+              onPress={() => setPage(page - 1)}
+            />
+            <PageDots
+              count={images.length}
+              current={page}
+              activeColor={roles.accent}
+              inactiveColor={roles.fieldOutline}
+            />
+            <IconButton
+              icon="chevronRight"
+              label="Siguiente"
+              disabled={page === images.length - 1}
+              onPress={() => setPage(page + 1)}
+            />
+          </View>
+        )}
+      </Column>
+      <Caption {...images[page]} />
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space.s,
+  },
+})

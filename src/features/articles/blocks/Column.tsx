@@ -7,7 +7,7 @@ const InColumn = createContext(false)
 interface ColumnProps {
   children: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Reaches from edge to edge on phones. */
+  /** For pictures and videos: from edge to edge on phones, as wide as the text on tablets. */
   isWide?: boolean
 }
 

@@ -1,16 +1,35 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { youtubeWatchUrlOf } from '@/features/news/model/youtubeLinks'
 import { filmShape } from '@/features/video/links/filmShape'
 import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
+import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
 import { useVideo } from '@/features/video/VideoScope'
 import { useRouter } from '@/navigation/RouterScope'
 import { useArticles } from '../ArticlesScope'
 import { Caption } from './ArticleImageView'
-import { PlayCard } from './PlayCard'
-import { WideFrame } from './WideFrame'
+import type { BlockViewProps } from './BlockView'
+import { Column } from './Column'
+
+export function YoutubeBlockView({ data, article }: BlockViewProps<'youtube'>) {
+  return <FilmInText link={youtubeWatchUrlOf(data.text)} still={article.mainImageUrl} article={article} />
+}
+
+export function VideoBlockView({ data, article }: BlockViewProps<'video'>) {
+  const { videoUrl, image, title, description } = data
+  return (
+    <FilmInText
+      link={videoUrl}
+      still={image}
+      title={title}
+      caption={description || title}
+      article={article}
+    />
+  )
+}
 
 interface FilmInTextProps {
   link: string
@@ -21,49 +40,50 @@ interface FilmInTextProps {
 }
 
 /** A still until the reader wants the film: the platform's page weighs more than the whole article. */
-export function FilmInText({ link, still, title = '', caption = '', article }: FilmInTextProps) {
+function FilmInText({ link, still, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
   // By its name: on phones the next film in the list may get this very view.
   const [openFilm, setOpenFilm] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
   const shape = filmShape(link, still)
-  if (film && film === openFilm) {
-    const name = title || caption || article.title
-    return (
-      <View>
-        <WideFrame>
-          <OpenFilm key={film} film={film} title={name} shape={shape} still={still} />
-        </WideFrame>
-        <Caption caption={caption} />
-      </View>
-    )
-  }
+  const name = title || caption
   return (
-    <PlayCard
-      picture={still}
-      aspectRatio={shape}
-      label={title || caption ? `Reproducir video: ${title || caption}` : 'Reproducir video'}
-      caption={caption}
-      onPress={() => (film ? setOpenFilm(film) : openLink(link))}
-    />
+    <View>
+      <Column isWide>
+        <View style={{ width: '100%', aspectRatio: shape }}>
+          {film && film === openFilm ? (
+            <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
+          ) : (
+            <StillWithPlay
+              picture={still}
+              label={name ? `Reproducir video: ${name}` : 'Reproducir video'}
+              onPress={() => (film ? setOpenFilm(film) : openLink(link))}
+            />
+          )}
+        </View>
+      </Column>
+      <Caption caption={caption} />
+    </View>
   )
 }
 
-type OpenFilmProps = Record<'film' | 'title' | 'still', string> & { shape: number }
+interface OpenFilmProps {
+  film: string
+  title: string
+  still: string
+  shape: number
+}
 
-function OpenFilm({ shape, ...film }: OpenFilmProps) {
-  const playback = useVideoPlayback(film.film, { isAsked: true })
+function OpenFilm(props: OpenFilmProps) {
+  const playback = useVideoPlayback(props.film, { isAsked: true })
   const router = useRouter()
   return (
-    <View style={{ width: '100%', aspectRatio: shape }}>
-      <YouTubePlayer
-        {...film}
-        playback={playback}
-        shape={shape}
-        enablePip
-        onward={{ label: 'Ver otros videos', onPress: () => router.pushNamed('home-express') }}
-      />
-    </View>
+    <YouTubePlayer
+      {...props}
+      playback={playback}
+      enablePip
+      onward={{ label: 'Ver otros videos', onPress: () => router.pushNamed('home-express') }}
+    />
   )
 }

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { type ForeignFrame, partsAroundFrames } from '@/features/embeds/html/partsAroundFrames'
-import { extractLoneOwnSiteIframeUrl, isOwnInfographicUrl } from '@/features/embeds/html/prepareEmbedHtml'
+import {
+  extractLoneOwnSiteIframeUrl,
+  isLiveElectionsPage,
+  isOwnInfographicUrl,
+} from '@/features/embeds/html/prepareEmbedHtml'
 import { InfographicEmbed } from '@/features/embeds/infographics/InfographicEmbed'
-import { stripQuotedUrl } from '@/features/embeds/model/embedAddress'
-import { isLiveElectionsPage } from '@/features/embeds/model/isLiveElectionsPage'
 import { HtmlEmbed } from '@/features/embeds/views/HtmlEmbed'
 import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
 import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
@@ -19,7 +21,7 @@ import { SocialEmbedBlockView } from './SocialEmbedBlockView'
 
 /** Words are drawn as such; what needs a page of its own gets one, here in the article. */
 export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
-  const { type, article, renderBlock } = props
+  const { type, article } = props
   const { html } = props.data
   const { openLink } = useArticles()
   const { hosts } = useWeb()
@@ -28,15 +30,7 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   const page = extractLoneOwnSiteIframeUrl(html, hosts)
   if (page) return <PageInArticle address={page} />
   const network = networkOfLonePost(html)
-  if (network)
-    return (
-      <SocialEmbedBlockView
-        type={network}
-        data={{ text: html }}
-        article={article}
-        renderBlock={renderBlock}
-      />
-    )
+  if (network) return <SocialEmbedBlockView type={network} data={{ text: html }} />
   const parts = textsHaveAnOrigin ? [] : partsAroundFrames(html, hosts)
   if (parts.length > 0)
     return (
@@ -66,13 +60,8 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   )
 }
 
-export function IframeBlockView({ data, article }: BlockViewProps<'iframe'>) {
-  const address = stripQuotedUrl(data.text)
-  return address ? (
-    <PageInArticle address={address} height={data.height} title={data.title} />
-  ) : (
-    <InteractiveCard address={article.url} />
-  )
+export function IframeBlockView({ data }: BlockViewProps<'iframe'>) {
+  return <PageInArticle address={data.text} height={data.height} title={data.title} />
 }
 
 /** Maps and players of others want to know who asks, which they can't inside a text. */

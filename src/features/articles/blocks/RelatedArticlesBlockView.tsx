@@ -16,7 +16,6 @@ export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'rela
     })
     openArticle(related)
   }
-  if (!data.articles?.length) return null
   return (
     <RuledSection title={data.title}>
       <View role="list">

@@ -7,7 +7,7 @@ import { SocialPostCard } from './SocialPostCard'
 import { socialPostText } from './socialPostText'
 
 /** A post of another network. Where it can't be had, its words, as far as the feed has them, and the way to it. */
-export function SocialEmbedBlockView({ type, data }: BlockViewProps<SocialNetwork>) {
+export function SocialEmbedBlockView({ type, data }: Pick<BlockViewProps<SocialNetwork>, 'type' | 'data'>) {
   const network = networkNameOf(type)
   const frame = data.text.includes('<iframe') ? pageAddressIn(data.text) : ''
   const post = socialPostAddress(data.text, type)

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
 import type { BlockDataByType } from '@/features/news/detail/ArticleBlock'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { extractFeedVideoId } from '@/features/video/links/videoLinks'
@@ -28,7 +29,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>
-    scroller.current?.scrollTo({ x: Math.min(lastOffset, Math.max(0, frame.offset + part * frame.visible)) })
+    scroller.current?.scrollTo({ x: clamp(frame.offset + part * frame.visible, 0, lastOffset) })
   return (
     <View style={{ backgroundColor: roles.surfaceMuted }}>
       <View style={styles.head}>

@@ -8,10 +8,6 @@ const TextStepContext = createContext(0)
 /** The reader's text size, in points above or below normal, for everything inside an article. */
 export const TextStepScope = TextStepContext.Provider
 
-function useTextStep(): number {
-  return useContext(TextStepContext)
-}
-
 type Voice = 'title' | 'subtitle' | 'heading' | 'body' | 'quote' | 'cardTitle' | 'sans' | 'note' | 'caption'
 
 interface Setting {
@@ -52,15 +48,12 @@ const settings: Record<Voice, Setting> = {
 
 const smallestReadable = 10
 
-function articleTextStyle(voice: Voice, step: number, isTablet: boolean): TextStyle {
+/** The type of an article at the reader's text size. */
+export function useArticleText(voice: Voice): TextStyle {
   const { size, sizeOnTablet = size, lineHeight, font, letterSpacing, isEven } = settings[voice]
-  const fontSize = Math.max(smallestReadable, (isTablet ? sizeOnTablet : size) + step)
+  const step = useContext(TextStepContext)
+  const fontSize = Math.max(smallestReadable, (useIsTablet() ? sizeOnTablet : size) + step)
   // For browsers: no word stands alone in the last line.
   const wrap = { textWrapStyle: isEven ? 'balance' : 'pretty' } as TextStyle
   return { ...font, ...wrap, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
-}
-
-/** The type of an article at the reader's text size. */
-export function useArticleText(voice: Voice): TextStyle {
-  return articleTextStyle(voice, useTextStep(), useIsTablet())
 }

@@ -3,6 +3,7 @@ import type { SocialNetwork } from '@/features/embeds/model/networks'
 import { attributesOf } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
+import { isOrIsBelow } from '@/navigation/links/ownSite'
 
 const networks = {
   twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },
@@ -20,7 +21,9 @@ export function networkNameOf(network: SocialNetwork): string {
 export function socialPostAddress(text: string, network: SocialNetwork): string {
   const addresses = webAddressesIn(text.replaceAll('\\', ''))
   const { hosts } = networks[network]
-  const posts = addresses.filter((url) => hosts.some((host) => isHostOf(url, host)) && url.pathname !== '/')
+  const posts = addresses.filter(
+    (url) => hosts.some((host) => isOrIsBelow(url.hostname, host)) && url.pathname !== '/',
+  )
   // The last link of an embed code is the post; those before it lead to people and tags named in it.
   const post =
     posts.find((url) => /\/(p|reel|tv|status|video|posts|episode|track|show)\//.test(url.pathname)) ??
@@ -90,8 +93,4 @@ function webAddressesIn(text: string): URL[] {
       return []
     }
   })
-}
-
-function isHostOf(url: URL, domain: string): boolean {
-  return url.hostname === domain || url.hostname.endsWith(`.${domain}`)
 }

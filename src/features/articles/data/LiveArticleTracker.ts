@@ -1,5 +1,5 @@
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 
 const storageKey = 'live_articles_tracking'
 const markLifetime = 24 * 60 * 60_000
@@ -38,8 +38,8 @@ export class LiveArticleTracker {
   }
 
   private storedMarks(): [number, number][] {
-    const entries = parseObject(this.preferences.getText(storageKey))
-    return Object.entries(entries).flatMap(([id, time]) => {
+    const stored = parseJsonLeniently(this.preferences.getText(storageKey) ?? '')
+    return Object.entries(isJsonObject(stored) ? stored : {}).flatMap(([id, time]) => {
       const markedAt = Date.parse(String(time))
       const isFresh = this.now() - markedAt <= markLifetime
       return /^\d+$/.test(id) && isFresh ? [[Number(id), markedAt]] : []
@@ -49,14 +49,5 @@ export class LiveArticleTracker {
   private save(marks: Map<number, number>) {
     const entries = [...marks].map(([id, markedAt]) => [id, new Date(markedAt).toISOString()])
     void this.preferences.setText(storageKey, JSON.stringify(Object.fromEntries(entries)))
-  }
-}
-
-function parseObject(text: string | undefined): Record<string, unknown> {
-  try {
-    const value: unknown = JSON.parse(text ?? '{}')
-    return isJsonObject(value) ? value : {}
-  } catch {
-    return {}
   }
 }

@@ -1,4 +1,4 @@
-import { type ArticleDetail, firstBlock, hasBlock } from '@/features/news/detail/ArticleDetail'
+import { type ArticleDetail, firstBlock } from '@/features/news/detail/ArticleDetail'
 
 /** The newsroom's words for coverage that changes every few minutes. */
 interface LiveArticleWords {
@@ -20,7 +20,7 @@ export function isLiveArticle(article: ArticleDetail, words: LiveArticleWords): 
     list.some((item) => item.toLowerCase() === text.toLowerCase())
   return (
     (trustTag !== undefined && words.trustTags.some((tag) => trustTag.includes(tag.toLowerCase()))) ||
-    hasBlock(article, 'mam') ||
+    firstBlock(article.blocks, 'mam') !== undefined ||
     article.tags.some(({ slug }) => has(words.tagSlugs, slug)) ||
     words.titleKeywords.some((keyword) => title.includes(keyword.toUpperCase())) ||
     has(words.sections, article.section) ||

@@ -6,7 +6,7 @@ import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { SideModule, SideModuleItem } from '../data/SideModule'
 import { visibleSideModules, withoutRepeatedMoreNews } from './moreNews'
 
-const related = (title: string): ArticleBlock => ({ type: 'relatedArticle', data: { title } })
+const related = (title: string): ArticleBlock => ({ type: 'relatedArticle', data: { title, articles: [] } })
 const suggestion = (id: number): SideModuleItem => ({ kind: 'article', article: articleFromJson({ id }) })
 const modules = ['Lo más noticias', 'Póngase al día', 'MAS NOTICIAS', 'Solo este'].map(
   (name): SideModule => ({

@@ -23,7 +23,7 @@ export function withoutRepeatedMoreNews(blocks: readonly ArticleBlock[]): readon
 /** … or, when the text has none, the first under it. No list repeats the article or what its text recommends. */
 export function visibleSideModules(modules: readonly SideModule[], article: ArticleDetail): SideModule[] {
   const recommended = article.blocks.flatMap((block) =>
-    block.type === 'relatedArticle' ? (block.data.articles ?? []) : [],
+    block.type === 'relatedArticle' ? block.data.articles : [],
   )
   const isKnown = (candidate: Article) =>
     candidate.id > 0 && [article, ...recommended].some((known) => isSameArticle(known, candidate))

@@ -8,7 +8,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { ErrorReportForm } from '../report/ErrorReportForm'
-import { FontSizeSheet } from '../textSize/FontSizeSheet'
+import { FontSizeSheet } from './FontSizeSheet'
 import { OptionsMenu } from './OptionsMenu'
 import { useHasAudio } from './useHasAudio'
 

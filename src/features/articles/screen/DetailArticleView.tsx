@@ -27,7 +27,7 @@ import { ArticleKicker } from './ArticleKicker'
 import { ArticleLoadError } from './ArticleLoadError'
 import { ArticleToolbar } from './ArticleToolbar'
 import { type ArticleRow, articleRows } from './articleRows'
-import { leadsToPageBelow, leaveArticle } from './leaveArticle'
+import { leaveArticle, ownWayBack } from './leaveArticle'
 import { previewDetail } from './previewDetail'
 import { TextSkeleton } from './TextSkeleton'
 import { useArticleView } from './useArticleView'
@@ -38,7 +38,7 @@ import { useReturningFilm } from './useReturningFilm'
 export const DetailArticleView = observer(function DetailArticleView() {
   const { entry, isActive } = usePage()
   const router = useRouter()
-  const { articles, fontSize, renderTopic } = useArticles()
+  const { articles, fontSize, lifecycle, renderTopic } = useArticles()
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const onScroll = useCalmTranslation()
@@ -49,16 +49,18 @@ export const DetailArticleView = observer(function DetailArticleView() {
 
   useArticleView(article, isActive, origin)
 
-  // Coming back to an article that has aged meanwhile brings the newer text.
+  // Coming back to an article that has aged meanwhile brings the newer text, from another page as from another app.
   useEffect(() => {
-    if (isActive) void articles.getDetailArticle(page)
-  }, [articles, page, isActive])
+    if (!isActive) return
+    void articles.getDetailArticle(page)
+    return lifecycle.subscribe((isInForeground) => isInForeground && void articles.getDetailArticle(page))
+  }, [articles, page, isActive, lifecycle])
 
   const leave = useCallback(() => {
-    if (isActive) leaveArticle(router, origin)
-    return isActive
-  }, [router, origin, isActive])
-  useBackButton(leave, isActive && !leadsToPageBelow(router, origin))
+    leaveArticle(router, origin)
+    return true
+  }, [router, origin])
+  useBackButton(leave, isActive && ownWayBack(router, origin) !== undefined)
   // An older text stays on the screen while the newer one can't be had.
   useReloadOnReturn(article && failure, refresh)
   const pull = useRefresh(
@@ -123,20 +125,20 @@ export const DetailArticleView = observer(function DetailArticleView() {
 })
 
 const Row = memo(function Row({ row, article }: { row: ArticleRow; article: ArticleDetail }) {
-  const { renderTopic } = useArticles()
-  const content =
-    row.content === 'topic' ? <Column>{renderTopic?.(article)}</Column> : contentOf(row, article)
-  return <View style={{ paddingTop: row.spaceAbove }}>{content}</View>
+  return (
+    <View style={{ paddingTop: row.spaceAbove }}>
+      <RowContent content={row.content} article={article} />
+    </View>
+  )
 })
 
-function contentOf({ content }: ArticleRow, article: ArticleDetail) {
+function RowContent({ content, article }: Pick<ArticleRow, 'content'> & { article: ArticleDetail }) {
+  const { renderTopic } = useArticles()
   if (content === 'advertising') return <ArticleAd place="text" />
-  if (content === 'topic') return null
-  if (content !== 'bylines') return <ArticleBlockView block={content} article={article} />
+  if (content !== 'topic' && content !== 'bylines')
+    return <ArticleBlockView block={content} article={article} />
   return (
-    <Column>
-      <ArticleBylines article={article} />
-    </Column>
+    <Column>{content === 'topic' ? renderTopic?.(article) : <ArticleBylines article={article} />}</Column>
   )
 }
 

@@ -9,24 +9,21 @@ interface Origin {
 }
 
 /**
- * The way back from an article. Usually the page below, as it was left; an article that was opened from
- * outside the app may name the place that it belongs to.
+ * An article that was opened from outside the app may name the place that it belongs to. Nothing for all others: from
+ * them the way back leads to the page below, as it was left.
  */
-export function leaveArticle(
-  router: Pick<Router, 'stack' | 'go' | 'replace' | 'back'>,
+export function ownWayBack(
+  router: Pick<Router, 'stack' | 'go' | 'replace'>,
   { returnSection, returnUrl, isFromExpress }: Origin,
-) {
-  const below = router.stack[router.stack.length - 2]?.route.name
-  if (returnSection) router.go(locationOf('home', {}, { section: returnSection }))
-  else if (isFromExpress && below !== 'home-express') router.go(locationOf('home-express'))
-  else if (returnUrl) router.replace(locationOf('render-web-view', { url: appendWebviewFlag(returnUrl) }))
-  else router.back()
+): (() => void) | undefined {
+  const isBulletinBelow = router.stack.at(-2)?.route.name === 'home-express'
+  if (returnSection) return () => router.go(locationOf('home', {}, { section: returnSection }))
+  if (isFromExpress && !isBulletinBelow) return () => router.go(locationOf('home-express'))
+  if (!returnUrl) return undefined
+  return () => router.replace(locationOf('render-web-view', { url: appendWebviewFlag(returnUrl) }))
 }
 
-export function leadsToPageBelow(
-  { stack }: Pick<Router, 'stack'>,
-  { returnSection, returnUrl, isFromExpress }: Origin,
-) {
-  const isBulletinElsewhere = isFromExpress && stack[stack.length - 2]?.route.name !== 'home-express'
-  return !returnSection && !returnUrl && !isBulletinElsewhere
+export function leaveArticle(router: Pick<Router, 'stack' | 'go' | 'replace' | 'back'>, origin: Origin) {
+  const leave = ownWayBack(router, origin) ?? router.back
+  leave()
 }

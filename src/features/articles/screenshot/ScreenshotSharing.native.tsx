@@ -7,12 +7,9 @@ import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useArticles } from '../ArticlesScope'
-import { ArticleScreenshotCaptureDetector } from './ArticleScreenshotCaptureDetector'
 import { ScreenshotSharePromptSheet } from './ScreenshotSharePromptSheet'
 import type { ScreenshotSharingProps } from './ScreenshotSharingProps'
 import { SharedPicture } from './SharedPicture'
-
-const detector = new ArticleScreenshotCaptureDetector(listenForScreenshots)
 
 /** Two screenshots in a row are one wish. */
 const quietTime = 3_000
@@ -21,41 +18,31 @@ const quietTime = 3_000
 export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharingProps) {
   const { offersScreenshotSharing, environment } = useArticles()
   const snackBars = useSnackBars()
-  const [isAsking, setAsking] = useState(false)
+  const [stage, setStage] = useState<'asking' | 'sharing'>()
   const [picture, setPicture] = useState<{ address: string; width: number; height: number }>()
   const whole = useRef<ViewInstance>(null)
-  const state = useRef({ isSharing: false, isAsking, lastPromptAt: Number.NEGATIVE_INFINITY })
-  state.current.isAsking = isAsking
+  const lastPromptAt = useRef(Number.NEGATIVE_INFINITY)
   const url = article?.url
 
-  const onScreenshot = useCallback(async () => {
+  const onScreenshot = useCallback(() => {
+    const skip = (reason: string) => log.debug(`[ARTICLE_SCREENSHOT_SHARE] prompt ${reason}`)
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
-    if (!offersScreenshotSharing()) {
-      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt disabled by Remote Config')
-      return
-    }
-    if (!url) {
-      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: article not ready')
-      return
-    }
-    const { current } = state
+    if (!offersScreenshotSharing()) return skip('disabled by Remote Config')
+    if (!url) return skip('skipped: article not ready')
     const now = Date.now()
-    if (current.isAsking || current.isSharing || now - current.lastPromptAt < quietTime) {
-      log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: already visible, sharing, or throttled')
-      return
-    }
-    current.lastPromptAt = now
-    setAsking(true)
-  }, [offersScreenshotSharing, url])
+    if (stage || now - lastPromptAt.current < quietTime)
+      return skip('skipped: already visible, sharing, or throttled')
+    lastPromptAt.current = now
+    setStage('asking')
+  }, [offersScreenshotSharing, url, stage])
 
   // Only the article that the reader sees: a screenshot of a film or of the sign-in is none of its business.
-  useEffect(() => {
-    if (!isActive) return
-    const owner = {}
-    detector.register(onScreenshot, owner)
-    return () => detector.unregister(owner)
-  }, [isActive, onScreenshot])
+  useEffect(() => (isActive ? listenForScreenshots(onScreenshot) : undefined), [isActive, onScreenshot])
 
+  const end = () => {
+    setStage(undefined)
+    setPicture(undefined)
+  }
   const attempt = async (step: () => Promise<void>) => {
     try {
       await step()
@@ -65,15 +52,11 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
       snackBars.showTimed('No pudimos compartir la imagen. Inténtalo de nuevo.')
     }
   }
-  const end = () => {
-    state.current.isSharing = false
-    setPicture(undefined)
-  }
 
   const shareArticleImage = () => {
-    setAsking(false)
-    if (state.current.isSharing) return
-    state.current.isSharing = true
+    // The sheet is on its way out, and was touched once more.
+    if (stage !== 'asking') return
+    setStage('sharing')
     void attempt(async () => {
       const view = part.current
       if (!view) throw new Error('La sección del artículo aún no está lista para generar la imagen.')
@@ -95,7 +78,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
     })
 
   const copyArticleLink = async () => {
-    setAsking(false)
+    end()
     if (!url) return
     await copyText(url)
     snackBars.showLinkCopied()
@@ -113,10 +96,11 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
         />
       )}
       <ScreenshotSharePromptSheet
-        isOpen={isAsking}
+        isOpen={stage === 'asking'}
         onShareImage={shareArticleImage}
         onCopyLink={() => void copyArticleLink()}
-        onClose={() => setAsking(false)}
+        // Also told of a sheet that has done its work.
+        onClose={() => stage === 'asking' && end()}
       />
     </>
   )

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import { clamp } from '@/core/numbers/clamp'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 
 const storageKey = 'font_size_article'
@@ -19,7 +20,7 @@ export class ArticleFontSize {
 
   get step(): number {
     const step = this.chosen ?? this.preferences.getNumber(storageKey) ?? fontSizeSteps.normal
-    return Math.min(fontSizeSteps.largest, Math.max(fontSizeSteps.smallest, step))
+    return clamp(step, fontSizeSteps.smallest, fontSizeSteps.largest)
   }
 
   changeArticleFontSize(step: number) {

@@ -1,6 +1,6 @@
 import { plainText } from '@/features/web/scripts/plainText'
 import { standInWindow } from '@/features/web/scripts/standInWindow'
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 
 declare global {
   interface Window {
@@ -20,7 +20,7 @@ export default function captureLinks({ charter }: { charter: string }): void {
 
   const request = (written: string, source: string) => {
     const url = absolute(written)
-    if (url) callHandler('CommentsInlineDirectNavigation', { url, source }).catch(() => {})
+    if (url) tellApp('CommentsInlineDirectNavigation', { url, source })
   }
   const take = (event: Event, url: string, source: string) => {
     event.preventDefault()

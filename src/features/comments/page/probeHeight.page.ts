@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 import { elementHeight } from './elementHeight'
 
@@ -15,7 +15,7 @@ const overlayWords = /modal|dialog|toast|alert|notification|login|sso|subscri(?:
 export default function probeHeight(): void {
   if (window.__kvCommentsProbeInstalled) return
   window.__kvCommentsProbeInstalled = true
-  const tell = (height: number) => void callHandler('CommentsInlineHeightChange', height).catch(() => {})
+  const tell = (height: number) => tellApp('CommentsInlineHeightChange', height)
   try {
     whenReady(() => install(tell))
   } catch {

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 import { elementHeight } from './elementHeight'
 
@@ -42,7 +42,7 @@ export default function startDebate({
       textLength: box?.textContent?.trim().length ?? 0,
       containerHeight: elementHeight(box),
     }
-    callHandler('CommentsInlineStatus', status).catch(() => {})
+    tellApp('CommentsInlineStatus', status)
   }
 
   whenReady(() => {

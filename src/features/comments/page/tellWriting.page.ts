@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 
 /** Where the reader sees the field that they write in, in points from the top of the view. */
 export interface WritingPlace {
@@ -13,7 +13,7 @@ export default function tellWriting(): void {
     const isField = field?.matches('textarea,input,[contenteditable]:not([contenteditable="false"])')
     const box = isField ? field?.getBoundingClientRect() : undefined
     const place: WritingPlace | null = box ? { top: box.top, bottom: box.bottom } : null
-    callHandler('CommentsInlineWriting', place).catch(() => {})
+    tellApp('CommentsInlineWriting', place)
   }
   for (const event of ['focusin', 'focusout', 'input', 'scroll'])
     addEventListener(event, () => setTimeout(tell))

@@ -11,7 +11,7 @@ export function buildEmbedPage(
   const style = `${embedFonts(siteOrigin)}
 *,*::before,*::after{box-sizing:border-box}
 :root{color-scheme:${isDark ? 'dark' : 'light'}}
-html,body{margin:0;padding:0;background:${colorToCssHex(roles.background)};-webkit-touch-callout:none;-webkit-text-size-adjust:${Math.round(letters * 100)}%}
+html,body{margin:0;padding:0;background:${roles.background};-webkit-touch-callout:none;-webkit-text-size-adjust:${Math.round(letters * 100)}%}
 body{color:${roles.text};font:1.0625rem/1.5 ${embedFontFamily};overflow-wrap:break-word}
 a{color:${roles.accent}}
 .embed-container{width:100%;display:flow-root}
@@ -31,11 +31,4 @@ tbody tr:last-child>*{border-bottom:1px solid ${roles.divider}}
 .embed-container>:first-child{margin-top:0!important}.embed-container>:last-child{margin-bottom:0!important}
 `
   return `<!DOCTYPE html><html lang="es"><head><meta charset="utf-8"><base href="${siteOrigin}/"><meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0"><style>${style.trim().replace(/\n/g, '')}</style></head><body><div class="embed-container">${body}</div></body></html>`
-}
-
-/** "#RRGGBB" in lower case, also for colours that were written otherwise. */
-export function colorToCssHex(color: string): string {
-  const channels = /^rgba?\(\s*(\d+)\D+(\d+)\D+(\d+)/.exec(color)?.slice(1)
-  if (!channels) return color.toLowerCase()
-  return `#${channels.map((each) => Math.min(255, Number(each)).toString(16).padStart(2, '0')).join('')}`
 }

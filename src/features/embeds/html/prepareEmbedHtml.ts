@@ -14,12 +14,8 @@ export function prepareEmbedHtml(
   const whole = html.trim().replace(/(\s(?:src|href)\s*=\s*["'])\/\//gi, '$1https://')
   const flagged = whole.replace(
     /(\s(?:src|href)\s*=\s*)(["'])(https?:\/\/[^"']*)\2/gi,
-    (found, start: string, quote: string, address: string) => {
-      const link = parseLink(address)
-      return link && isWebLink(link) && isOwnSiteHost(link, hosts)
-        ? `${start}${quote}${appendWebviewFlag(address)}${quote}`
-        : found
-    },
+    (found, start: string, quote: string, address: string) =>
+      ownPathOf(address, hosts) ? `${start}${quote}${appendWebviewFlag(address)}${quote}` : found,
   )
   return cleanEmbedHtml(flagged, isKnownScript)
 }
@@ -40,13 +36,22 @@ export function extractLoneOwnSiteIframeUrl(html: string, hosts: WebHosts): stri
   const written = frame?.get('src')?.trim()
   if (!written || others.length > 0) return undefined
   const address = written.startsWith('//') ? `https:${written}` : written
-  const link = parseLink(address)
-  if (!link || !isWebLink(link) || !isOwnSiteHost(link, hosts)) return undefined
-  if (!isOwnInfographicUrl(address, hosts) && !electionPages.test(address)) return undefined
+  const isElectionPage = ownPathOf(address, hosts) !== '' && electionPages.test(address)
+  if (!isOwnInfographicUrl(address, hosts) && !isElectionPage) return undefined
   return stripHtmlToText(html) === '' ? address : undefined
 }
 
 export function isOwnInfographicUrl(address: string, hosts: WebHosts): boolean {
+  return ownPathOf(address, hosts).includes('/infografias/')
+}
+
+/** The page that articles show on the night of an election. */
+export function isLiveElectionsPage(address: string, hosts: WebHosts): boolean {
+  return ownPathOf(address, hosts).toLowerCase() === '/elecciones-envivo/articulo/index.html'
+}
+
+/** Nothing for pages of others. */
+function ownPathOf(address: string, hosts: WebHosts): string {
   const link = parseLink(address)
-  return Boolean(link && isWebLink(link) && isOwnSiteHost(link, hosts) && link.path.includes('/infografias/'))
+  return link && isWebLink(link) && isOwnSiteHost(link, hosts) ? link.path : ''
 }

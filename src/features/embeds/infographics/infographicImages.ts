@@ -1,4 +1,5 @@
 import { seconds } from '@/core/time/durations'
+import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 
 export interface InfographicImages {
@@ -50,15 +51,14 @@ export function guessInfographicImages(address: string): InfographicImages | und
   return { desktop: `${name}-D.jpg`, mobile: `${name}-M.jpg` }
 }
 
-const attributeOf = (tag: string, name: string) =>
-  new RegExp(`\\s${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)')`, 'i').exec(tag)?.slice(1).find(Boolean) ?? ''
-
 /** The first picture for each kind of screen, as the page's own markup tells them apart. */
 export function pickInfographicImages(html: string, address: string): InfographicImages | undefined {
-  const base = baseOf(html, address)
-  const pictureOf = (tag: string) => {
-    const written = attributeOf(tag, 'src') || attributeOf(tag, 'srcset').trim().split(/[,\s]/, 1)[0] || ''
-    return absolute(written.replace(/&amp;/g, '&'), base)
+  const tags = (name: string) =>
+    [...html.matchAll(new RegExp(`<${name}\\b([^>]*)>`, 'gi'))].map(([, inside = '']) => attributesOf(inside))
+  const base = tags('base')[0]?.get('href') ?? ''
+  const pictureOf = (tag: Attributes) => {
+    const [first = ''] = (tag.get('srcset') ?? '').trim().split(/[,\s]/, 1)
+    return absolute(tag.get('src') || first, /^https?:\/\//i.test(base) ? base : address)
   }
   let desktop: string | undefined
   let mobile: string | undefined
@@ -67,30 +67,23 @@ export function pickInfographicImages(html: string, address: string): Infographi
     else desktop ??= picture
   }
   let hasWideSource = false
-  for (const [tag] of html.matchAll(/<source\b[^>]*>/gi)) {
-    const media = attributeOf(tag, 'media')
+  for (const tag of tags('source')) {
+    const media = tag.get('media') ?? ''
     hasWideSource ||= /min-width/i.test(media)
     take(pictureOf(tag), /max-width|mobile/i.test(media))
   }
-  for (const [tag] of html.matchAll(/<img\b[^>]*>/gi)) {
+  for (const tag of tags('img')) {
     const picture = pictureOf(tag)
     // Beside a source for wide screens the picture itself is the one for all others.
-    take(
-      picture,
-      hasWideSource || /imagen2/i.test(attributeOf(tag, 'class')) || /[-_]m\./i.test(picture ?? ''),
-    )
+    const isMobile = /imagen2/i.test(tag.get('class') ?? '') || /[-_]m\./i.test(picture ?? '')
+    take(picture, hasWideSource || isMobile)
   }
   const shown = desktop ?? mobile
   return shown === undefined ? undefined : { desktop: shown, mobile }
 }
 
-function baseOf(html: string, address: string): string {
-  const written = attributeOf(/<base\b[^>]*>/i.exec(html)?.[0] ?? '', 'href')
-  return /^https?:\/\//i.test(written) ? written : address
-}
-
 function absolute(written: string, base: string): string | undefined {
-  if (written.trim() === '' || /^data:/i.test(written)) return undefined
+  if (written.trim() === '') return undefined
   try {
     const { href, protocol } = new URL(written.startsWith('//') ? `https:${written}` : written, base)
     return protocol === 'https:' || protocol === 'http:' ? href : undefined

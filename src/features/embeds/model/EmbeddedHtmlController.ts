@@ -196,12 +196,8 @@ export class EmbeddedHtmlController {
     if (this.hasMeasuredHeight) return
     this.fallbackTimer = setTimeout(() => {
       onUnmeasured?.()
-      this.showExpandFallbackIfUnmeasured()
+      if (this.contentHeight === undefined) this.showExpandFallback = true
     }, fallbackAfter)
-  }
-
-  showExpandFallbackIfUnmeasured() {
-    if (!this.hasMeasuredHeight && this.contentHeight === undefined) this.showExpandFallback = true
   }
 
   private settleFallback() {
@@ -217,7 +213,7 @@ export class EmbeddedHtmlController {
 
   setDeptoMenu(message: unknown) {
     const isOpen = (message as { open?: unknown } | null)?.open === true
-    this.deptoScrollableRegions = isOpen ? parseRegionReport(message, { requireActive: false }) : undefined
+    this.deptoScrollableRegions = isOpen ? parseRegionReport(message) : undefined
   }
 
   /** The page scrolls within itself for a while, and the list around it stands still. */
@@ -236,9 +232,7 @@ export class EmbeddedHtmlController {
   decideGesture(touch: Touch, width: number, delta = 0): boolean {
     const block = { width, height: this.height }
     const reports = [this.deptoScrollableRegions, this.electionScrollableRegions]
-    const region = reports
-      .map((report) => report && hitScrollRegion(touch, block, report))
-      .find((each) => each !== undefined)
+    const [region] = reports.flatMap((report) => (report && hitScrollRegion(touch, block, report)) ?? [])
     // Without a region it is as the page has said.
     if (region ? canRegionScroll(region, delta) : this.gestureLockedByWeb) this.lockWebGesture()
     else this.releaseWebGesture()

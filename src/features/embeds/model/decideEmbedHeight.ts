@@ -21,14 +21,12 @@ export interface EmbedHeightDecision {
   readonly height?: number
   readonly viewport: number
   readonly isCompact: boolean
-  /** How the height was found. */
-  readonly label: string
   /** What was held back. */
   readonly pending?: number
 }
 
 /** A single line or a small table: the piece may be lower than others. */
-export function isCompactEmbed(
+function isCompactEmbed(
   { quality, meaningful, height, raw: written }: HeightReport,
   viewport: number,
 ): boolean {
@@ -45,14 +43,13 @@ export function isCompactEmbed(
 }
 
 /** A page whose visible part was measured too early is as high as its document says. */
-export function rawHeightFallback(
+function rawHeightFallback(
   proposed: number,
   { quality, raw, meaningful }: HeightReport,
   viewport: number,
-  least: number,
 ): number {
   if (quality !== 'good' || raw <= 0 || meaningful <= 0) return proposed
-  const whole = clamp(raw, least, greatestHeight)
+  const whole = Math.min(raw, greatestHeight)
   const isMuchMore = whole >= 1.55 * proposed
   return isMuchMore && whole <= (viewport > 0 ? 5.5 * viewport : greatestHeight) ? whole : proposed
 }
@@ -67,14 +64,10 @@ export function decideEmbedHeight(
   const isCompact = isCompactEmbed(report, viewport)
   const least = isCompact ? leastCompactHeight : leastHeight
   const proposed = clamp(report.height, least, greatestHeight)
-  let height = rawHeightFallback(proposed, report, viewport, least)
-  let label = Math.abs(height - proposed) >= 0.1 ? 'raw-fallback' : report.quality
+  let height = rawHeightFallback(proposed, report, viewport)
   const own = report.meaningful + 8
-  if (isCompact && report.meaningful > 0 && own >= leastCompactHeight && own <= height - 8) {
-    height = own
-    label = 'compact'
-  }
-  const decision = { viewport, isCompact, label }
+  if (isCompact && report.meaningful > 0 && own <= height - 8) height = own
+  const decision = { viewport, isCompact }
   return isHeldBack(height, report, block, now) ? { ...decision, pending: height } : { ...decision, height }
 }
 

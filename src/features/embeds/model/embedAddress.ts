@@ -1,14 +1,4 @@
-import { isWebLink, parseLink } from '@/navigation/links/parseLink'
-
-/** Addresses arrive with the quotes of the tag that they were cut from. Nothing for what is no web address. */
-export function stripQuotedUrl(written: string): string | undefined {
-  const address = written
-    .trim()
-    .replace(/^["']+|["']+$/g, '')
-    .replace(/%22$/, '')
-  const link = parseLink(address)
-  return link && isWebLink(link) ? address : undefined
-}
+import { parseLink } from '@/navigation/links/parseLink'
 
 /** Tells the site that its page stands inside an article, or on the front page. */
 export function withWebviewQuery(address: string, location: 'article' | 'home'): string {

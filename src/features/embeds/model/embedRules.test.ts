@@ -1,13 +1,11 @@
 import { expect, it } from 'vitest'
 import { decideEmbedNavigation, type EmbedNavigation, type EmbedPlace } from './decideEmbedNavigation'
 import { articleBridge, bridgeJson, homeBridge } from './ElectionPageBridgeConfig'
-import { stripQuotedUrl, withWebviewQuery } from './embedAddress'
+import { withWebviewQuery } from './embedAddress'
 import { heightInFrameMessage } from './frameHeight'
 import { isKnownService, postFrameAddress, type SocialNetwork } from './networks'
 
-it('reads addresses with the quotes of their tag', () => {
-  expect(stripQuotedUrl(` "'https://a.example/b%22`)).toBe('https://a.example/b')
-  for (const written of ['', '""', 'javascript:x()', '/b']) expect(stripQuotedUrl(written)).toBeUndefined()
+it('tells a page of the site where it stands', () => {
   expect(withWebviewQuery('https://a.example/b?webview-ios=1&c=2&location=x&&d#e', 'home')).toBe(
     'https://a.example/b?c=2&d&webview&location=home#e',
   )

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers/clamp'
 import { isJsonObject } from '@/core/text/json'
 import { numberIn } from './HeightReport'
 
@@ -23,15 +24,10 @@ export interface RegionReport {
   readonly size?: Size
 }
 
-/** Nothing for a report that says, or turns out, to be empty. */
-export function parseRegionReport(
-  message: unknown,
-  { requireActive = true }: { requireActive?: boolean } = {},
-): RegionReport | undefined {
+export function parseRegionReport(message: unknown): RegionReport | undefined {
   if (!isJsonObject(message)) return undefined
   const listed = Array.isArray(message.regions) ? message.regions.flatMap(readRegion) : []
   const regions = listed.length > 0 ? listed : readRegion(message)
-  if (requireActive && message.active !== true && regions.length === 0) return undefined
   const [width, height] = [numberIn(message.vw), numberIn(message.vh)]
   return { regions, size: width > 0 && height > 0 ? { width, height } : undefined }
 }
@@ -68,17 +64,13 @@ export function hitScrollRegion(
   block: Size,
   { regions, size }: RegionReport,
 ): ScrollRegion | undefined {
-  if (!size || regions.length === 0 || block.width <= 0 || block.height <= 0) return undefined
-  const inPage = (at: number, length: number, own: number) =>
-    (Math.min(Math.max(at, 0), length) * own) / length
+  if (!size || block.width <= 0 || block.height <= 0) return undefined
+  const inPage = (at: number, length: number, own: number) => (clamp(at, 0, length) * own) / length
   const [px, py] = [inPage(x, block.width, size.width), inPage(y, block.height, size.height)]
   const area = (region: ScrollRegion) => (region.right - region.left) * (region.bottom - region.top)
   return regions
     .filter(({ left, top, right, bottom }) => left <= px && px < right && top <= py && py < bottom)
-    .reduce<ScrollRegion | undefined>(
-      (best, each) => (best && area(best) <= area(each) ? best : each),
-      undefined,
-    )
+    .sort((a, b) => area(a) - area(b))[0]
 }
 
 /** Whether a finger that moves this far up or down has anything to move there. */

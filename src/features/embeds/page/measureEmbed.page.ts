@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 import type { BridgeJson } from '../model/ElectionPageBridgeConfig'
 import { measureContent } from './contentHeight'
@@ -22,7 +22,7 @@ export default function measureEmbed(config: BridgeJson): void {
   }
 
   const call = (handler: string | null, ...args: unknown[]) => {
-    if (handler) void callHandler(handler, ...args).catch(() => {})
+    if (handler) tellApp(handler, ...args)
   }
   let touchedAt = Number.NEGATIVE_INFINITY
   const told = { height: -1, width: 0, regions: '' }

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 
 /** A page in a closed frame can't be followed from outside: it tells which link was touched. */
 export default function openLinks(): void {
@@ -11,6 +11,6 @@ export default function openLinks(): void {
       const place = document.getElementById(decodeURIComponent(written.slice(1)))
       return place?.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
     }
-    void callHandler('openEmbedLink', link.href).catch(() => {})
+    tellApp('openEmbedLink', link.href)
   })
 }

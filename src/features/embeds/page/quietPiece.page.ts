@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 
 /** Nothing in an article makes a noise by itself: films begin without sound, until the reader touches them. */
 export default function quietPiece(): void {
@@ -9,8 +9,7 @@ export default function quietPiece(): void {
   for (const touch of ['pointerdown', 'keydown']) addEventListener(touch, touched, true)
   const hush = (media: HTMLMediaElement) => {
     if (!isWanted) media.muted = true
-    else if (!media.paused && !media.muted)
-      void callHandler('audioControlHandler', 'sounding').catch(() => {})
+    else if (!media.paused && !media.muted) tellApp('audioControlHandler', 'sounding')
   }
   for (const change of ['play', 'volumechange'])
     document.addEventListener(

@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Fade } from '@/ui/layout/Fade'
 import { space, useTheme } from '@/ui/theme'
-import { colorToCssHex } from '../html/buildEmbedPage'
 
 /** Over the end of a long piece: it goes on. */
 export function SeeWhole({ onPress }: { onPress: () => void }) {
   const { roles } = useTheme()
-  const ground = colorToCssHex(roles.background)
   return (
     <View style={styles.place}>
-      <Fade colors={[`${ground}00`, `${ground}eb`]} style={StyleSheet.absoluteFill} />
+      <Fade colors={[`${roles.background}00`, `${roles.background}EB`]} style={StyleSheet.absoluteFill} />
       <Button
         label="Ver completo"
         shape="pill"

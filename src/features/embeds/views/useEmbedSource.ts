@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { seconds } from '@/core/time/durations'
 import { PageError } from '@/ui/webPage/PageError'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
+import { escapeHtml } from '../html/escapeHtml'
 import type { Embed } from '../model/Embed'
 import { openLinks } from '../page/openLinks.text'
 
@@ -53,7 +54,7 @@ async function readPage(address: string, signal: AbortSignal): Promise<string> {
   const answer = await fetch(address, { signal, credentials: 'omit' })
   if (!answer.ok) throw new PageError('status', `HTTP ${answer.status}`, answer.status)
   const html = await answer.text()
-  const base = `<base href="${answer.url.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`
+  const base = `<base href="${escapeHtml(answer.url)}">`
   return html.replace(/<head[^>]*>/i, (head) => head + base)
 }
 

@@ -1,8 +1,9 @@
 import type { Article, ArticleAuthor, ArticleImage, RelatedLink } from '../model/Article'
 
-export interface TextBlockData {
-  readonly text: string
-}
+/** Holds nothing but texts, under these names. */
+type Texts<Name extends string> = Readonly<Record<Name, string>>
+
+export type TextBlockData = Texts<'text'>
 
 /** A page inside the text, by its address. */
 export interface FrameData extends TextBlockData {
@@ -12,69 +13,10 @@ export interface FrameData extends TextBlockData {
   readonly title?: string
 }
 
-interface HtmlBlockData {
-  readonly html: string
-}
-
-interface ImageCarouselData {
-  readonly images: readonly ArticleImage[]
-}
-
-interface TrustData {
-  /** The label: "NOTICIA", "OPINIÓN". */
-  readonly title: string
-  readonly description: string
-}
-
-interface CommercialData {
-  readonly title: string
-  readonly subtitle: string
-  readonly image: string
-}
-
-interface VideoBlockData {
-  readonly title: string
-  readonly description: string
-  readonly image: string
-  readonly videoUrl: string
-}
-
-interface AudioBlockData {
-  readonly image: string
-  readonly audio: string
-}
-
-interface GlossaryData {
-  readonly keyword: string
-  readonly description: string
-}
-
-interface RelatedArticleData {
-  readonly title: string
-  readonly articles?: readonly Article[]
-}
-
-interface RelatedLinksData {
-  readonly links: readonly RelatedLink[]
-}
-
-interface VideoCarouselItem {
-  readonly title: string
-  readonly image: string
-  readonly href: string
-}
-
-interface VideoCarouselData {
-  readonly items: readonly VideoCarouselItem[]
-}
-
 export const shareNetworks = ['facebook', 'whatsapp', 'twitter', 'telegram', 'email'] as const
 export type ShareNetwork = (typeof shareNetworks)[number]
 
-export interface ShareLink {
-  readonly href: string
-  readonly image: string
-}
+export type ShareLink = Texts<'href' | 'image'>
 
 /** One entry of a running coverage. */
 export interface LiveEntry {
@@ -84,31 +26,11 @@ export interface LiveEntry {
   readonly shareLinks: Readonly<Partial<Record<ShareNetwork, ShareLink>>>
 }
 
-interface LiveEntriesData {
-  readonly entries: readonly LiveEntry[]
-}
-
-interface FileData {
-  readonly title: string
-  readonly name: string
-  readonly description: string
-  readonly url: string
-}
-
-export interface NoteData {
-  readonly title: string
-  readonly text: string
-  readonly place: string
-}
-
-interface ReferencesData {
-  readonly title: string
-  readonly references: readonly string[]
-}
+export type NoteData = Texts<'title' | 'text' | 'place'>
 
 /** What an article is made of: every kind of block with the record that holds its content. */
 export interface BlockDataByType {
-  commercial: CommercialData
+  commercial: Texts<'title' | 'subtitle' | 'image'>
   title: TextBlockData
   subtitle: TextBlockData
   text: TextBlockData
@@ -124,26 +46,27 @@ export interface BlockDataByType {
   spotify: TextBlockData
   tiktok: TextBlockData
   instagram: TextBlockData
-  video: VideoBlockData
+  video: Texts<'title' | 'description' | 'image' | 'videoUrl'>
   youtube: TextBlockData
-  audio: AudioBlockData
+  audio: Texts<'image' | 'audio'>
   subtitleH2: TextBlockData
   extraSubtitle: TextBlockData
-  trust: TrustData
-  glossary: GlossaryData
-  relatedLinks: RelatedLinksData
-  relatedArticle: RelatedArticleData
-  videoCarousel: VideoCarouselData
+  /** Its title is the label: "NOTICIA", "OPINIÓN". */
+  trust: Texts<'title' | 'description'>
+  glossary: Texts<'keyword' | 'description'>
+  relatedLinks: { readonly links: readonly RelatedLink[] }
+  relatedArticle: { readonly title: string; readonly articles: readonly Article[] }
+  videoCarousel: { readonly items: readonly Texts<'title' | 'image' | 'href'>[] }
   /** Running coverage, "minuto a minuto". */
-  mam: LiveEntriesData
-  file: FileData
+  mam: { readonly entries: readonly LiveEntry[] }
+  file: Texts<'title' | 'name' | 'description' | 'url'>
   corrections: NoteData
   methods: NoteData
-  references: ReferencesData
-  html: HtmlBlockData
+  references: { readonly title: string; readonly references: readonly string[] }
+  html: { readonly html: string }
   iframe: FrameData
-  scribd: HtmlBlockData
-  carousel: ImageCarouselData
+  scribd: { readonly html: string }
+  carousel: { readonly images: readonly ArticleImage[] }
 }
 
 export type ArticleBlockType = keyof BlockDataByType

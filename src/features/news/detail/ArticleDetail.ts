@@ -36,7 +36,3 @@ export function firstBlock<T extends ArticleBlockType>(
 ): BlockOf<T> | undefined {
   return blocks.find((block) => block.type === type) as BlockOf<T> | undefined
 }
-
-export function hasBlock(article: ArticleDetail, type: ArticleBlockType): boolean {
-  return article.blocks.some((block) => block.type === type)
-}

@@ -43,6 +43,7 @@ describe('the head of an article', () => {
     ],
     ['is a picture alone when there is nothing else', { image: picture, content: [] }, ['mainImage']],
     ['shows no stand-in picture', { image: placeholder, content: [] }, []],
+    ['takes no description for a picture', { image_ia: 'Un río crecido', content: [] }, []],
   ])('%s', (_, fields, expected) => {
     expect(outline(decode(fields).blocks)).toEqual(expected)
   })

@@ -21,7 +21,7 @@ export function articleDetailFromJson(json: unknown, options: DecodingOptions = 
     throw new TypeError('An article needs an id and a title')
   }
   const { now = () => new Date(), onDamagedBlock } = options
-  const mainImageUrl = resolveMainImageUrl(json) ?? ''
+  const mainImageUrl = resolveMainImageUrl(json)
   const items = mapsOf(json.content)
     .map((item) => normalizeBlockJson(item, json, mainImageUrl))
     .filter((item) => item !== undefined)

@@ -4,11 +4,7 @@ import { type ArticleDetail, firstBlock } from './ArticleDetail'
 
 const dayOf = (date: Date | undefined) => date?.toISOString().split('T')[0] ?? ''
 
-/** What the analytics learn of an article with everything that a reader does with it. */
-export function articleParameters(
-  article: ArticleDetail,
-  mainLocation = 'Detalle_Articulo',
-): Record<string, string> {
+function factsOf(article: ArticleDetail): Record<string, string> {
   const [section = '', ...rest] = article.section.split('/')
   const author = formatAnalyticsLabel(article.author)
   const reach = article.seoReach ? 'True' : 'False'
@@ -29,15 +25,18 @@ export function articleParameters(
     Articulo_Tipo_Contenido: formatAnalyticsLabel(contentTypeDisplayName(article.type)),
     Articulo_Titulo: formatAnalyticsLabel(article.title),
     Articulo_Trust_Project_Type: formatAnalyticsLabel(firstBlock(article.blocks, 'trust')?.data.title ?? ''),
-    Articulo_Ubicacion_Principal: mainLocation,
   }
+}
+
+/** What the analytics learn of an article with everything that a reader does with it. */
+export function articleParameters(article: ArticleDetail): Record<string, string> {
+  return { ...factsOf(article), Articulo_Ubicacion_Principal: 'Detalle_Articulo' }
 }
 
 /** The same when somebody opens it to read. */
 export function articleViewParameters(article: ArticleDetail): Record<string, string> {
-  const { Articulo_Ubicacion_Principal, ...parameters } = articleParameters(article)
   return {
-    ...parameters,
+    ...factsOf(article),
     Articulo_Clase_Contenido: formatAnalyticsLabel(article.contentType),
     Articulo_Subseccion: formatAnalyticsLabel(article.subcategory),
   }
@@ -45,9 +44,8 @@ export function articleViewParameters(article: ArticleDetail): Record<string, st
 
 /** The same when somebody saves or shares it from its page. */
 export function articleActionParameters(article: ArticleDetail): Record<string, string> {
-  const { Articulo_Ubicacion_Principal, ...parameters } = articleParameters(article)
   return {
-    ...parameters,
+    ...factsOf(article),
     article_component_location: 'APP',
     articulo_ubicacion_principal: 'Detalle_Articulo',
   }

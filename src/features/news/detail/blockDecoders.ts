@@ -80,7 +80,7 @@ export const blockDecoders: BlockDecoders = {
   },
   relatedArticle: (content) => {
     const { text, links } = map(content)
-    return { title: words(text), articles: links ? mapsOf(links).map(articleFromJson) : undefined }
+    return { title: words(text), articles: mapsOf(links).map(articleFromJson) }
   },
   relatedLinks: (content) => ({ links: relatedLinksFromJson(list(content)) }),
   videoCarousel: (content) => ({

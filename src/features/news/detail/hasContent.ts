@@ -10,12 +10,11 @@ export function hasContent(block: ArticleBlock): boolean {
       return isFilled(block.data.videoUrl)
     case 'image':
     case 'verticalImage':
+    case 'file':
       return isFilled(block.data.url)
     case 'html':
     case 'scribd':
       return isFilled(block.data.html)
-    case 'file':
-      return isFilled(block.data.url)
     case 'carousel':
       return block.data.images.some(({ url }) => isFilled(url))
     case 'mam':
@@ -23,7 +22,7 @@ export function hasContent(block: ArticleBlock): boolean {
     case 'relatedLinks':
       return block.data.links.length > 0
     case 'relatedArticle':
-      return Boolean(block.data.articles?.length)
+      return block.data.articles.length > 0
     case 'videoCarousel':
       return block.data.items.length > 0
     case 'trust':

@@ -57,7 +57,7 @@ function isFilled(block: HeaderBlock): boolean {
 function headerBlockOf(type: HeaderType, json: JsonMap): ArticleBlock | undefined {
   const block: HeaderBlock =
     type === 'mainImage'
-      ? { type, data: articleImageOf(json, resolveMainImageUrl(json) ?? '') }
+      ? { type, data: articleImageOf(json, resolveMainImageUrl(json)) }
       : { type, data: { text: wordsOf(json[type]) } }
   return isFilled(block) ? block : undefined
 }

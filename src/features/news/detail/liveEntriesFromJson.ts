@@ -1,5 +1,5 @@
 import { isJsonObject } from '@/core/text/json'
-import { type JsonMap, stringOr } from '../model/jsonValues'
+import { type JsonMap, mapsOf, stringOr } from '../model/jsonValues'
 import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from './ArticleBlock'
 import type { BlocksReader } from './blockDecoders'
 import { hasContent } from './hasContent'
@@ -8,17 +8,9 @@ export function liveEntriesFromJson(entries: JsonMap[], readBlocks: BlocksReader
   return entries.map(({ date, title, body, links }) => ({
     date: stringOr(date),
     title: stringOr(title),
-    blocks: readBlocks(Array.isArray(body) ? body.filter(isFilledBlock) : []).filter(hasContent),
+    blocks: readBlocks(mapsOf(body).filter(({ content }) => content !== undefined)).filter(hasContent),
     shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
   }))
-}
-
-function isFilledBlock(value: unknown): value is JsonMap {
-  return (
-    isJsonObject(value) &&
-    (value.type ?? undefined) !== undefined &&
-    (value.content ?? undefined) !== undefined
-  )
 }
 
 function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>> {

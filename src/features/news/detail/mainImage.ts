@@ -1,17 +1,14 @@
 import { isJsonObject } from '@/core/text/json'
 import type { ArticleImage } from '../model/Article'
-import { type JsonMap, optionalWords, textOf } from '../model/jsonValues'
+import { type JsonMap, optionalWords, stringOr, textOf } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
 
 /** The article's own picture; a grey stand-in only when there is nothing better. */
-export function resolveMainImageUrl(json: JsonMap): string | undefined {
-  const text = (value: unknown) => (typeof value === 'string' ? value.trim() : '')
-  const candidates = [text(json.image_app), text(json.image)].filter((url) => url !== '')
-  return (
-    candidates.find((url) => !isPlaceholderImageUrl(url)) ??
-    candidates[0] ??
-    (text(json.image_ia) || undefined)
-  )
+export function resolveMainImageUrl({ image_app, image, image_ia }: JsonMap): string {
+  const own = pickUsableImageUrl([stringOr(image_app), stringOr(image)])
+  // Mostly the words that describe the picture.
+  const other = stringOr(image_ia).trim()
+  return own || (/^https?:/i.test(other) ? other : '')
 }
 
 /** The article's author wrote it. Who took the picture only a picture block knows. */

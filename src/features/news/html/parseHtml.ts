@@ -1,5 +1,7 @@
+import { clamp } from '@/core/numbers/clamp'
 import { decodeEntities } from '@/core/text/entities'
 import { isRefusedAddress, schemeOf } from '@/platform/openAddress/isRefusedAddress'
+import { attributesOf } from './attributes'
 import { htmlTokens } from './htmlTokens'
 
 /** A stretch of text in one style. */
@@ -203,8 +205,8 @@ class BlockBuilder {
     while (siblings[kind]?.includes(this.inner.kind)) this.leaveInnermost()
     if (this.depth >= deepest) this.passedOver++
     else {
-      const span = Number(/\scolspan\s*=\s*["']?(\d+)/i.exec(` ${attributes}`)?.[1] ?? 1)
-      this.inner = newContainer(kind, this.inner, Math.min(mostColumns, Math.max(1, span)))
+      const span = Number.parseInt(attributesOf(attributes).get('colspan') ?? '', 10) || 1
+      this.inner = newContainer(kind, this.inner, clamp(span, 1, mostColumns))
       this.depth++
     }
   }
@@ -254,8 +256,7 @@ function trimEnd(runs: readonly TextRun[]): TextRun[] {
 
 /** Links lead to the web, to a mail or to a phone call, never into a script. */
 function safeHref(attributes: string): string | undefined {
-  const match = /\shref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+))/i.exec(` ${attributes}`)
-  const href = decodeEntities(match?.[1] ?? match?.[2] ?? match?.[3] ?? '').trim()
+  const href = (attributesOf(attributes).get('href') ?? '').trim()
   if (href === '' || href.startsWith('#') || isRefusedAddress(href)) return undefined
   const scheme = schemeOf(href)
   return scheme === undefined || ['http', 'https', 'mailto', 'tel'].includes(scheme) ? href : undefined

@@ -1,15 +1,14 @@
 import { isJsonObject } from '@/core/text/json'
 import { type JsonMap, textOf } from './jsonValues'
+import { opinionKinds } from './pieceTitle'
 
 /** What a board's feed entry needs before `articleFromJson` can read its items. */
-
-const opinionKeys = ['editorial', 'opinion', 'carta']
 
 /** The article entries of a board's "content", however deep the feed has nested them. */
 export function collectBoardContent(value: unknown): JsonMap[] {
   if (Array.isArray(value)) return value.flatMap(collectBoardContent)
   if (!isJsonObject(value)) return []
-  const opinionKey = opinionKeys.find((key) => isJsonObject(value[key]))
+  const opinionKey = opinionKinds.find((key) => isJsonObject(value[key]))
   if (opinionKey) return [{ [opinionKey]: value[opinionKey] }]
   if (isArticleLikeEntry(value)) return [value]
   if ('content' in value) return collectBoardContent(value.content)
@@ -18,16 +17,12 @@ export function collectBoardContent(value: unknown): JsonMap[] {
 
 function isArticleLikeEntry(map: JsonMap): boolean {
   if (typeof map.type === 'string' && /^\s*iframe\s*$/i.test(map.type))
-    return isFilledText(map.content) || isFilledText(map.url)
+    return (textOf(map.content) + textOf(map.url)).trim() !== ''
   if (isJsonObject(map.content) && isJsonObject(map.content.link)) {
     const { link, paragraph, text } = map.content
     if (textOf(link.href).trim() && (textOf(paragraph).trim() || textOf(text).trim())) return true
   }
   return 'url' in map && 'title' in map
-}
-
-function isFilledText(value: unknown): boolean {
-  return typeof value === 'string' && value.trim() !== ''
 }
 
 const formatAliases = new Map([

@@ -49,7 +49,7 @@ export function findMainVideo(map: JsonMap): JsonMap | undefined {
 }
 
 function looksLikeVideo(value: unknown): boolean {
-  return isJsonObject(value) && ('url' in value || 'video_url' in value || 'videoUrl' in value)
+  return isJsonObject(value) && videoUrlKeys.some((key) => key in value)
 }
 
 export function readVideoUrl(video: JsonMap | undefined): string {

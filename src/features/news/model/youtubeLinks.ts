@@ -1,5 +1,7 @@
+import { isOrIsBelow } from '@/navigation/links/ownSite'
+
 const siteDomain = 'youtube.com'
-const noCookieDomain = 'youtube-nocookie.com'
+const playerDomains = [siteDomain, 'youtube-nocookie.com']
 const shortDomain = 'youtu.be'
 
 const playerOptions = new Set([
@@ -25,7 +27,7 @@ export function isYouTubeLink(text: string): boolean {
 /** The address on which readers watch the video of an embedded player; any other text stays as it is. */
 export function youtubeEmbedToWatchUrl(text: string): string {
   const url = parseLoosely(text.trim())
-  if (!url || !isPlayerHost(url.hostname)) return text
+  if (!url || !playerDomains.some((domain) => isOrIsBelow(url.hostname, domain))) return text
   const id = /\/embed\/([\w-]{11})(?:\/|$)/i.exec(url.pathname)?.[1]
   if (id === undefined) return text
 
@@ -39,20 +41,11 @@ export function youtubeEmbedToWatchUrl(text: string): string {
 
 function parseLoosely(text: string): URL | undefined {
   if (!/youtu/i.test(text)) return undefined
-  const address = text.startsWith('//')
-    ? `https:${text}`
-    : /^https?:\/\//i.test(text)
-      ? text
-      : `https://${text}`
   try {
-    return new URL(address)
+    return new URL(`https://${text.replace(/^(?:https?:)?\/\//i, '')}`)
   } catch {
     return undefined
   }
-}
-
-function isPlayerHost(host: string): boolean {
-  return [siteDomain, noCookieDomain].some((domain) => host === domain || host.endsWith(`.${domain}`))
 }
 
 /** A video block holds an address or the bare id of the video. */

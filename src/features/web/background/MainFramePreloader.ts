@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -7,8 +7,8 @@ import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 export interface PreloadEntry {
   readonly uid: string
   readonly url: string
-  state: 'loading' | 'ready' | 'failed' | 'consumed'
-  readyAt?: number
+  /** Absent as long as it is on its way. */
+  readonly readyAt?: number
 }
 
 const staysReady = 120 * seconds
@@ -20,57 +20,50 @@ const longestLoad = 12 * seconds
  * so what is handed over is the warm way, not the view.)
  */
 export class MainFramePreloader {
-  entry: PreloadEntry | undefined
-  private timer: ReturnType<typeof setTimeout> | undefined
+  private entry: PreloadEntry | undefined = undefined
 
-  constructor(private readonly now: () => number = Date.now) {
+  constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** The page that the hidden view is to load. */
   get loading(): PreloadEntry | undefined {
-    return this.entry?.state === 'loading' ? this.entry : undefined
+    return this.entry?.readyAt === undefined ? this.entry : undefined
   }
 
   prepare(address: string, uid: string) {
     const url = normalizePreloadUrl(address)
     if (!url || uid.trim() === '') return
-    const isSame = this.entry?.url === url && this.entry.uid === uid
-    if (isSame && (this.entry?.state === 'loading' || this.isFresh(this.entry))) return
-    this.entry = { uid, url, state: 'loading' }
-    const { entry } = this
-    clearTimeout(this.timer)
-    this.timer = setTimeout(() => runInAction(() => this.fail(entry)), longestLoad)
+    const known = this.entryFor(url, uid)
+    if (known && (known === this.loading || isFresh(known))) return
+    const entry = { uid, url }
+    this.entry = entry
+    setTimeout(() => this.fail(entry), longestLoad)
   }
 
   /** Late words about a page that was replaced meanwhile count for nothing. */
   succeed(entry: PreloadEntry) {
-    this.settle(entry, 'ready')
+    if (entry === this.loading) this.entry = { ...entry, readyAt: Date.now() }
   }
 
   fail(entry: PreloadEntry) {
-    this.settle(entry, 'failed')
+    if (entry === this.loading) this.entry = undefined
   }
 
   /** The reader opens the page. True when everything is in place for it. */
   take(address: string, uid: string): boolean {
-    const { entry } = this
-    const isMeant = entry !== undefined && entry.uid === uid && entry.url === normalizePreloadUrl(address)
-    if (!isMeant) return false
-    const isReady = this.isFresh(entry)
-    this.entry = { ...entry, state: 'consumed', readyAt: undefined }
-    return isReady
+    const entry = this.entryFor(normalizePreloadUrl(address), uid)
+    if (entry) this.entry = undefined
+    return entry !== undefined && isFresh(entry)
   }
 
-  private isFresh(entry: PreloadEntry | undefined): boolean {
-    return entry?.state === 'ready' && this.now() - (entry.readyAt ?? 0) <= staysReady
+  private entryFor(url: string | undefined, uid: string): PreloadEntry | undefined {
+    return this.entry?.url === url && this.entry?.uid === uid ? this.entry : undefined
   }
+}
 
-  private settle(entry: PreloadEntry, state: 'ready' | 'failed') {
-    if (this.entry !== entry || entry.state !== 'loading') return
-    clearTimeout(this.timer)
-    this.entry = { ...entry, state, readyAt: state === 'ready' ? this.now() : undefined }
-  }
+function isFresh({ readyAt }: PreloadEntry): boolean {
+  return readyAt !== undefined && Date.now() - readyAt <= staysReady
 }
 
 function normalizePreloadUrl(address: string): string | undefined {

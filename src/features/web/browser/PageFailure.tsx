@@ -1,7 +1,9 @@
-import { ApiException } from '@/core/network/failures/ApiException'
+import { useMemo } from 'react'
+import { ApiException, isOutage } from '@/core/network/failures/ApiException'
+import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
-import type { PageError } from '@/ui/webPage/PageError'
+import type { PageError, PageFault } from '@/ui/webPage/PageError'
 
 interface PageFailureProps {
   error: PageError
@@ -10,57 +12,52 @@ interface PageFailureProps {
   onSearch: () => void
 }
 
-const unreachable = new ApiException('', { kind: 'connection' })
+interface Words {
+  title: string
+  message: string
+  icon?: IconName
+}
+
+const later = 'Inténtalo de nuevo en un momento.'
+
+const words: Record<PageFault, Words> = {
+  unreachable: { title: 'No pudimos abrir esta página', message: later },
+  status: { title: 'El sitio no pudo responder', message: later },
+  foreign: {
+    title: 'Este enlace lleva a otro sitio',
+    message: 'Se abre aparte, en tu navegador.',
+    icon: 'external',
+  },
+  redirects: { title: 'Este enlace no llega a ninguna página', message: 'Prueba a buscarla.' },
+  untrusted: {
+    title: 'Esta página no es segura',
+    message: 'No pudimos comprobar de quién es, así que no la abrimos.',
+  },
+  ended: { title: 'La página se cerró', message: 'A tu dispositivo le faltó memoria. Ábrela de nuevo.' },
+}
+
+const gone: Words = {
+  title: 'Esta página ya no existe',
+  message: 'Puede que haya cambiado de lugar.',
+  icon: 'search',
+}
 
 /** Says why a page isn't there, and what can be done. */
 export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
-  if (error.kind === 'unreachable')
-    return <FailureMessage failure={unreachable} title="No pudimos abrir esta página" onRetry={onRetry} />
-  const { title, message, icon } = wordsFor(error)
-  const action = isToBeSearched(error)
-    ? { label: 'Buscar', onPress: onSearch }
-    : { label: error.kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
-  return <MessagePage role="alert" icon={icon} title={title} message={message} action={action} />
-}
-
-const isGone = ({ kind, status }: PageError) => kind === 'status' && (status === 404 || status === 410)
-/** No second try would find it. */
-const isToBeSearched = (error: PageError) => isGone(error) || error.kind === 'redirects'
-
-function wordsFor(error: PageError) {
-  const { kind } = error
-  const icon = 'warning' as const
-  if (isGone(error))
-    return {
-      icon: 'search' as const,
-      title: 'Esta página ya no existe',
-      message: 'Puede que haya cambiado de lugar.',
-    }
-  if (kind === 'status')
-    return { icon, title: 'El sitio no pudo responder', message: 'Inténtalo de nuevo en un momento.' }
-  if (kind === 'foreign')
-    return {
-      icon: 'external' as const,
-      title: 'Este enlace lleva a otro sitio',
-      message: 'Se abre aparte, en tu navegador.',
-    }
-  if (kind === 'redirects')
-    return {
-      icon,
-      title: 'Este enlace no llega a ninguna página',
-      message: 'Prueba a buscarla.',
-    }
-  if (kind === 'untrusted')
-    return {
-      icon,
-      title: 'Esta página no es segura',
-      message: 'No pudimos comprobar de quién es, así que no la abrimos.',
-    }
-  if (kind === 'ended')
-    return {
-      icon,
-      title: 'La página se cerró',
-      message: 'A tu dispositivo le faltó memoria. Ábrela de nuevo.',
-    }
-  return { icon, title: 'No pudimos abrir esta página', message: 'Inténtalo de nuevo en un momento.' }
+  const { kind, status: statusCode } = error
+  const failure = useMemo(
+    () => new ApiException('', kind === 'unreachable' ? { kind: 'connection' } : { statusCode }),
+    [kind, statusCode],
+  )
+  // It comes by itself.
+  if (isOutage(failure))
+    return <FailureMessage failure={failure} title={words[kind].title} onRetry={onRetry} />
+  const isGone = statusCode === 404 || statusCode === 410
+  const { icon = 'warning', ...text } = isGone ? gone : words[kind]
+  // No second try would find it.
+  const action =
+    isGone || kind === 'redirects'
+      ? { label: 'Buscar', onPress: onSearch }
+      : { label: kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
+  return <MessagePage role="alert" icon={icon} {...text} action={action} />
 }

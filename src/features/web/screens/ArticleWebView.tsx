@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { embeddedPage } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
-import { BrowsedPageView } from '../browser/BrowsedPageView'
-import { PageToolbar } from '../browser/PageToolbar'
 import { basicScripts } from '../browser/siteScripts'
+import { ToolbarPage } from '../browser/ToolbarPage'
 import { useBrowsedPage } from '../browser/useBrowsedPage'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { useWeb } from '../WebScope'
@@ -23,12 +21,5 @@ export const ArticleWebView = observer(function ArticleWebView() {
   })
   const scripts = useMemo(() => [...basicScripts(services), quietMedia({ side: 'left' })], [services])
   usePageTitle(page.name)
-  return (
-    <View style={styles.screen}>
-      <PageToolbar onBack={page.goBack} />
-      <BrowsedPageView page={page} title="Artículo" scripts={scripts} />
-    </View>
-  )
+  return <ToolbarPage page={page} title="Artículo" scripts={scripts} />
 })
-
-const styles = StyleSheet.create({ screen: { flex: 1 } })

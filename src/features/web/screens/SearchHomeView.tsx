@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useMemo, useRef } from 'react'
 import { isJsonObject } from '@/core/text/json'
 import { searchAddress } from '@/navigation/links/searchPlace'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
-import { BrowsedPageView } from '../browser/BrowsedPageView'
-import { PageToolbar } from '../browser/PageToolbar'
 import { basicScripts } from '../browser/siteScripts'
+import { ToolbarPage } from '../browser/ToolbarPage'
 import { useBrowsedPage } from '../browser/useBrowsedPage'
 import { quietMedia } from '../scripts/quietMedia.text'
 import { searchFilters } from '../scripts/search/searchFilters.text'
@@ -42,8 +40,7 @@ export const SearchHomeView = observer(function SearchHomeView() {
     ],
     [services],
   )
-  const translate = useSearchTranslation(services.translation, page)
-  useEffect(translate, [translate])
+  useSearchTranslation(services.translation, page)
   const wanted = entry.query.buscar?.trim()
   usePageTitle(wanted ? `Buscar: ${wanted}` : 'Buscar')
 
@@ -56,12 +53,5 @@ export const SearchHomeView = observer(function SearchHomeView() {
     const found = { query, query_length: query.length, source: 'search_webview' }
     analytics.logEvent('search_performed', found)
   }
-  return (
-    <View style={styles.screen}>
-      <PageToolbar onBack={page.goBack} />
-      <BrowsedPageView page={page} title="Buscar" scripts={scripts} handlers={{ onSearchSubmit }} />
-    </View>
-  )
+  return <ToolbarPage page={page} title="Buscar" scripts={scripts} handlers={{ onSearchSubmit }} />
 })
-
-const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { useEffect } from 'react'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import type { BrowsedPage } from '../browser/BrowsedPage'
 import { translateTexts } from '../scripts/search/translateTexts.text'
@@ -22,7 +22,7 @@ export function useSearchTranslation(translation: TranslationProvider | undefine
   const target = translation?.target
   const shown = page.phase === 'shown' ? page.page.address : undefined
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page and each language is translated once
-  return useCallback(() => {
+  useEffect(() => {
     if (shown === undefined || !translation) return
     let isCurrent = true
     const translate = async () => {

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { plainText } from './plainText'
 
 const footerLinks = [
@@ -21,7 +21,7 @@ export default function debateLinks(): void {
       if (!url) return
       event.preventDefault()
       event.stopPropagation()
-      void callHandler('logoraNavigate', { url, text, target: link.target }).catch(() => {})
+      tellApp('logoraNavigate', { url, text, target: link.target })
     },
     true,
   )

@@ -1,5 +1,4 @@
 import { whenReady } from '@/ui/webPage/page/whenReady'
-import { asksForComments } from './asksForComments'
 import { plainText } from './plainText'
 
 const tries = 20
@@ -10,11 +9,13 @@ const places = [
   '[data-qa*="comment"],[data-testid*="comment"],[data-test*="comment"]',
   'a[href*="#comment"],a[href*="#coment"]',
 ]
+const marks = ['comments', 'comment', 'conversation', 'conversacion', 'comentarios']
 const headings = 'h1,h2,h3,h4,h5,h6,button,a,[role="button"]'
 
 /** For readers who want to see the debate: it mostly arrives seconds after the page around it. */
 export default function findComments(): void {
-  if (!asksForComments()) return
+  const wish = new URLSearchParams(location.search).get('kv_app_scroll') ?? location.hash.slice(1)
+  if (!marks.includes(wish.toLowerCase())) return
   let left = tries
   const stop = () => {
     left = 0

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { controls, labelOf } from './plainText'
 
 const isImage = (value: unknown): value is string =>
@@ -7,9 +7,7 @@ const isImage = (value: unknown): value is string =>
 /** Web views can't save a picture that a page has drawn itself: "Descargar" hands it to the app. */
 export default function keepInlineImages(): void {
   const keep = (dataUrl: string, source: string) =>
-    void callHandler('renderWebViewInlineImageDownload', { dataUrl, source, href: location.href }).catch(
-      () => {},
-    )
+    tellApp('renderWebViewInlineImageDownload', { dataUrl, source, href: location.href })
 
   addEventListener(
     'click',

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { watchTaps } from '@/ui/webPage/page/watchTaps'
 import { standInWindow } from './standInWindow'
 
@@ -9,8 +9,7 @@ import { standInWindow } from './standInWindow'
 export default function laterWindow(): void {
   const { open } = window
   const isAtTap = watchTaps()
-  const lead = (address: string) =>
-    void callHandler('onTapArticle', new URL(address, location.href).href).catch(() => {})
+  const lead = (address: string) => tellApp('onTapArticle', new URL(address, location.href).href)
   window.open = (address, ...rest) => {
     if (!['', 'about:blank'].includes(`${address ?? ''}`)) return open.call(window, address, ...rest)
     // Browsers hold back windows that nobody has asked for.

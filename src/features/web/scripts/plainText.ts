@@ -1,11 +1,10 @@
+import { plainLetters } from '@/core/text/plainLetters'
+
 /** Lower-case, without accents, with single blanks. */
 export function plainText(text: string | null | undefined): string {
-  return (text ?? '')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
+  return plainLetters(text ?? '')
     .replace(/\s+/g, ' ')
     .trim()
-    .toLowerCase()
 }
 
 /** What a button says, to the eye or to a screen reader. */

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { watchTaps } from '@/ui/webPage/page/watchTaps'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
@@ -22,7 +22,7 @@ export default function quietMedia({ side }: Options): void {
   button.id = 'audio-toggle-btn'
   button.type = 'button'
   button.style.cssText = `position:fixed;${side}:20px;bottom:20px;z-index:2147483000;width:50px;height:50px;min-height:0;padding:0;border:0;border-radius:50%;background:rgba(0,0,0,.7);color:#fff;display:none;align-items:center;justify-content:center;cursor:pointer`
-  const tell = (what: string) => void callHandler('audioControlHandler', what).catch(() => {})
+  const tell = (what: string) => tellApp('audioControlHandler', what)
   /** Phones of Apple show a film alone, and tell of no element that fills the screen. */
   let isFilmAlone = false
   const isFullScreen = () => isFilmAlone || Boolean(document.fullscreenElement)

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
 /** Whom the site takes the reader for: it keeps a name of its own, which may be that of an earlier reader. */
@@ -12,6 +12,6 @@ export default function siteReader(): void {
     } catch {
       // A page without storage keeps no names either.
     }
-    void callHandler('siteReader', names.filter(Boolean), cookie('userId')).catch(() => {})
+    tellApp('siteReader', names.filter(Boolean), cookie('userId'))
   })
 }

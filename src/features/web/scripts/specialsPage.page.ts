@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { isPlainClick } from '@/ui/webPage/page/isPlainClick'
 
 interface Options {
@@ -26,7 +26,7 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
       link?.getAttribute('href') ?? link?.getAttribute('data-href') ?? card?.getAttribute('data-href')
     return written ? new URL(written, location.href).href : ''
   }
-  const open = (url: string) => void callHandler('onTapArticle', { url }).catch(() => {})
+  const open = (url: string) => tellApp('onTapArticle', { url })
 
   addEventListener(
     'pointerdown',
@@ -53,7 +53,7 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
       if (!section && !address) return
       event.preventDefault()
       event.stopPropagation()
-      if (section) void callHandler('onSpecialsSection', section.href).catch(() => {})
+      if (section) tellApp('onSpecialsSection', section.href)
       else if (isTap) open(address)
     },
     true,

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
 const quietFor = 400
@@ -14,7 +14,7 @@ export default function tellWhole(): void {
       if (told) return
       told = true
       watcher.disconnect()
-      void callHandler('pageReady', how).catch(() => {})
+      tellApp('pageReady', how)
     }
     const wait = () => {
       clearTimeout(quiet)

@@ -86,6 +86,13 @@ test('a renewal that hangs keeps nobody from reading, and is not asked for at ev
   vi.useRealTimers()
 })
 
+test('a session that could not be had is asked for again at the next page', async () => {
+  renew.mockResolvedValueOnce(false)
+  const pages = visit()
+  for (const path of ['boletines', 'ayuda', 'horoscopo']) await pages.prepare(`${site}/${path}`)
+  expect(renew).toHaveBeenCalledTimes(2)
+})
+
 test.each([
   ['another reader’s number', { userId: '8', userName: 'Ana Gil' }, false],
   ['the reader’s own', { userId: '7' }, true],

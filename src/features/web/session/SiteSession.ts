@@ -12,8 +12,8 @@ interface SiteSessionNeeds {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'siteSession' | 'onChange'>
   /** The cookie by which the site knows the reader, and for which address it is. */
   cookie: { name: string; address: string; domain?: string }
-  /** Asks the account for a new session on the site. */
-  renew?: () => Promise<unknown>
+  /** Asks the account for a new session on the site. False: there is none. */
+  renew: () => Promise<boolean>
   /** How long a page waits for that, in milliseconds. */
   patience?: () => number
   now?: () => number
@@ -65,15 +65,20 @@ export class SiteSession {
     await this.setSessionCookie()
   }
 
-  /** Whether a page takes the reader for somebody else. Few people's addresses are like their names: the number counts. */
+  /** Whether a page takes the reader for somebody else. It is asked once for each reader. */
   isOtherReader(names: readonly string[], id = ''): boolean {
     const { cookies, session } = this.needs
     const reader = session.reader?.email ?? ''
     if (cookies.isShared || this.checkedReader === reader) return false
     this.checkedReader = reader
-    const uid = session.reader?.uid ?? ''
+    return this.isSomebodyElse(names, id)
+  }
+
+  /** Few people's addresses are like their names: the number counts. */
+  private isSomebodyElse(names: readonly string[], id: string): boolean {
+    const { uid = '', email = '' } = this.needs.session.reader ?? {}
     if (id && uid) return id !== uid
-    return names.length > 0 && !names.some((name) => reader !== '' && isSamePerson(name, reader))
+    return names.length > 0 && !names.some((name) => isSamePerson(name, email))
   }
 
   /** A signed-in reader whom the site has not greeted yet. */
@@ -109,9 +114,13 @@ export class SiteSession {
   /** What takes longer goes on by itself; the account knows whose answer it is. */
   private async renewSession() {
     const { renew, patience = () => 4 * seconds } = this.needs
-    if (!renew || this.now() - this.renewedAt < renewAfter) return
+    if (this.now() - this.renewedAt < renewAfter) return
     this.renewedAt = this.now()
-    const isInTime = await within(patience(), renew()).catch(() => false)
+    const renewal = renew().then((isThere) => {
+      // The next page tries again.
+      if (!isThere) this.renewedAt = Number.NEGATIVE_INFINITY
+    })
+    const isInTime = await within(patience(), renewal).catch(() => false)
     if (!isInTime) log.debug('The session on the site could not be renewed in time')
   }
 
@@ -123,11 +132,8 @@ export class SiteSession {
     const known = await cookies.read(hosts.origin)
     const lastNamed = (wanted: string) => known.filter((each) => each.name === wanted).at(-1)?.value ?? ''
     const names = [lastNamed('userName'), lastNamed('userFirstName')].filter(Boolean)
-    const id = lastNamed('userId')
-    const { uid = '', email = '' } = session.reader ?? {}
-    const isOther =
-      id && uid ? id !== uid : names.length > 0 && !names.some((each) => isSamePerson(each, email))
-    if (isOther) for (const each of readerCookies) await cookies.remove(hosts.origin, each)
+    if (!this.isSomebodyElse(names, lastNamed('userId'))) return
+    for (const each of readerCookies) await cookies.remove(hosts.origin, each)
   }
 }
 

@@ -35,3 +35,8 @@ export function callHandler<Value = void>(handler: string, ...args: unknown[]): 
     else parent.postMessage(call, '*')
   })
 }
+
+/** For what needs no answer, not even that nobody listens. */
+export function tellApp(handler: string, ...args: unknown[]) {
+  void callHandler(handler, ...args).catch(() => {})
+}

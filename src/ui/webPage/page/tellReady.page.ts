@@ -1,7 +1,7 @@
-import { callHandler } from './callHandler'
+import { tellApp } from './callHandler'
 import { whenReady } from './whenReady'
 
 /** Phones tell when the last picture is there, not when the reader can begin to read. */
 export default function tellReady(): void {
-  whenReady(() => void callHandler('pageIsReadable').catch(() => {}))
+  whenReady(() => tellApp('pageIsReadable'))
 }

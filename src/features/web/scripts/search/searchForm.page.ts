@@ -1,5 +1,5 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
 const searchFields =
@@ -17,7 +17,7 @@ export default function searchForm(): void {
     (event) => {
       const form = event.target as HTMLFormElement
       const query = form.querySelector<HTMLInputElement>(searchFields)?.value.trim()
-      if (query) void callHandler('onSearchSubmit', { query }).catch(() => {})
+      if (query) tellApp('onSearchSubmit', { query })
       if (form.id !== 'searchForm') return
       event.preventDefault()
       const target = new URL(form.getAttribute('action') || '/buscar', location.href)

@@ -1,4 +1,4 @@
-import { callHandler } from '@/ui/webPage/page/callHandler'
+import { tellApp } from '@/ui/webPage/page/callHandler'
 import { isPlainClick } from '@/ui/webPage/page/isPlainClick'
 
 const results = '.c-article--lateral'
@@ -16,7 +16,7 @@ export default function searchResults(): void {
       const title = result.querySelector('h2, h3, .title')?.textContent?.trim() ?? ''
       event.preventDefault()
       event.stopPropagation()
-      void callHandler('onTapArticle', { type, url, title }).catch(() => {})
+      tellApp('onTapArticle', { type, url, title })
     },
     true,
   )

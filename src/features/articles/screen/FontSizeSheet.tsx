@@ -1,14 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { Slider } from '@/ui/fields/Slider'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { fontSizeSteps } from '../store/ArticleFontSize'
-import { StepSlider } from './StepSlider'
 
 interface FontSizeSheetProps {
   isOpen: boolean
@@ -21,6 +22,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const growth = useGrowth()
   const [chosen, setChosen] = useState<number>()
   const selected = chosen ?? fontSize.step
+  const name = useTranslated(stepName(selected))
   const close = () => {
     setChosen(undefined)
     onClose()
@@ -46,14 +48,19 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
         <Text aria-hidden style={letter(16)}>
           A
         </Text>
-        <StepSlider
-          label="Tamaño de letra"
-          smallest={fontSizeSteps.smallest}
-          largest={fontSizeSteps.largest}
-          value={selected}
-          valueText={stepName(selected)}
-          onChange={setChosen}
-        />
+        <View style={styles.slider}>
+          <Slider
+            label="Tamaño de letra"
+            value={selected}
+            min={fontSizeSteps.smallest}
+            max={fontSizeSteps.largest}
+            textOf={() => name}
+            onSlide={(step) => step !== undefined && setChosen(step)}
+            onChange={setChosen}
+            color={roles.accent}
+            ground={roles.fieldOutline}
+          />
+        </View>
         <Text aria-hidden style={letter(24)}>
           A
         </Text>
@@ -72,5 +79,6 @@ function stepName(step: number): string {
 const styles = StyleSheet.create({
   // Tall enough for the largest letters, so that the slider stays under the finger.
   preview: { paddingBottom: space.m },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.l, minHeight: 44 },
+  slider: { flex: 1 },
 })
