@@ -57,9 +57,11 @@ export class Addresses {
   }
 }
 
+/** How people type when they look for something: without accents and in any case. */
+export const plainLetters = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+
 export function slug(text: string): string {
-  const plain = text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
-  return plain
+  return plainLetters(text)
     .replace(/[^a-z0-9]+/g, '-')
     .slice(0, 90)
     .replace(/^-+|-+$/g, '')

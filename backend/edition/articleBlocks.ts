@@ -56,6 +56,15 @@ function blockOf(block: StoryBlock, pictureName: string, addresses: Addresses): 
   }
 }
 
+/** All pictures of a story, under the names of their files. */
+export function picturesOf({ id, picture, body }: Story): { name: string; picture: StoryPicture }[] {
+  const inBody = body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : []))
+  return [
+    ...(picture ? [{ name: String(id), picture }] : []),
+    ...inBody.map((each, index) => ({ name: `${id}-${index + 1}`, picture: each })),
+  ]
+}
+
 export function imageContent(name: string, picture: StoryPicture, addresses: Addresses) {
   return {
     image: addresses.picture(name, pictureSizes.lead(picture)),

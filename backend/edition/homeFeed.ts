@@ -1,6 +1,7 @@
 import { specialIds } from '../content/specials'
 import type { Story } from '../content/types'
 import type { Addresses } from './Addresses'
+import { picturesOf } from './articleBlocks'
 import type { ArticleItem, ItemWriter } from './articleItem'
 import { type Board, board, sponsor } from './Board'
 import type { Edition } from './Edition'
@@ -16,6 +17,8 @@ export function homeFeed(press: Press): { data: Board[] } {
   const picker = new StoryPicker()
   const latest = edition.latest()
   const illustrated = latest.filter((story) => story.picture)
+  const spoken = latest.filter((story) => story.audio)
+  const cartoons = edition.content.cartoons.slice(0, 5).map((cartoon) => writer.cartoon(cartoon))
   const take = (count: number, from: Story[]) => picker.take(count, from)
   const section = (alias: string, count: number) => writer.items(take(count, edition.section(alias)))
 
@@ -44,22 +47,8 @@ export function homeFeed(press: Press): { data: Board[] } {
     board('especiales', 'Especiales', section('vida', 5)),
     ...electionBoards(press),
     board('tu-interes', 'De tu interés', section('salud', 7)),
-    board(
-      'podcast',
-      'Podcast',
-      podcasts(
-        take(
-          4,
-          latest.filter((story) => story.audio),
-        ),
-        writer,
-      ),
-    ),
-    board(
-      'caricaturas',
-      'Caricaturas',
-      edition.content.cartoons.slice(0, 5).map((cartoon) => writer.cartoon(cartoon)),
-    ),
+    board('podcast', 'Podcast', podcasts(take(4, spoken), writer)),
+    board('caricaturas', 'Caricaturas', cartoons),
     board('tendencias', 'Tendencias', section('zonatec', 3)),
     board('lo-mas-leido', 'Lo más leído', writer.items(mostRead([...opening, ...panorama]))),
     board('gente', 'Gente', section('cultura/gente', 5)),
@@ -140,16 +129,11 @@ function withKicker(item: ArticleItem, kicker: string): ArticleItem {
 /** The live card opens with a gallery, so it brings the pictures of the story's body too. */
 function liveLead(story: Story, writer: ItemWriter, addresses: Addresses): ArticleItem {
   const item = writer.item(story, { lead: true })
-  const inBody = story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : []))
-  const images = [story.picture, ...inBody].flatMap((picture, index) => {
-    if (!picture) return []
-    const name = index === 0 ? String(story.id) : `${story.id}-${index}`
-    return {
-      url: addresses.picture(name, pictureSizes.lead(picture)),
-      text: picture.caption ?? picture.alt,
-      credit: 'Ilustración: Kovarelo',
-    }
-  })
+  const images = picturesOf(story).map(({ name, picture }) => ({
+    url: addresses.picture(name, pictureSizes.lead(picture)),
+    text: picture.caption ?? picture.alt,
+    credit: 'Ilustración: Kovarelo',
+  }))
   return { ...withKicker(item, 'EN VIVO'), images }
 }
 

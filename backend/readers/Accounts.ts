@@ -4,8 +4,9 @@ import type { Plan } from './plans'
 import type { Store } from './Store'
 import { hashPassword, hashToken, isPassword, nobodysPassword, randomToken } from './secrets'
 
-/** Readers whom somebody else vouches for have no password with us. */
-export type WayIn = 'password' | 'google' | 'apple'
+/** Readers whom one of these vouches for have no password with us. */
+export const companies = { google: 'Google', apple: 'Apple' }
+export type Company = keyof typeof companies
 
 export interface Account {
   uid: string
@@ -18,7 +19,7 @@ export interface Account {
   documentType: number
   document: string
   plan: Plan
-  entersBy: WayIn
+  entersBy: 'password' | Company
 }
 
 export type AccountChanges = Partial<Omit<Account, 'uid' | 'email' | 'entersBy'>>
@@ -26,7 +27,7 @@ type NewAccount = Pick<Account, 'email' | 'firstName' | 'lastName'> & Partial<Ac
 
 /** Whom another company's sign-in has told us about. */
 export interface OutsideReader {
-  entersBy: Exclude<WayIn, 'password'>
+  entersBy: Company
   /** The reader's own number there; e-mail addresses change. */
   outsideId: string
   email: string
@@ -159,12 +160,15 @@ export class Accounts {
   }
 
   opensPasswordPage(key: string): boolean {
-    const letter = this.store.one(
+    return this.readerOfLetter(key) !== undefined
+  }
+
+  private readerOfLetter(key: string): string | undefined {
+    return this.store.one<{ uid: string }>(
       'SELECT uid FROM password_letters WHERE key_hash = ? AND ends_at > ?',
       hashToken(key),
       this.clock().getTime(),
-    )
-    return letter !== undefined
+    )?.uid
   }
 
   /** Another one with each new password. What carries it ends then. */
@@ -178,17 +182,13 @@ export class Accounts {
     if (!this.opensPasswordPage(key)) return undefined
     const hash = await hashPassword(password)
     return this.store.atOnce(() => {
-      const used = this.store.one<{ uid: string }>(
-        'SELECT uid FROM password_letters WHERE key_hash = ? AND ends_at > ?',
-        hashToken(key),
-        this.clock().getTime(),
-      )
-      if (!used) return undefined
-      this.store.run('DELETE FROM password_letters WHERE uid = ?', used.uid)
-      this.store.run('UPDATE accounts SET password = ? WHERE uid = ?', hash, used.uid)
-      this.store.run('DELETE FROM sessions WHERE uid = ?', used.uid)
-      this.store.run(`DELETE FROM identity_records WHERE payload ->> 'accountId' = ?`, used.uid)
-      return this.find(used.uid)
+      const uid = this.readerOfLetter(key)
+      if (!uid) return undefined
+      this.store.run('DELETE FROM password_letters WHERE uid = ?', uid)
+      this.store.run('UPDATE accounts SET password = ? WHERE uid = ?', hash, uid)
+      this.store.run('DELETE FROM sessions WHERE uid = ?', uid)
+      this.store.run(`DELETE FROM identity_records WHERE payload ->> 'accountId' = ?`, uid)
+      return this.find(uid)
     })
   }
 }

@@ -1,7 +1,7 @@
+import { companies } from './Accounts'
 import type { Readers } from './Readers'
 
 const newPasswordPath = '/realms/kovarelo/login-actions/new-password'
-const companies = { google: 'Google', apple: 'Apple' }
 
 /**
  * Whoever asks learns nothing about whether there is such an account. The letter greets nobody by name: anybody can

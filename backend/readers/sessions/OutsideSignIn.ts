@@ -6,9 +6,7 @@ import {
   jwtVerify,
   SignJWT,
 } from 'jose'
-import type { OutsideReader } from '../Accounts'
-
-type Company = OutsideReader['entersBy']
+import type { Company, OutsideReader } from '../Accounts'
 
 interface Maker {
   issuer: string[]

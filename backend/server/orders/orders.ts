@@ -46,19 +46,12 @@ export async function orders(server: Server, { controls }: { controls: Controls 
   })
 
   server.get('/offline', async () => ({ offline: controls.offline }))
-  for (const [method, offline] of [
-    ['PUT', true],
-    ['DELETE', false],
-  ] as const) {
-    server.route({
-      method,
-      url: '/offline',
-      handler: async () => {
-        controls.offline = offline
-        return { offline }
-      },
-    })
+  const setOffline = (offline: boolean) => async () => {
+    controls.offline = offline
+    return { offline }
   }
+  server.put('/offline', setOffline(true))
+  server.delete('/offline', setOffline(false))
 
   server.all('/*', async () => {
     throw new Refusal(404, 'Orden desconocida.')

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import type { Account } from '../../readers/Accounts'
+import { type Account, companies } from '../../readers/Accounts'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
 import { countAddressCheck, signInByPassword } from '../../server/askers/signInByPassword'
@@ -8,8 +8,6 @@ import { originOf, type Server } from '../../server/Server'
 import { client } from './client'
 import { countries } from './countries'
 import { email, name, password, phone, phoneCode } from './fields'
-
-const companies = { google: 'Google', apple: 'Apple' }
 
 /** What the app asks before anybody is signed in. */
 export function beforeSignIn(server: Server, readers: Readers): void {

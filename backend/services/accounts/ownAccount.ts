@@ -3,22 +3,17 @@ import { newsCategories } from '../../edition/newsCategories'
 import { plans } from '../../readers/plans'
 import type { Readers } from '../../readers/Readers'
 import { editAccount } from '../../server/askers/editAccount'
-import { bearerToken, whoAsks } from '../../server/askers/whoAsks'
-import { Refusal } from '../../server/Refusal'
+import { bearerToken, demandSession, whoAsks, whoAsksByAnyToken } from '../../server/askers/whoAsks'
 import type { Server } from '../../server/Server'
 import { client } from './client'
 import { document, documentType, name } from './fields'
-
-const sessionEnded = 'Tu sesión terminó. Ingresa de nuevo.'
 
 /** What a signed-in reader asks about themselves. */
 export function ownAccount(server: Server, readers: Readers): void {
   const { preferences, sessions } = readers
 
   server.get('/v2/verifyjwt', async (request) => {
-    const tokens = await sessions.refresh(bearerToken(request))
-    if (!tokens) throw new Refusal(401, sessionEnded)
-    return { data: tokens }
+    return { data: demandSession(await sessions.refresh(bearerToken(request))) }
   })
 
   server.get(`/v2/${client}/sso/user-info`, async (request) => {
@@ -78,10 +73,9 @@ export function ownAccount(server: Server, readers: Readers): void {
 
   // The app asks with the token that it keeps for longest.
   server.get('/v2/preferences', async (request) => {
-    const reader = await sessions.readerByAnyToken(bearerToken(request))
-    if (!reader) throw new Refusal(401, sessionEnded)
+    const { uid } = await whoAsksByAnyToken(request, readers)
     const order =
-      preferences.get<number[]>(reader.uid, 'category-order') ?? newsCategories.map(({ id }) => Number(id))
+      preferences.get<number[]>(uid, 'category-order') ?? newsCategories.map(({ id }) => Number(id))
     const positions = order.map((id, index) => ({ id_category: id, position: index + 1 }))
     return { data: { preferences: { categories_position: positions } } }
   })

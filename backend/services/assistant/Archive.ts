@@ -1,5 +1,6 @@
 import type { Story } from '../../content/types'
 import { sectionName } from '../../edition/menu'
+import { wordsOf } from '../../edition/wordsOf'
 import { sentencesOf, termsOf } from './words'
 
 export interface Passage {
@@ -71,11 +72,9 @@ export class Archive {
 }
 
 function file(story: Story): FiledStory {
-  const texts = story.body.flatMap((block) => {
-    if (block.kind === 'paragraph') return [readable(block.html)]
-    if (block.kind === 'note') return [readable(block.html)]
-    return []
-  })
+  const texts = story.body.flatMap((block) =>
+    block.kind === 'paragraph' || block.kind === 'note' ? [wordsOf(block.html)] : [],
+  )
   return {
     story,
     subject: new Set(termsOf([story.title, ...story.tags, sectionName(story.section)].join(' '))),
@@ -84,15 +83,4 @@ function file(story: Story): FiledStory {
       terms: new Set(termsOf(text)),
     })),
   }
-}
-
-const signs: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' }
-
-function readable(html: string): string {
-  return html
-    .replace(/<\/(?:p|li|h\d)>|<br\s*\/?>/g, ' ')
-    .replace(/<[^>]*>/g, '')
-    .replace(/&(\w+);/g, (whole, name) => signs[name] ?? whole)
-    .replace(/\s+/g, ' ')
-    .trim()
 }

@@ -2,10 +2,9 @@ import { z } from 'zod'
 import { Edition } from '../../edition/Edition'
 import { sectionName } from '../../edition/menu'
 import { pictureSizes } from '../../edition/pictureSizes'
-import { bearerToken } from '../../server/askers/whoAsks'
+import { whoAsksByAnyToken } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
-import { Refusal } from '../../server/Refusal'
 import { Archive } from './Archive'
 import { answerQuestion } from './answerQuestion'
 
@@ -27,8 +26,7 @@ export const assistant: Service = async (server, newsroom) => {
   const archive = new Archive(new Edition(newsroom.content, newsroom.clock()).latest())
 
   server.post('/', { schema: { body: asked } }, async (request) => {
-    const reader = await newsroom.readers.sessions.readerByAnyToken(bearerToken(request))
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
+    await whoAsksByAnyToken(request, newsroom.readers)
     const { edition, addresses } = pressFor(request, newsroom)
     const { question, PreviousConversations } = request.body
     const earlier = PreviousConversations.map(({ Question, Answer }) => ({

@@ -1,3 +1,5 @@
+import { plainLetters } from '../../edition/Addresses'
+
 /** Said in nearly every question, and never what it is about. */
 const small = new Set(
   (
@@ -27,11 +29,9 @@ export function stem(word: string): string {
   return root.length >= 4 ? root : singular.slice(0, 4)
 }
 
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
-
 /** All words of a text but the small ones, shortened. */
 export function termsOf(text: string): string[] {
-  const words = plain(text).match(/\d+(?:[.,]\d+)*|[a-z]+/g) ?? []
+  const words = plainLetters(text).match(/\d+(?:[.,]\d+)*|[a-z]+/g) ?? []
   return words.filter((word) => !small.has(word) && (word.length > 1 || /\d/.test(word))).map(stem)
 }
 

@@ -1,6 +1,7 @@
 import { z } from 'zod'
 import { benefits } from '../../content/club/benefits'
 import { missions } from '../../content/club/missions'
+import { plainLetters } from '../../edition/Addresses'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
 import { claimDocument } from '../../server/askers/editAccount'
 import { whoAsks } from '../../server/askers/whoAsks'
@@ -8,7 +9,6 @@ import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
 import { families } from './families'
-import { plainText } from './findBenefits'
 import { Membership } from './membership'
 import { benefitsNear } from './nearby'
 import { savingsOf } from './savings'
@@ -34,7 +34,7 @@ export const club: Service = async (server, { readers, clock }) => {
   await server.register(async (shop: Server) => {
     shop.get('/club/v1/Benefits/list', { schema: { querystring: wanted } }, async ({ query }) => {
       const { from, size, categoryId, keyword } = query
-      const words = plainText(keyword).split(' ').filter(Boolean)
+      const words = plainLetters(keyword).split(/\s+/).filter(Boolean)
       const found = benefits.filter(
         (benefit) =>
           (categoryId === undefined || benefit.ally.category === categoryId) &&
@@ -158,4 +158,4 @@ export const club: Service = async (server, { readers, clock }) => {
 }
 
 const textOf = ({ ally, title, lead, about }: (typeof benefits)[number]) =>
-  plainText(`${ally.name} ${title} ${lead} ${about}`)
+  plainLetters(`${ally.name} ${title} ${lead} ${about}`)

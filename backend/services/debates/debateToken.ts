@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { siteReader } from '../../server/askers/siteReader'
+import { tokenOf } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 
@@ -11,7 +12,7 @@ const claim = z.object({ uid: z.string().max(100).optional() }).nullish()
  */
 export const debateToken: Service = async (server, { readers }) => {
   server.post('/token', { schema: { body: claim } }, async (request) => {
-    const token = /^Bearer (\S+)$/i.exec(request.headers.authorization ?? '')?.[1]
+    const token = tokenOf(request)
     const reader = token ? await readers.sessions.readerByAnyToken(token) : await siteReader(request, readers)
     if (!reader) throw new Refusal(401, 'Ingresa para comentar.')
     const { uid = reader.uid } = request.body ?? {}

@@ -4,6 +4,7 @@ import { Addresses } from '../../edition/Addresses'
 import { Edition } from '../../edition/Edition'
 import type { Account } from '../../readers/Accounts'
 import { demandPatience } from '../../server/askers/demandPatience'
+import { tokenOf } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pageScript } from '../../server/pageScript'
 import { Refusal } from '../../server/Refusal'
@@ -35,8 +36,8 @@ export const debates: Service = async (server, newsroom) => {
   const { content, clock, readers } = newsroom
   const { comments, sessions } = readers
 
-  async function writer({ headers }: FastifyRequest): Promise<Account | undefined> {
-    const token = /^Bearer (\S+)$/i.exec(headers.authorization ?? '')?.[1]
+  async function writer(request: FastifyRequest): Promise<Account | undefined> {
+    const token = tokenOf(request)
     return token === undefined ? undefined : sessions.readerInDebate(token)
   }
   async function demandWriter(request: FastifyRequest): Promise<Account> {

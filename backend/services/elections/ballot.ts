@@ -12,8 +12,8 @@ export interface Contender {
 }
 
 /** Nobody real, and in the capitals in which the authority writes. */
-export const contenders: readonly Contender[] = [
-  ...([
+export const contenders: readonly Contender[] = (
+  [
     [2, 8, 'OCTAVIO LANDEROS PEÑA', 'ROSAURA CUESTA PALACIOS', 'PARTIDO CÍVICO DEL CENTRO', 27, -0.35],
     [3, 3, 'DARÍO SOLANO IBARRA', 'CONSUELO PARDO QUIÑONES', 'ALIANZA TRES CORDILLERAS', 25.5, 0.35],
     [1, 6, 'BALTASAR MONTES LUGO', 'HERMINIA TAUTIVA', 'FUERZA DEL CAMPO', 14, 0.7],
@@ -27,8 +27,8 @@ export const contenders: readonly Contender[] = [
     [12, 10, 'FERMÍN CABEZAS RÍOS', 'OLGA LUCÍA SARRIA', 'ESCUELA PRIMERO', 0.7, -0.1],
     [11, 9, 'CELIO GUARNIZO AMADO', '', 'PUENTES', 0.5, 0.3],
     [13, 13, 'NUBIA OSPITIA MARÍN', '', 'MOVIMIENTO R.U.T.A.', 0.4, 0],
-  ] as const),
-].map(([idca, idc, name, vicePresident, party, share, early]) => ({
+  ] as const
+).map(([idca, idc, name, vicePresident, party, share, early]) => ({
   idca,
   idc,
   name,

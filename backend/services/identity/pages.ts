@@ -1,4 +1,4 @@
-import type { OutsideReader } from '../../readers/Accounts'
+import { type Company, companies, type OutsideReader } from '../../readers/Accounts'
 import { shortestPassword } from '../../readers/secrets'
 import { escapeHtml } from '../../server/layout'
 import { accountPage } from './pageShell'
@@ -39,14 +39,8 @@ export function signInPage({ visit, email = '', problem }: SignIn): string {
   )
 }
 
-const companies = { google: 'Google', apple: 'Apple' }
-
 /** Stands in for the page on which Google or Apple ask who is there. */
-export function outsidePage(
-  company: OutsideReader['entersBy'],
-  people: OutsideReader[],
-  problem?: string,
-): string {
+export function outsidePage(company: Company, people: OutsideReader[], problem?: string): string {
   const choices = people.map(
     ({ name, email, outsideId }) =>
       `<button name="person" value="${outsideId}"><i aria-hidden="true">${escapeHtml(name[0] ?? '')}</i><span>${escapeHtml(name)}<small>${escapeHtml(email)}</small></span></button>`,

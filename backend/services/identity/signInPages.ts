@@ -1,6 +1,6 @@
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import type { Account, OutsideReader } from '../../readers/Accounts'
+import type { Account, Company, OutsideReader } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
 import { sampleOutsiders } from '../../readers/sampleReaders'
 import { signInByPassword } from '../../server/askers/signInByPassword'
@@ -72,10 +72,10 @@ export async function signInPages(server: Server, readers: Readers, providerFor:
   }
 }
 
-function companyOf(hint: unknown): OutsideReader['entersBy'] | undefined {
+function companyOf(hint: unknown): Company | undefined {
   return hint === 'google' || hint === 'apple' ? hint : undefined
 }
 
-function peopleOf(company: OutsideReader['entersBy']): OutsideReader[] {
+function peopleOf(company: Company): OutsideReader[] {
   return sampleOutsiders.filter(({ entersBy }) => entersBy === company)
 }

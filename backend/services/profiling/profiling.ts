@@ -1,9 +1,8 @@
-import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
 import { categoriesById, categoryCatalogue } from '../../edition/newsCategories'
 import type { Account } from '../../readers/Accounts'
 import { demandMyNewsKey } from '../../server/askers/appKeys'
-import { bearerToken } from '../../server/askers/whoAsks'
+import { whoAsksByAnyToken } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { Refusal } from '../../server/Refusal'
@@ -18,19 +17,13 @@ export const profiling: Service = async (server, newsroom) => {
   const { readers } = newsroom
   server.addHook('onRequest', async (request) => demandMyNewsKey(request))
 
-  // These calls bring whichever token the app has at hand.
-  async function reader(request: FastifyRequest): Promise<Account> {
-    const found = await readers.sessions.readerByAnyToken(bearerToken(request))
-    if (!found) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
-    return found
-  }
   const chosenBy = ({ uid }: Account) => readers.preferences.get<string[]>(uid, chosen) ?? []
 
   server.get('/sections/get-all', async (request) => categoryCatalogue(pressFor(request, newsroom)))
 
   const wish = z.object({ quantity: z.coerce.number().int().min(1).max(100).catch(30) })
   server.get('/general-news/get-by-user', { schema: { querystring: wish } }, async (request) => {
-    const categories = categoriesById(chosenBy(await reader(request)))
+    const categories = categoriesById(chosenBy(await whoAsksByAnyToken(request, readers)))
     const { edition, writer } = pressFor(request, newsroom)
     const stories = new Set(categories.flatMap(({ alias }) => edition.ownOf(alias)))
     const newest = [...stories].sort((one, other) => one.hoursAgo - other.hoursAgo)
@@ -38,7 +31,7 @@ export const profiling: Service = async (server, newsroom) => {
   })
 
   server.get('/user-themes/get', async (request, reply) => {
-    const sections = chosenBy(await reader(request))
+    const sections = chosenBy(await whoAsksByAnyToken(request, readers))
     reply.header('ETag', versionOf(sections))
     return { data: { sections } }
   })
@@ -49,7 +42,7 @@ export const profiling: Service = async (server, newsroom) => {
       .max(200, 'Son demasiados temas.'),
   })
   server.post('/user-themes/set', { schema: { body: choice } }, async (request) => {
-    const account = await reader(request)
+    const account = await whoAsksByAnyToken(request, readers)
     const basis = request.headers['if-match']
     if (basis && basis !== versionOf(chosenBy(account)))
       throw new Refusal(412, 'Tus temas cambiaron en otro dispositivo.')

@@ -69,6 +69,7 @@ export class NotificationParts {
       store,
       permission: this.permission,
       diagnostics: this.diagnostics,
+      connection: app.connection,
       site,
       setBadge: setAppBadge,
       pictureOfArticle: async (id) => (await late.content.getArticleDetail(id)).mainImageUrl,

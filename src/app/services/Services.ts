@@ -1,10 +1,10 @@
 import { Late } from '@/core/async/Late'
+import { Loaded } from '@/core/async/Loaded'
 import { menuWebUrl } from '@/core/config/webLinks'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
-import { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
 import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
@@ -70,7 +70,7 @@ export class Services extends CoreServices {
         new LaunchPreparation({
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
-          loadIndicators: () => this.indicators.loadEconomicsIndicators(),
+          loadIndicators: () => this.indicators.ask(),
           needsNews: () => this.isSignedIn && this.boardNews.boards.length === 0,
         }),
     )
@@ -164,14 +164,14 @@ export class Services extends CoreServices {
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
         happenings: this.happenings,
-        renewQuotes: () => this.indicators.loadEconomicsIndicators(),
+        renewQuotes: () => this.indicators.ask(),
       })
     })
   }
   get indicators() {
     return this.once('indicators', () => {
       const feed = new IndicatorsFeed(this.api, this.lifetimes, this.environment)
-      return new EconomicIndicatorsProvider(feed, this.connection)
+      return new Loaded(() => feed.fetchEconomicIndicators(), { connection: this.connection })
     })
   }
 

@@ -3,15 +3,15 @@ import { HomeBottomBar } from '@/features/menu/frame/HomeBottomBar'
 import { useMenu } from '@/features/menu/MenuScope'
 import { tabs } from '@/features/menu/model/tabs'
 import { VideoAnalytics } from '@/features/video/analytics/videoAnalytics'
-import { VerticalVideosDatasource } from '@/features/video/feed/VerticalVideosDatasource'
-import type { SavedVideo, VideoServices } from '@/features/video/VideoScope'
+import { fetchShortVideos } from '@/features/video/feed/fetchShortVideos'
+import type { VideoServices } from '@/features/video/VideoScope'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useTheme } from '@/ui/theme'
 import type { LateServices } from './LateServices'
 
 /** What films get from the app. */
-export function videoServices({ app, articles, saved, session }: LateServices): VideoServices {
+export function videoServices({ app, articles }: LateServices): VideoServices {
   const { analytics, api, config, connectivity, environment, filmOverlay, site, soundFloor, systemUi } = app
   return {
     floor: soundFloor,
@@ -21,23 +21,13 @@ export function videoServices({ app, articles, saved, session }: LateServices): 
     connectivity,
     screen: systemUi,
     openOutside: (address) => void outsideApps.open(address),
-    feed: new VerticalVideosDatasource(api, environment.get('API_URL_YOUTUBE_FEED')),
+    fetchShortVideos: () => fetchShortVideos(api, environment.get('API_URL_YOUTUBE_FEED')),
     config,
     analytics: new VideoAnalytics(analytics),
     findArticle: (id) => articles.fetchArticleCached(id),
     get saving() {
-      const { saving } = app
-      return (
-        saving && {
-          isSaved: saving.isSaved,
-          async save({ image: thumbnail, ...video }: SavedVideo) {
-            const isSaved = await saved.saveArticle({ ...video, thumbnail, lead: '', savedAt: new Date() })
-            return isSaved ? undefined : saved.errorMessage
-          },
-        }
-      )
+      return app.saving
     },
-    ensureSignedIn: () => session.ensureSignedIn(),
     BottomBar,
   }
 }

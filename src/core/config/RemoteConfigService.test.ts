@@ -132,7 +132,7 @@ test.each([
 ])('the topic groups %j are used: %s', async (groups, isUsed) => {
   const text = JSON.stringify(groups)
   const { topicGroups } = await reading({ notification_center_pre_sections_groups: text })
-  expect(topicGroups).toBe(isUsed ? text : defaults.notification_center_pre_sections_groups)
+  expect(topicGroups[0]?.title).toBe(isUsed ? 'Mío' : 'Últimas noticias')
 })
 
 test('preload settings keep within their bounds', async () => {

@@ -1,4 +1,4 @@
-import { makeObservable, observableStruct, runInAction } from 'mobx'
+import { computed, makeObservable, observableStruct, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { clamp } from '@/core/numbers/clamp'
 import { lenientBoolean } from '@/core/text/json'
@@ -16,8 +16,9 @@ import type {
 } from './remoteConfigDefaults'
 import {
   type FaqItem,
-  hasUsableTopicGroup,
+  type NotificationTopicGroup,
   parseFaqItems,
+  parseNotificationTopicGroups,
   parseWindowPreloadSettings,
   type WindowPreloadSettings,
 } from './structuredValues'
@@ -38,7 +39,7 @@ export class RemoteConfigService {
     private readonly defaults: RemoteConfigDefaults,
     private readonly connection?: Pick<Connection, 'whenBack'>,
   ) {
-    makeObservable<this, 'published'>(this, { published: observableStruct })
+    makeObservable<this, 'published'>(this, { published: observableStruct, topicGroups: computed })
     this.adoptValues()
   }
 
@@ -137,10 +138,11 @@ export class RemoteConfigService {
     return parseFaqItems(this.getString('elecciones_2026_faq_items'))
   }
 
-  /** JSON text of the groups of topics that a new reader is offered. */
-  get topicGroups(): string {
-    const text = this.getString('notification_center_pre_sections_groups').trim()
-    return hasUsableTopicGroup(text) ? text : this.defaults.notification_center_pre_sections_groups
+  /** The same ones until others are published. */
+  get topicGroups(): readonly NotificationTopicGroup[] {
+    const key = 'notification_center_pre_sections_groups'
+    const groups = parseNotificationTopicGroups(this.getString(key))
+    return groups.length > 0 ? groups : parseNotificationTopicGroups(this.defaults[key])
   }
 
   get windowPreloadSettings(): WindowPreloadSettings {

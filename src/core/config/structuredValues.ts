@@ -22,6 +22,19 @@ export interface FaqItem {
   readonly answerHtml: string
 }
 
+interface NotificationTopicOption {
+  readonly title: string
+  /** As it was published. */
+  readonly key: string
+}
+
+/** Topics that a reader can choose to hear of. */
+export interface NotificationTopicGroup {
+  readonly title: string
+  readonly description: string
+  readonly options: readonly NotificationTopicOption[]
+}
+
 /** Incomplete questions don't count. */
 export function parseFaqItems(text: string): FaqItem[] {
   const list = parseJsonLeniently(text)
@@ -32,24 +45,27 @@ export function parseFaqItems(text: string): FaqItem[] {
     .filter((item) => item.question !== '' && item.answerHtml !== '')
 }
 
-/** Whether the published groups offer a reader at least one topic to choose. */
-export function hasUsableTopicGroup(text: string): boolean {
+/** One that offers nothing is left out. */
+export function parseNotificationTopicGroups(text: string): NotificationTopicGroup[] {
   const groups = parseJsonLeniently(text)
-  return Array.isArray(groups) && groups.some(isUsableTopicGroup)
+  if (!Array.isArray(groups) || !groups.every(isJsonObject)) return []
+  return groups
+    .map((group) => {
+      const choices = group.selections ?? group.items ?? group.options
+      return {
+        title: trimmedText(group.title),
+        description: trimmedText(group.description),
+        options: Array.isArray(choices) ? choices.filter(isJsonObject).map(optionOf).filter(isWhole) : [],
+      }
+    })
+    .filter(({ title, options }) => title !== '' && options.length > 0)
 }
 
-function isUsableTopicGroup(group: unknown): boolean {
-  if (!isJsonObject(group) || trimmedText(group.title) === '') return false
-  const selections = group.selections ?? group.items ?? group.options
-  return Array.isArray(selections) && selections.some(isUsableSelection)
-}
-
-function isUsableSelection(selection: unknown): boolean {
-  if (!isJsonObject(selection)) return false
-  const title = selection.title ?? selection.label
-  const key = selection.key ?? selection.tag ?? selection.alias
-  return trimmedText(title) !== '' && trimmedText(key) !== ''
-}
+const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
+  title: trimmedText(option.title ?? option.label),
+  key: trimmedText(option.key ?? option.tag ?? option.alias),
+})
+const isWhole = ({ title, key }: NotificationTopicOption) => title !== '' && key !== ''
 
 export function parseWindowPreloadSettings(text: string): WindowPreloadSettings {
   const parsed = parseJsonLeniently(text)

@@ -33,3 +33,19 @@ export function lenientBoolean(value: unknown, otherwise: boolean): boolean {
   if (word === 'false' || word === '0') return false
   return otherwise
 }
+
+/** Reads all entries of a list. A damaged one costs only itself. */
+export function readEach<Entry, Value>(
+  entries: readonly Entry[],
+  read: (entry: Entry) => Value,
+  onDamage: (error: unknown) => void,
+): Value[] {
+  return entries.flatMap((entry) => {
+    try {
+      return [read(entry)]
+    } catch (error) {
+      onDamage(error)
+      return []
+    }
+  })
+}

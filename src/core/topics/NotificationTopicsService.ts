@@ -1,4 +1,4 @@
-import { makeObservable, observableRef } from 'mobx'
+import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import {
@@ -134,6 +134,8 @@ export class NotificationTopicsService {
 
   private async keep(topics: readonly string[]) {
     await this.needs.preferences.setTextList(key, topics)
-    this.revision = {}
+    runInAction(() => {
+      this.revision = {}
+    })
   }
 }

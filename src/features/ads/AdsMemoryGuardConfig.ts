@@ -1,5 +1,4 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { clamp } from '@/core/numbers/clamp'
 
 /** Frees the banners that nobody sees. Off, every banner loads at once and stays. */
 export interface AdsMemoryGuardConfig {
@@ -19,33 +18,4 @@ export function loadAdsMemoryGuardConfig(config: GuardSettings): AdsMemoryGuardC
     visibilityThreshold: percent / 100,
     offscreenDisposeDelay: delay,
   }
-}
-
-export function clampFraction(fraction: number): number {
-  return Number.isFinite(fraction) ? clamp(fraction, 0, 1) : 0
-}
-
-/** What the app is to the reader just now, as a phone tells it. */
-export type AppPresence = 'resumed' | 'inactive' | 'hidden' | 'paused'
-
-export function shouldReleaseForLifecycle({ enabled }: AdsMemoryGuardConfig, presence: AppPresence): boolean {
-  return presence === 'paused' || (presence !== 'resumed' && enabled)
-}
-
-interface SlotFacts {
-  hasBanner: boolean
-  isLoading: boolean
-  visibleFraction: number
-}
-
-export function canLoadAd(config: AdsMemoryGuardConfig, slot: SlotFacts): boolean {
-  if (slot.hasBanner || slot.isLoading) return false
-  return !config.enabled || clampFraction(slot.visibleFraction) >= config.visibilityThreshold
-}
-
-export function shouldDisposeOffscreen(
-  config: AdsMemoryGuardConfig,
-  slot: Pick<SlotFacts, 'hasBanner' | 'visibleFraction'>,
-): boolean {
-  return config.enabled && slot.hasBanner && clampFraction(slot.visibleFraction) <= 0
 }

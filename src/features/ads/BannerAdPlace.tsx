@@ -16,20 +16,20 @@ export interface BannerAdPlaceProps {
 }
 
 /** The box of a slot: an advertisement, or the newspaper's own line where none came. */
-export const BannerAdPlace = observer(function BannerAdPlace({ desk, ...slotOf }: BannerAdPlaceProps) {
+export const BannerAdPlace = observer(function BannerAdPlace(props: BannerAdPlaceProps) {
   const { roles } = useTheme()
   const room = useRef<ViewInstance>(null)
-  const slot = useBannerAdSlot(desk, room, slotOf)
+  const { banner, isLoaded, isWaiting = true } = useBannerAdSlot(room, props) ?? {}
   return (
     <View ref={room} style={bannerSize}>
-      {slot?.ad}
-      {!slot?.shownAd && (
+      {banner?.view}
+      {!isLoaded && (
         <AdBox>
-          {slot?.isWaiting === false ? (
-            <HouseAd adUnitId={slotOf.adUnitId} />
-          ) : (
+          {isWaiting ? (
             // Nothing turns in a place that nobody has come to yet.
-            slot?.isOnTheWay && <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />
+            banner && <ActivityIndicator aria-hidden size={32} color={roles.textTertiary} />
+          ) : (
+            <HouseAd adUnitId={props.adUnitId} />
           )}
         </AdBox>
       )}

@@ -1,20 +1,11 @@
-import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
+import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import type { BannerAd } from '@/platform/ads/AdsSdk'
 import type { AdsDesk } from './AdsDesk'
-import {
-  type AppPresence,
-  canLoadAd,
-  clampFraction,
-  shouldDisposeOffscreen,
-  shouldReleaseForLifecycle,
-} from './AdsMemoryGuardConfig'
 
-export interface SlotParameters {
-  adUnitId: string
-  /** Lets the page come first: waits a moment before it loads. */
-  deferLoad: boolean
-}
+/** What the app is to the reader just now, as a phone tells it. */
+export type AppPresence = 'resumed' | 'inactive' | 'hidden' | 'paused'
 
 const deferral = 350
 const reloadDelay = 30 * seconds
@@ -24,8 +15,9 @@ type Timer = ReturnType<typeof setTimeout>
 
 /** Decides when one slot loads its banner and when it gives it back. */
 export class BannerAdSlot {
-  private banner: BannerAd | undefined
-  private isLoaded = false
+  banner: BannerAd | undefined = undefined
+  /** There is something to see. */
+  isLoaded = false
   /** Something may still come. After a failure, or a long silence, the place is the newspaper's own. */
   isWaiting = true
   /** Tried in vain since the reader has come here: a service that fails isn't asked at each movement. */
@@ -41,63 +33,39 @@ export class BannerAdSlot {
 
   constructor(
     private readonly desk: Pick<AdsDesk, 'guard' | 'initialise' | 'createBanner'>,
-    private parameters: SlotParameters,
+    private readonly adUnitId: string,
+    /** Lets the page come first: waits a moment before it loads. */
+    private readonly deferLoad: boolean,
   ) {
-    makeObservable<this, 'banner' | 'isLoaded'>(this, {
-      banner: observableRef,
-      isLoaded: observable,
-      isWaiting: observable,
-      shownAd: computed,
-      presenceChanged: action,
-      parametersChanged: action,
-      releaseForPressure: action,
-      unmount: action,
-    })
-  }
-
-  /** The advertisement, once there is one to see. */
-  get shownAd() {
-    return this.isLoaded ? this.banner?.view : undefined
-  }
-
-  /** Also while it loads. */
-  get ad() {
-    return this.shownAd ?? this.banner?.view
-  }
-
-  get isOnTheWay() {
-    return this.banner !== undefined && !this.isLoaded
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   attemptLoad() {
     this.stop('deferTimer')
     this.stop('reloadTimer')
-    if (!this.canLoad) return
+    if (!this.canLoadAd()) return
     this.stop('offscreenDisposeTimer')
-    if (this.parameters.deferLoad) this.deferTimer = setTimeout(() => this.initializeAndLoad(), deferral)
+    if (this.deferLoad) this.deferTimer = setTimeout(this.initializeAndLoad, deferral)
     else void this.initializeAndLoad()
   }
 
   visibilityChanged(fraction: number) {
-    this.visibleFraction = clampFraction(fraction)
+    this.visibleFraction = Number.isFinite(fraction) ? clamp(fraction, 0, 1) : 0
     if (this.visibleFraction === 0) this.hasFailed = false
-    this.evaluateVisibility()
-  }
-
-  parametersChanged(parameters: SlotParameters) {
-    const { adUnitId, deferLoad } = this.parameters
-    this.parameters = parameters
-    if (adUnitId === parameters.adUnitId && deferLoad === parameters.deferLoad)
-      return this.evaluateVisibility()
-    this.releaseAd()
-    this.attemptLoad()
+    const { enabled, offscreenDisposeDelay } = this.desk.guard
+    if (enabled && this.canLoadAd() && !this.hasFailed) return this.attemptLoad()
+    if (!this.shouldDisposeOffscreen()) return this.stop('offscreenDisposeTimer')
+    this.offscreenDisposeTimer ??= setTimeout(() => {
+      this.stop('offscreenDisposeTimer')
+      if (this.shouldDisposeOffscreen()) this.releaseAd()
+    }, offscreenDisposeDelay)
   }
 
   presenceChanged(presence: AppPresence) {
     this.presence = presence
     if (presence === 'resumed') return this.attemptLoad()
     this.stop('reloadTimer')
-    if (!shouldReleaseForLifecycle(this.desk.guard, presence)) return
+    if (presence !== 'paused' && !this.desk.guard.enabled) return
     this.stop('deferTimer')
     this.releaseAd()
   }
@@ -109,7 +77,7 @@ export class BannerAdSlot {
     this.releaseAd()
     if (this.presence !== 'resumed') return
     this.stop('reloadTimer')
-    this.reloadTimer = setTimeout(() => this.attemptLoad(), reloadDelay)
+    this.reloadTimer = setTimeout(this.attemptLoad, reloadDelay)
   }
 
   unmount() {
@@ -119,60 +87,48 @@ export class BannerAdSlot {
     this.releaseAd()
   }
 
-  private get canLoad(): boolean {
-    const { isLoading, visibleFraction, presence } = this
+  private canLoadAd(): boolean {
     // What is seen or unseen may be told after the place has gone, and while the app only plays a recording.
-    if (!this.isMounted || presence !== 'resumed') return false
-    return canLoadAd(this.desk.guard, { hasBanner: this.banner !== undefined, isLoading, visibleFraction })
+    if (!this.isMounted || this.presence !== 'resumed' || this.banner || this.isLoading) return false
+    const { enabled, visibilityThreshold } = this.desk.guard
+    return !enabled || this.visibleFraction >= visibilityThreshold
   }
 
-  private get isOutOfSight(): boolean {
-    const hasBanner = this.banner !== undefined
-    return shouldDisposeOffscreen(this.desk.guard, { hasBanner, visibleFraction: this.visibleFraction })
-  }
-
-  private evaluateVisibility() {
-    if (!this.desk.guard.enabled) return this.stop('offscreenDisposeTimer')
-    if (this.canLoad && !this.hasFailed) return this.attemptLoad()
-    if (!this.isOutOfSight) return this.stop('offscreenDisposeTimer')
-    this.offscreenDisposeTimer ??= setTimeout(() => {
-      this.offscreenDisposeTimer = undefined
-      if (this.isOutOfSight) runInAction(() => this.releaseAd())
-    }, this.desk.guard.offscreenDisposeDelay)
+  private shouldDisposeOffscreen(): boolean {
+    return this.desk.guard.enabled && this.banner !== undefined && this.visibleFraction === 0
   }
 
   private async initializeAndLoad() {
-    if (!this.canLoad) return
+    if (!this.canLoadAd()) return
     this.isLoading = true
-    const isReady = await this.desk.initialise(this.parameters.adUnitId)
-    runInAction(() => {
-      this.isLoading = false
-      if (!isReady) this.giveUp()
-      else if (this.canLoad) this.loadBanner()
-    })
+    this.initialized(await this.desk.initialise(this.adUnitId))
+  }
+
+  private initialized(isReady: boolean) {
+    this.isLoading = false
+    if (!isReady) this.giveUp()
+    else if (this.canLoadAd()) this.loadBanner()
   }
 
   private loadBanner() {
-    const banner = this.desk.createBanner(this.parameters.adUnitId, {
-      onLoaded: () => {
-        if (banner !== this.banner) return
-        this.stop('patienceTimer')
-        runInAction(() => {
-          this.isLoaded = true
-          this.isWaiting = true
-        })
-      },
-      onFailedToLoad: () => {
-        if (banner === this.banner) runInAction(() => this.giveUp())
-      },
+    const banner = this.desk.createBanner(this.adUnitId, {
+      onLoaded: () => banner === this.banner && this.show(),
+      onFailedToLoad: () => banner === this.banner && this.giveUp(),
     })
     this.banner = banner
-    this.patienceTimer = setTimeout(() => runInAction(() => this.giveUp()), patience)
+    this.patienceTimer = setTimeout(this.giveUp, patience)
     banner.load()
   }
 
-  /** Until the reader comes here again. */
+  private show() {
+    this.stop('patienceTimer')
+    this.isLoaded = true
+    this.isWaiting = true
+  }
+
+  /** Until the reader comes here again. A banner that is shown stays when the next one in its place fails. */
   private giveUp() {
+    if (this.isLoaded) return
     this.hasFailed = true
     this.isWaiting = false
     this.releaseAd()

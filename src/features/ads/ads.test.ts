@@ -60,7 +60,7 @@ function desk(
 }
 
 async function slotIn(place: ReturnType<typeof desk>, deferLoad = false) {
-  const slot = new BannerAdSlot(place.desk, { adUnitId: 'unit', deferLoad })
+  const slot = new BannerAdSlot(place.desk, 'unit', deferLoad)
   slot.attemptLoad()
   await vi.advanceTimersByTimeAsync(0)
   return slot
@@ -71,15 +71,15 @@ test('without the guard a slot loads unseen and keeps its banner', async () => {
   const slot = await slotIn(place)
   slot.visibilityChanged(0)
   await vi.advanceTimersByTimeAsync(60_000)
-  expect(slot.shownAd).toBe('unit')
+  expect(slot.isLoaded).toBe(true)
 })
 
 test('a deferred slot lets the page come first', async () => {
   const slot = await slotIn(desk(), true)
   await vi.advanceTimersByTimeAsync(349)
-  expect(slot.shownAd).toBeUndefined()
+  expect(slot.isLoaded).toBe(false)
   await vi.advanceTimersByTimeAsync(1)
-  expect(slot.shownAd).toBe('unit')
+  expect(slot.isLoaded).toBe(true)
 })
 
 test('the guard loads what is seen and frees what is not', async () => {
@@ -87,20 +87,20 @@ test('the guard loads what is seen and frees what is not', async () => {
   const slot = await slotIn(place)
   slot.visibilityChanged(0.05)
   await vi.advanceTimersByTimeAsync(0)
-  expect(slot.shownAd).toBeUndefined()
+  expect(slot.isLoaded).toBe(false)
   slot.visibilityChanged(0.1)
   await vi.advanceTimersByTimeAsync(0)
-  expect(slot.shownAd).toBe('unit')
+  expect(slot.isLoaded).toBe(true)
 
   slot.visibilityChanged(0)
   await vi.advanceTimersByTimeAsync(7_999)
   expect(place.alive.size).toBe(1)
   await vi.advanceTimersByTimeAsync(1)
-  expect([slot.shownAd, place.alive.size]).toEqual([undefined, 0])
+  expect([slot.isLoaded, place.alive.size]).toEqual([false, 0])
 
   slot.visibilityChanged(1)
   await vi.advanceTimersByTimeAsync(0)
-  expect(slot.shownAd).toBe('unit')
+  expect(slot.isLoaded).toBe(true)
 })
 
 test.each([
@@ -118,10 +118,10 @@ test.each([
     // A phone that plays a recording meanwhile goes on telling what would be in sight.
     slot.visibilityChanged(1)
     await vi.advanceTimersByTimeAsync(1000)
-    expect(slot.shownAd !== undefined).toBe(stays)
+    expect(slot.isLoaded).toBe(stays)
     slot.presenceChanged('resumed')
     await vi.advanceTimersByTimeAsync(0)
-    expect(slot.shownAd).toBe('unit')
+    expect(slot.isLoaded).toBe(true)
   },
 )
 
@@ -129,9 +129,9 @@ test('short memory frees the banner for half a minute', async () => {
   const slot = await slotIn(desk())
   slot.releaseForPressure()
   await vi.advanceTimersByTimeAsync(29_999)
-  expect(slot.shownAd).toBeUndefined()
+  expect(slot.isLoaded).toBe(false)
   await vi.advanceTimersByTimeAsync(1)
-  expect(slot.shownAd).toBe('unit')
+  expect(slot.isLoaded).toBe(true)
 })
 
 test('a slot that was taken down stays empty', async () => {
@@ -143,10 +143,10 @@ test('a slot that was taken down stays empty', async () => {
 })
 
 test('failures are reported without naming the unit', async () => {
-  const place = desk()
+  const place = desk({ isSilent: true })
   const slot = await slotIn(place)
   place.fail({ code: 3, domain: 'ads', message: 'No fill' })
-  expect([slot.shownAd, slot.isWaiting]).toEqual([undefined, false])
+  expect([slot.isLoaded, slot.isWaiting]).toEqual([false, false])
   expect(place.events).toEqual([
     [
       'ads_banner_load_failed',
@@ -157,7 +157,7 @@ test('failures are reported without naming the unit', async () => {
 })
 
 test('a service that fails is asked again only when the reader comes back to the slot', async () => {
-  const place = desk({ guard: true })
+  const place = desk({ guard: true, isSilent: true })
   const slot = await slotIn(place)
   const see = async (fraction: number) => {
     slot.visibilityChanged(fraction)
@@ -166,21 +166,30 @@ test('a service that fails is asked again only when the reader comes back to the
   await see(0.5)
   place.fail({ code: 2, domain: 'ads', message: 'No network' })
   for (const fraction of [0.6, 0.8, 1]) await see(fraction)
-  expect([slot.shownAd, slot.isWaiting]).toEqual([undefined, false])
+  expect([slot.isLoaded, slot.isWaiting]).toEqual([false, false])
   await see(0)
   await see(0.5)
-  expect([slot.shownAd, slot.isWaiting]).toEqual(['unit', true])
+  place.load()
+  expect([slot.isLoaded, slot.isWaiting]).toEqual([true, true])
+})
+
+test('a banner stays when the next one in its place fails', async () => {
+  const place = desk()
+  const slot = await slotIn(place)
+  place.fail({ code: 3, domain: 'ads', message: 'No fill' })
+  expect([slot.isLoaded, slot.isWaiting, place.alive.size]).toEqual([true, true, 1])
+  expect(place.events).toHaveLength(1)
 })
 
 test('a service that says nothing is given up, and what it says later is not shown', async () => {
   const place = desk({ isSilent: true })
   const slot = await slotIn(place)
   await vi.advanceTimersByTimeAsync(9_999)
-  expect([slot.isWaiting, slot.isOnTheWay]).toEqual([true, true])
+  expect([slot.isWaiting, slot.banner?.view]).toEqual([true, 'unit'])
   await vi.advanceTimersByTimeAsync(1)
-  expect([slot.isWaiting, slot.isOnTheWay, place.alive.size]).toEqual([false, false, 0])
+  expect([slot.isWaiting, slot.banner, place.alive.size]).toEqual([false, undefined, 0])
   place.load()
-  expect(slot.shownAd).toBeUndefined()
+  expect(slot.isLoaded).toBe(false)
 })
 
 test('a service that does not start is traced once and reported by each slot', async () => {

@@ -1,40 +1,44 @@
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react'
-import type { ViewInstance } from 'react-native'
+import { type RefObject, useEffect, useState } from 'react'
+import { AppState, type AppStateStatus, Platform, type ViewInstance } from 'react-native'
 import { useIsUncovered } from '@/navigation/RouterScope'
-import type { AdsDesk } from './AdsDesk'
-import type { AppPresence } from './AdsMemoryGuardConfig'
-import { BannerAdSlot, type SlotParameters } from './BannerAdSlot'
-import { useAppPresence } from './useAppPresence'
+import type { BannerAdPlaceProps } from './BannerAdPlace'
+import { type AppPresence, BannerAdSlot } from './BannerAdSlot'
 import { useVisibleFraction } from './useVisibleFraction'
+
+/** A browser only hides a page; it goes on living. */
+const presenceOf = (state: AppStateStatus): AppPresence => {
+  if (state === 'active') return 'resumed'
+  if (state === 'inactive') return 'inactive'
+  return Platform.OS === 'web' ? 'hidden' : 'paused'
+}
 
 /** A slot that lives as long as its component and hears what happens to it. */
 export function useBannerAdSlot(
-  desk: AdsDesk,
   room: RefObject<ViewInstance | null>,
-  { adUnitId, deferLoad }: SlotParameters,
+  { desk, adUnitId, deferLoad }: BannerAdPlaceProps,
 ) {
   const isUncovered = useIsUncovered()
-  const living = useRef<BannerAdSlot>(undefined)
   const [slot, setSlot] = useState<BannerAdSlot>()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later parameters are handed to the living slot below
   useEffect(() => {
-    const made = new BannerAdSlot(desk, { adUnitId, deferLoad })
-    living.current = made
+    const made = new BannerAdSlot(desk, adUnitId, deferLoad)
     setSlot(made)
     made.attemptLoad()
-    return () => made.unmount()
-  }, [desk])
+    const listeners = [
+      AppState.addEventListener('change', (state) => made.presenceChanged(presenceOf(state))),
+    ]
+    // Browsers have no such warning.
+    if (Platform.OS !== 'web')
+      listeners.push(AppState.addEventListener('memoryWarning', made.releaseForPressure))
+    return () => {
+      for (const listener of listeners) listener?.remove()
+      made.unmount()
+    }
+  }, [desk, adUnitId, deferLoad])
 
-  useEffect(() => living.current?.parametersChanged({ adUnitId, deferLoad }), [adUnitId, deferLoad])
-
-  const onVisible = useCallback((fraction: number) => living.current?.visibilityChanged(fraction), [])
-  const onPresence = useCallback((presence: AppPresence) => living.current?.presenceChanged(presence), [])
-  const onPressure = useCallback(() => living.current?.releaseForPressure(), [])
-  useVisibleFraction(room, desk.guard.enabled && isUncovered, onVisible)
+  useVisibleFraction(room, desk.guard.enabled && isUncovered ? slot?.visibilityChanged : undefined)
   useEffect(() => {
-    if (!isUncovered) onVisible(0)
-  }, [isUncovered, onVisible])
-  useAppPresence(onPresence, onPressure)
+    if (!isUncovered) slot?.visibilityChanged(0)
+  }, [slot, isUncovered])
   return slot
 }

@@ -5,8 +5,7 @@ import { watchShareInSight } from '@/ui/lists/watchShareInSight'
 /** Which share of a view is on the screen, while somebody wants to know. */
 export function useVisibleFraction(
   view: RefObject<ViewInstance | null>,
-  isWanted: boolean,
-  onChange: (fraction: number) => void,
+  onChange: ((fraction: number) => void) | undefined,
 ) {
-  useEffect(() => (isWanted ? watchShareInSight(view, onChange) : undefined), [view, isWanted, onChange])
+  useEffect(() => (onChange ? watchShareInSight(view, onChange) : undefined), [view, onChange])
 }

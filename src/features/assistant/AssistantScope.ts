@@ -17,7 +17,7 @@ export interface AssistantServices {
   /** Nothing where the device understands no speech. */
   speech: ChatSpeechToText | undefined
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
-  config: Pick<RemoteConfigService, 'getString'>
+  config: Pick<RemoteConfigService, 'getString' | 'getStringList'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>
   /** An article opens over the conversation, any other page in the app's browser. */
   openCitedLink(address: string): void

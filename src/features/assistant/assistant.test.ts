@@ -5,7 +5,6 @@ import { locationOfCitedLink } from './answers/locationOfCitedLink'
 import { readMarkdown } from './answers/readMarkdown'
 import { resolveChatbotIconUrl } from './button/chatbotIcon'
 import { loadFabPosition, placeOfButton } from './button/fabPosition'
-import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
 import { HistoryProvider } from './history/HistoryProvider'
 import { previewText, timeAgoLabel } from './history/historyTexts'
 import { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
@@ -38,8 +37,7 @@ const session = {
 }
 const ana = { uid: 'ana', email: 'ana@example.test' }
 const bruno = { uid: 'bruno', email: 'bruno@example.test' }
-const openHistory = () =>
-  new HistoryProvider(new ChatbotHistoryStore(preferences, session), { ensureUsage() {} })
+const openHistory = () => new HistoryProvider(preferences, session, { ensureUsage() {} })
 beforeEach(() => {
   stored = {}
   reader = ana
@@ -153,9 +151,10 @@ test.each([
   ['"["¿Uno?","¿Dos?"]"', ['¿Uno?', '¿Dos?']],
   ['¿Uno?, ¿Dos?', ['¿Uno?', '¿Dos?']],
   ['[]', []],
-  [' , ,', expect.arrayContaining([expect.stringContaining('noticias')])],
+  [' , ,', ['¿Lo de siempre?']],
 ])('the newsroom suggests %s', (published, expected) => {
-  expect(readChatbotSuggestions({ getString: () => published })).toEqual(expected)
+  const config = { getString: () => published, getStringList: () => ['¿Lo de siempre?'] }
+  expect(readChatbotSuggestions(config)).toEqual(expected)
 })
 
 test.each([
@@ -211,6 +210,16 @@ test('each reader has a history of their own, which no damaged entry and no othe
   expect(history.items.map(({ query }) => query)).toEqual(['Sin dueño'])
   reader = ana
   history.loadHistory()
+  expect(history.items.map(({ query }) => query)).toEqual(['¿Dos?', '¿Uno?'])
+})
+
+test('a question that could not be deleted is still there, with all others', async () => {
+  const history = openHistory()
+  await history.save('¿Uno?', 'Sí', 1000)
+  await history.save('¿Dos?', 'No', 2000)
+  const write = vi.spyOn(preferences, 'setText').mockResolvedValue(false)
+  expect(await history.delete(history.items[0]!)).toBe(false)
+  write.mockRestore()
   expect(history.items.map(({ query }) => query)).toEqual(['¿Dos?', '¿Uno?'])
 })
 
@@ -305,7 +314,7 @@ test('what fails can be asked again, and what nobody knows is not kept', async (
   await conversation.ask('¿Uno?')
   expect(conversation.problem).toEqual({ kind: 'technical', message: 'Sin red' })
   conversation.write('¿Y qué')
-  await conversation.retry(conversation.unanswered!)
+  await conversation.ask(conversation.unanswered!.query)
   expect(conversation.draft).toBe('¿Y qué')
   expect(conversation.problem).toEqual({ kind: 'infoUnavailable' })
   expect(conversation.messages).toMatchObject([{ query: '¿Uno?', state: 'unknown' }])

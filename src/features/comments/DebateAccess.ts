@@ -20,20 +20,11 @@ export class DebateAccess {
   async debateOfPage(articleId: number, articleUrl: string): Promise<DebateOfPage | undefined> {
     const link = parseLink(articleUrl)
     if (!link || !isWebLink(link)) return undefined
-    const limit = timeLimitSignal(timeLimit)
-    try {
-      const answer = await fetch(articleUrl, { signal: limit.signal })
-      const page = answer.ok ? await answer.text() : ''
-      if (page === '') return undefined
-      return {
-        shortname: extractLogoraShortname(page),
-        resourceId: extractLogoraResourceId(page, articleId),
-      }
-    } catch (error) {
-      logLogora(`remote config fetch failed error=${error}`)
-      return undefined
-    } finally {
-      limit.end()
+    const page = await textOf('remote config', (signal) => fetch(articleUrl, { signal }))
+    if (page === '') return undefined
+    return {
+      shortname: extractLogoraShortname(page),
+      resourceId: extractLogoraResourceId(page, articleId),
     }
   }
 
@@ -45,30 +36,34 @@ export class DebateAccess {
     const { origin } = new URL(commentsUrl)
     // A developer's newsroom has no certificate; the app's own requests go there too.
     if (link.scheme !== 'https' && origin !== this.hosts.origin) return undefined
-    const limit = timeLimitSignal(timeLimit)
-    try {
-      const answer = await this.session.fetch(`${origin}/logora/token`, {
-        method: 'POST',
-        headers: { 'Content-Type': 'application/json' },
-        body: JSON.stringify({
-          uid: reader.uid,
-          email: reader.email,
-          first_name: reader.firstName,
-          last_name: reader.lastName,
-        }),
-        signal: limit.signal,
-      })
-      return answer.ok ? parseLogoraTokenResponse(await answer.text()) : undefined
-    } catch (error) {
-      logLogora(`remote auth fetch failed error=${error}`)
-      return undefined
-    } finally {
-      limit.end()
-    }
+    const body = JSON.stringify({
+      uid: reader.uid,
+      email: reader.email,
+      first_name: reader.firstName,
+      last_name: reader.lastName,
+    })
+    const headers = { 'Content-Type': 'application/json' }
+    const answer = await textOf('remote auth', (signal) =>
+      this.session.fetch(`${origin}/logora/token`, { method: 'POST', headers, body, signal }),
+    )
+    return parseLogoraTokenResponse(answer)
   }
 }
 
-export function parseLogoraTokenResponse(text: string): string | undefined {
+async function textOf(what: string, ask: (signal: AbortSignal) => Promise<Response>): Promise<string> {
+  const limit = timeLimitSignal(timeLimit)
+  try {
+    const answer = await ask(limit.signal)
+    return answer.ok ? await answer.text() : ''
+  } catch (error) {
+    logLogora(`${what} fetch failed error=${error}`)
+    return ''
+  } finally {
+    limit.end()
+  }
+}
+
+function parseLogoraTokenResponse(text: string): string | undefined {
   const answer = parseJsonLeniently(text)
   const fields = isJsonObject(answer) && isJsonObject(answer.data) ? answer.data : answer
   if (!isJsonObject(fields) || String(fields.success).toLowerCase() !== 'true') return undefined

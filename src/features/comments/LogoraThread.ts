@@ -142,4 +142,4 @@ export class LogoraThread {
   }
 }
 
-export const isoText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString())
+const isoText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString())

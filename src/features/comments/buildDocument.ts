@@ -18,9 +18,6 @@ interface DocumentOptions {
 /** The page that the debate service fills. Nothing that others have written is part of it. */
 export function buildDocument(options: DocumentOptions): string {
   const { initialHeight, published, colors, isDark, letters, siteOrigin } = options
-  const dialogs = ['dialog', '[role="dialog"]', '[aria-modal="true"]'].map(
-    (each) => `#logora_comments ${each}`,
-  )
   return `<!doctype html><html lang="es"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0"><meta property="article:published_time" content="${published}"><style>
 ${embedFonts(siteOrigin)}
 html{--kv-logora-modal-top:16px;${dress(colors, isDark, letters)}}
@@ -28,7 +25,7 @@ html,body{margin:0;padding:0;background:var(--kv-ground);color:var(--kv-ink)}
 body{font:1rem/1.5 ${embedFontFamily}}
 a{color:var(--kv-accent)}
 #logora_comments{min-height:${Math.round(initialHeight)}px}
-${dialogs.join(',')}{top:var(--kv-logora-modal-top)!important;bottom:auto!important;margin-top:0!important;margin-bottom:16px!important}
+#logora_comments :is(dialog,[role="dialog"],[aria-modal="true"]){top:var(--kv-logora-modal-top)!important;bottom:auto!important;margin-top:0!important;margin-bottom:16px!important}
 </style></head><body><div id="logora_comments" class="logora_comments" data-object-id="logora_config"></div></body></html>`
 }
 

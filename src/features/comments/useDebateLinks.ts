@@ -3,7 +3,7 @@ import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { openApp } from '@/features/web/browser/openApp'
 import { isOwnSiteHost } from '@/features/web/rules/WebHosts'
 import { useWeb } from '@/features/web/WebScope'
-import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { parseLink } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { shareText } from '@/platform/share/shareText'
@@ -49,7 +49,7 @@ export function useDebateLinks(thread: LogoraThread): (address: string, way: Deb
 async function openExternally(address: string, services: Parameters<typeof openApp>[1]): Promise<boolean> {
   if (await openApp(address, services)) return true
   const link = parseLink(address)
-  if (!link || isWebLink(link) || link.scheme !== 'mailto') return false
+  if (link?.scheme !== 'mailto') return false
   const subject = link.query.get('subject')?.trim() || undefined
   const text = link.query.get('body')?.trim() || address
   return (await shareText(text, { subject })) !== 'unavailable'

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { requestFailure } from '@/core/network/failures/ApiException'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { MessageView } from '@/ui/loading/MessageView'
@@ -12,7 +11,7 @@ import type { PdfDownloadError, PdfFault } from './download/PdfDownloadError'
 
 interface PdfFailureProps {
   failure: PdfDownloadError
-  onRetry: () => void
+  onRetry: () => Promise<void>
   onOpenOutside: () => void
 }
 
@@ -29,11 +28,13 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
   const { isDeviceOffline } = useConnection()
   const { bottom } = useSafeInsets()
   const isNetwork = failure.fault === 'unreachable'
-  const lost = useMemo(
-    () => (isNetwork && failure.cause ? requestFailure(failure.cause) : undefined),
-    [isNetwork, failure],
-  )
-  useReloadOnReturn(lost, onRetry)
+  const [isBusy, setBusy] = useState(false)
+  const retry = async () => {
+    setBusy(true)
+    await onRetry()
+    setBusy(false)
+  }
+  useReloadOnReturn(isNetwork && failure.cause, retry)
   const reason =
     isNetwork && isDeviceOffline
       ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
@@ -46,6 +47,7 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
       {/* Large letters on a phone held sideways need more than the page. */}
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: space.xl + bottom }]}>
         <MessageView
+          isBusy={isBusy}
           icon={isNetwork && isDeviceOffline ? 'offline' : 'file'}
           title="Error al cargar el documento"
           isPageTitle
@@ -53,7 +55,7 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
           style={styles.message}
         />
         <View style={styles.ways}>
-          <Button label="Reintentar" icon="refresh" wide onPress={onRetry} />
+          <Button label="Reintentar" icon="refresh" wide onPress={() => void retry()} />
           <Button label="Abrir en otra app" icon="external" kind="outlined" wide onPress={onOpenOutside} />
         </View>
       </ScrollView>

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { Button } from '@/ui/buttons/Button'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useLasting } from '@/ui/loading/useLasting'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 
@@ -17,11 +17,7 @@ const longWait = 8 * seconds
 
 export function PdfLoading({ received, total, onOpenOutside }: PdfLoadingProps) {
   const { roles } = useTheme()
-  const [isLong, setIsLong] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), longWait)
-    return () => clearTimeout(timer)
-  }, [])
+  const isLong = useLasting(true, longWait)
   return (
     <View role="status" style={[styles.page, { backgroundColor: roles.background }]}>
       <Spinner />

@@ -14,8 +14,10 @@ interface Needs {
 
 /** One document on its way to the reader: fetched, opened, and fetched once more if the copy turns out to be bad. */
 export class PdfReading {
-  phase: 'loading' | 'opening' | 'shown' | 'failed' = 'loading'
   file?: DocumentFile = undefined
+  /** Its pages are there. */
+  isShown = false
+  /** It stands until something arrives. */
   failure?: PdfDownloadError = undefined
   received = 0
   total?: number = undefined
@@ -31,41 +33,31 @@ export class PdfReading {
 
   async load({ forceRefresh = false } = {}): Promise<void> {
     const isCurrent = this.latest.start()
-    Object.assign(this, {
-      phase: 'loading',
-      file: undefined,
-      failure: undefined,
-      received: 0,
-      total: undefined,
-    })
+    Object.assign(this, { file: undefined, isShown: false, received: 0, total: undefined })
     this.isFresh = forceRefresh
     this.trace('download_start', { forceRefresh })
     try {
       const file = await this.needs.downloads.download(this.url, {
         forceRefresh,
         onProgress: (received, total) =>
-          isCurrent() && runInAction(() => Object.assign(this, { received, total })),
+          isCurrent() && runInAction(() => Object.assign(this, { failure: undefined, received, total })),
       })
       if (!isCurrent()) return
       this.trace('download_ok', { bytes: file.bytes })
-      runInAction(() => {
-        this.file = file
-        this.phase = 'opening'
-      })
+      runInAction(() => Object.assign(this, { failure: undefined, file }))
     } catch (error) {
       if (isCurrent()) this.takeFailure(error)
     }
   }
 
-  /** The pages are there. */
   onOpen() {
-    this.phase = 'shown'
+    this.isShown = true
     this.trace('render_ok')
   }
 
   /** The device can't make anything of the file, or lacks what it needs for that. */
   onRenderError(error: unknown) {
-    if (this.phase === 'failed') return
+    if (this.failure) return
     const fault = /password/i.test(String(error))
       ? 'locked'
       : isForWantOfConnection(error)
@@ -88,11 +80,7 @@ export class PdfReading {
       this.trace('render_invalid_retry', { cause: failure.message })
       return void this.load({ forceRefresh: true })
     }
-    runInAction(() => {
-      this.failure = failure
-      this.file = this.phase === 'loading' ? undefined : this.file
-      this.phase = 'failed'
-    })
+    this.failure = failure
     this.trace('render_error', { message: failure.message })
     this.recordFailure('pdf_viewer_render_download_error', failure)
   }

@@ -3,19 +3,24 @@ import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { WebAppBar } from '@/features/web/browser/WebAppBar'
 import { useWeb } from '@/features/web/WebScope'
+import { decodeText } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { embeddedPage } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { openDocumentFiles } from '@/platform/documentFiles/openDocumentFiles'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { shareFile } from '@/platform/share/shareFile'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
-import { pdfDownloads } from './download/pdfDownloads'
+import { PdfDownloadService } from './download/PdfDownloadService'
 import { PdfFailure } from './PdfFailure'
 import { PdfLoading } from './PdfLoading'
 import { PdfReading } from './PdfReading'
 import { PdfPages } from './pages/PdfPages'
+
+/** One for the whole app, and no part of its start: it comes with the first document. */
+const downloads = new PdfDownloadService(openDocumentFiles('kovarelo_pdf_cache'))
 
 /** A PDF inside the app: its pages, or why they can't be shown and what can be done then. */
 export const PdfViewerView = observer(function PdfViewerView() {
@@ -28,16 +33,13 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const name = documentName(url)
   usePageTitle(name.replace(/\.pdf$/i, ''))
 
-  const reading = useMemo(
-    () => new PdfReading(url, { downloads: pdfDownloads, addBreadcrumb }),
-    [url, addBreadcrumb],
-  )
+  const reading = useMemo(() => new PdfReading(url, { downloads, addBreadcrumb }), [url, addBreadcrumb])
   useEffect(() => {
     void reading.load()
     return reading.dispose
   }, [reading])
 
-  const { phase, file, failure } = reading
+  const { isShown, file, failure } = reading
   const openInOtherApp = async () => {
     try {
       if (file)
@@ -54,7 +56,8 @@ export const PdfViewerView = observer(function PdfViewerView() {
       <WebAppBar
         onBack={router.back}
         action={
-          phase === 'shown' && (
+          isShown &&
+          !failure && (
             <IconButton
               icon="share"
               label="Compartir documento"
@@ -68,7 +71,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
         {failure && (
           <PdfFailure
             failure={failure}
-            onRetry={() => void reading.load({ forceRefresh: true })}
+            onRetry={() => reading.load({ forceRefresh: true })}
             onOpenOutside={() => void openInOtherApp()}
           />
         )}
@@ -82,7 +85,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
             onLink={openLink}
           />
         )}
-        {!failure && phase !== 'shown' && (
+        {!failure && !isShown && (
           <PdfLoading
             received={reading.received}
             total={reading.total}
@@ -97,13 +100,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
 /** As whoever gets it sees it: "informe.pdf". */
 function documentName(url: string): string {
   const last = /([^/?#]+)\/?(?:[?#].*)?$/.exec(url)?.[1] ?? ''
-  let name = last
-  try {
-    name = decodeURIComponent(last)
-  } catch {
-    // It stays as it is written.
-  }
-  const safe = name.replace(/[^\p{L}\p{N}._ -]+/gu, '-').slice(-80)
+  const safe = (decodeText(last) ?? last).replace(/[^\p{L}\p{N}._ -]+/gu, '-').slice(-80)
   return /\.pdf$/i.test(safe) ? safe : `${safe || 'documento'}.pdf`
 }
 

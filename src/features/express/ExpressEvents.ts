@@ -37,7 +37,10 @@ export class ExpressEvents {
 
   /** `position` counts from 0. */
   articleOpened(item: ExpressNewsItem, position: number) {
-    this.log('select_content', item, {
+    const title = formatAnalyticsLabel(item.title)
+    this.analytics.logEvent('select_content', {
+      Articulo_ID: String(item.id),
+      Articulo_Titulo: title,
       screen_name: 'Detalle_Articulo_Express',
       Articulo_Board: board,
       Articulo_Ubicacion_Principal: board,
@@ -46,7 +49,7 @@ export class ExpressEvents {
     })
     this.analytics.logEvent('three_minutes_article_opened', {
       article_id: item.id,
-      article_title: formatAnalyticsLabel(item.title),
+      article_title: title,
       entry_point: 'three_minutes',
       position: position + 1,
       destination: 'detail_article',
@@ -56,7 +59,8 @@ export class ExpressEvents {
   shared(item: ExpressNewsItem) {
     const id = String(item.id)
     const title = formatAnalyticsLabel(item.title)
-    this.log('share', item, {
+    this.analytics.logEvent('share', {
+      Articulo_ID: id,
       ...this.placeOf(item),
       article_shareMethod: 'APP',
       method: 'APP',
@@ -77,11 +81,6 @@ export class ExpressEvents {
       Articulo_Tipo_Contenido: 'Articulo',
       ...daysOf(item),
     }
-  }
-
-  private log(name: string, { id, title }: ExpressNewsItem, parameters: EventParameters) {
-    const article = { Articulo_ID: String(id), Articulo_Titulo: formatAnalyticsLabel(title) }
-    this.analytics.logEvent(name, { ...article, ...parameters })
   }
 }
 

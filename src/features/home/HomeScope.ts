@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
+import type { Loaded } from '@/core/async/Loaded'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
-import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
+import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
@@ -15,7 +16,7 @@ export interface HomeServices {
   refresh(): Promise<void>
   visits: HomeVisits
   tabs: HomeTabs
-  indicators: EconomicIndicatorsProvider
+  indicators: Loaded<readonly EconomicIndicator[]>
   performance: Pick<PerformanceService, 'stopTrace' | 'startupTraceAttributes'>
   /** The advertising units from top to bottom; where one is missing, its place stays empty. */
   adUnits: readonly (string | undefined)[]

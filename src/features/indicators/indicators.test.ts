@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { EconomicIndicatorsProvider } from './EconomicIndicatorsProvider'
 import { indicatorsFromJson } from './IndicatorsFeed'
 import { formatIndicatorNumber, indicatorSpokenText, indicatorValueText } from './indicatorTexts'
 
@@ -55,17 +54,4 @@ test.each([false, 0, '0.00', '-0,00'])('a change of nothing, written as %s, is n
 
 test.each([[{}], [null], [{ quote: 'none' }]])('a feed without quotes is empty: %j', (json) => {
   expect(indicatorsFromJson(json)).toEqual([])
-})
-
-test('quotes stay when they can’t be renewed, and one request serves all who ask', async () => {
-  const answers = [
-    async () => indicatorsFromJson({ quote: [dollar] }),
-    async () => Promise.reject(new Error('down')),
-  ]
-  let asked = 0
-  const provider = new EconomicIndicatorsProvider({ fetchEconomicIndicators: () => answers[asked++]!() })
-  await Promise.all([provider.loadEconomicsIndicators(), provider.loadEconomicsIndicators()])
-  expect(asked).toBe(1)
-  await provider.loadEconomicsIndicators()
-  expect(provider.indicators).toHaveLength(1)
 })

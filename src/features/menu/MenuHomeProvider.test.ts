@@ -18,7 +18,9 @@ let keptMenu: string | undefined
 let published: MenuItem[] | undefined
 let flags: { express: boolean; map: boolean; version: number }
 let viewed: string[]
-const forget = vi.fn()
+const askFeed = vi.fn(
+  async (_: { forceRefresh?: boolean } = {}) => published ?? Promise.reject(new Error('503')),
+)
 const router = { goNamed: vi.fn(), pushNamed: vi.fn() }
 
 const preferences = {
@@ -34,7 +36,7 @@ function openMenu() {
   const happenings = new Happenings()
   happenings.listen({ sectionOpened: ({ title }) => viewed.push(title) })
   return new MenuHomeProvider({
-    feed: { menu: async () => published ?? Promise.reject(new Error('503')), forget },
+    feed: { menu: askFeed },
     memory: new StripMemory(preferences, () => 0),
     kept: new KeptMenu({
       read: () => keptMenu,
@@ -112,7 +114,7 @@ test('a newer version of the menu is asked for until it has arrived', async () =
   published = feedOf('Salud')
   await menu.loadMenu()
   await menu.loadMenu()
-  expect(forget).toHaveBeenCalledTimes(2)
+  expect(askFeed.mock.calls.map(([options]) => options?.forceRefresh)).toEqual([true, true, false])
 })
 
 test.each([
@@ -218,9 +220,9 @@ test('entries are told apart by id and alias, and the current one outlives a new
   expect(viewed).toEqual(['Mis Noticias', 'Economía'])
   published = feedOf('Salud', 'Economía')
   await menu.loadMenu()
-  expect(menu.menuItems.filter(({ isSelect }) => isSelect).map(({ title }) => title)).toEqual(['Economía'])
-  menu.selectSection(expressItem())
-  expect(menu.selectedMenuItem).toMatchObject({ alias: 'en-3-minutos', isSelect: true })
+  expect(menu.selectedMenuItem).toBe(menu.items[3])
+  menu.selectSection(expressItem)
+  expect(menu.selectedMenuItem).toBe(expressItem)
 })
 
 test('tabs lead to their places; the games lie on top of where the reader is', async () => {

@@ -1,4 +1,5 @@
-import { makeAutoObservable, observableStruct, runInAction } from 'mobx'
+import { makeAutoObservable, observableStruct } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings } from '@/core/happenings/Happenings'
@@ -14,14 +15,13 @@ import {
   renumbered,
   stripOf,
   visibleItemsOf,
-  withSelected,
 } from './model/strip'
 import { applySnapshot } from './model/stripSnapshot'
 import { routeOfTab, tabs } from './model/tabs'
 import { normaliseTitle } from './model/titles'
 
 interface MenuNeeds {
-  feed: Pick<MenuFeed, 'menu' | 'forget'>
+  feed: Pick<MenuFeed, 'menu'>
   memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
   kept: Pick<KeptMenu, 'read' | 'write'>
   config: Pick<RemoteConfigService, 'getInt' | 'isHomeExpressVideoEnabled' | 'isElectionsMapBottomNavEnabled'>
@@ -35,7 +35,6 @@ const fixedTitles = new Set(['hoy', 'mis noticias', 'ultimas noticias'])
 
 /** The menu of sections, the section that the reader is in, and the way from one tab to the next. */
 export class MenuHomeProvider {
-  isLoading = false
   isOrderCustomized = false
   /** Grows with each wish to see the front page from its top; the home follows it. */
   startRequests = 0
@@ -44,10 +43,17 @@ export class MenuHomeProvider {
   /** The sections of the strip in the reader's order, with those that are switched off. */
   items: readonly MenuItem[] = []
   private selected: MenuItem | undefined
-  private hasStarted = false
+  private readonly published: Loaded<MenuItem[]>
   private appliedRefreshVersion = 0
 
   constructor(private readonly needs: MenuNeeds) {
+    this.published = new Loaded((_, isForced) => this.fetchMenu(isForced), {
+      connection: needs.connection,
+      onAnswer: (menu) => {
+        this.initializeStripFromSource(menu)
+        needs.kept.write(menu)
+      },
+    })
     makeAutoObservable(
       this,
       { sourceMenu: observableStruct, items: observableStruct },
@@ -57,25 +63,20 @@ export class MenuHomeProvider {
 
   /** What the section strip shows. */
   get menuItems(): MenuItem[] {
-    return withSelected(this.visibleItems, this.selectedMenuItem)
-  }
-
-  private get visibleItems(): MenuItem[] {
     const { items, isOrderCustomized, hasExpressVideo: hasExpress } = this
     return visibleItemsOf(items, { isOrderCustomized, hasExpress })
   }
 
   /** What the sections menu shows: everything but our own first entries. */
   get excludeFixedHomeSections(): MenuItem[] {
-    const sections = this.sourceMenu.filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
-    return withSelected(sections, this.selectedMenuItem)
+    return this.sourceMenu.filter(({ title }) => !fixedTitles.has(normaliseTitle(title)))
   }
 
   /** Found anew in each menu, as a reload brings new entries for the same section. */
   get selectedMenuItem(): MenuItem | undefined {
     const { selected } = this
     if (!selected) return undefined
-    if (isExpress(selected)) return expressItem(true)
+    if (isExpress(selected)) return expressItem
     const isMatch = selected.alias
       ? ({ alias }: MenuItem) => alias === selected.alias
       : ({ id }: MenuItem) => id === selected.id
@@ -90,37 +91,17 @@ export class MenuHomeProvider {
     return this.needs.config.isElectionsMapBottomNavEnabled
   }
 
-  /** Loads the menu once; the home asks for it each time it opens. */
-  async ensureLoaded(): Promise<void> {
-    if (this.hasStarted) return
-    this.hasStarted = true
-    await this.loadMenu()
+  get isLoading(): boolean {
+    return this.published.isLoading
   }
 
-  async loadMenu({ forceRefresh = false } = {}): Promise<void> {
-    if (this.isLoading) return
-    this.isLoading = true
-    const { feed, kept, config, connection } = this.needs
-    // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
-    if (this.sourceMenu.length === 0) {
-      this.initializeStripFromSource(kept.read() ?? this.needs.defaultMenu())
-    }
-    const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
-    if (forceRefresh || version > this.appliedRefreshVersion) feed.forget()
-    const menu = await feed.menu().catch((error) => {
-      log.debug(`MenuHomeProvider: Error obteniendo menú remoto: ${error}`)
-      connection?.reloadOnReturn(error, this.loadMenu)
-      return undefined
-    })
-    runInAction(() => {
-      this.isLoading = false
-      if (menu) {
-        this.appliedRefreshVersion = version
-        this.initializeStripFromSource(menu)
-        kept.write(menu)
-        log.debug('MenuHomeProvider: Menú actualizado desde servidor')
-      } else log.debug('MenuHomeProvider: Menú remoto vacío o fallo, se conserva el que hay')
-    })
+  /** Loads the menu once; the home asks for it each time it opens. */
+  async ensureLoaded(): Promise<void> {
+    if (!this.published.value) await this.published.ask()
+  }
+
+  loadMenu({ forceRefresh = false } = {}): Promise<void> {
+    return forceRefresh ? this.published.refresh() : this.published.ask()
   }
 
   /** After a change of account: the reader's own order is read again, and the front page is where it starts. */
@@ -166,11 +147,22 @@ export class MenuHomeProvider {
     if (edited.length === 0) return
     const { memory, happenings } = this.needs
     const items = renumbered(edited)
-    const isDefault = isDefaultPersonalization(items, stripOf(this.sourceMenu))
+    const source = stripOf(this.sourceMenu)
+    const isDefault = isDefaultPersonalization(items, source)
     this.items = items
-    this.isOrderCustomized = !isDefault && isCustomizedMenu(items, stripOf(this.sourceMenu))
+    this.isOrderCustomized = isCustomizedMenu(items, source)
     void happenings.tell('sectionsArranged', { titles: sectionTitlesOf(this.menuItems) })
     await (isDefault ? memory.forget() : memory.save(items, this.isOrderCustomized))
+  }
+
+  private async fetchMenu(isForced: boolean): Promise<MenuItem[]> {
+    const { feed, kept, config, defaultMenu } = this.needs
+    // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
+    if (this.sourceMenu.length === 0) this.initializeStripFromSource(kept.read() ?? defaultMenu())
+    const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
+    const menu = await feed.menu({ forceRefresh: isForced || version > this.appliedRefreshVersion })
+    this.appliedRefreshVersion = version
+    return menu
   }
 
   private initializeStripFromSource(source: readonly MenuItem[]) {

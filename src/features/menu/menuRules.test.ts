@@ -2,8 +2,7 @@ import { expect, test } from 'vitest'
 import { AnalyticsService, type EventParameters } from '@/core/analytics/AnalyticsService'
 import { locationOfPage } from '@/navigation/arrival/locationOfPage'
 import { placeOf } from '@/navigation/location'
-import { trimmedLines } from './frame/bottomTabs'
-import { tabAccessibilityText } from './frame/tabAccessibilityText'
+import { tabAccessibilityText } from './frame/bottomTabs'
 import { MenuAnalytics } from './MenuAnalytics'
 import { buildDefaultMenu } from './model/defaultMenu'
 import { electionsAlias } from './model/MenuItem'
@@ -34,9 +33,8 @@ test('the elections of the front page belong to the map, while there is one', ()
 })
 
 test('a tab reads as one line', () => {
-  expect(tabAccessibilityText('Kovarelo\n  Brisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
+  expect(tabAccessibilityText('Kovarelo\nBrisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
   expect(tabAccessibilityText('Portada', true)).toBe('Actualmente en Portada')
-  expect(trimmedLines('Kovarelo\n  Brisala')).toBe('Kovarelo\nBrisala')
 })
 
 const source = buildDefaultMenu({

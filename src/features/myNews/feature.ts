@@ -9,8 +9,8 @@ export const myNews = feature({
     'my-news-config': async () => (await import('./config/MyNewsConfigView')).MyNewsConfigView,
   },
   hears: {
-    readerChanged: ({ myNews, order }, { isSignedIn }) =>
-      isSignedIn && Promise.all([order.cacheNewsPreferences(), myNews.followReader()]),
-    readerReturned: ({ myNews }, { run }) => run('load_my_news_preferences', () => myNews.loadNews()),
+    readerChanged: ({ myNews, keepOrder }, { isSignedIn }) =>
+      isSignedIn && Promise.all([keepOrder(), myNews.followReader()]),
+    readerReturned: ({ myNews }, { run }) => run('load_my_news_preferences', () => myNews.stories.ask()),
   },
 })

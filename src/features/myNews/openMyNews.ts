@@ -5,16 +5,17 @@ import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { Article } from '@/features/news/model/Article'
+import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import { NewsPreferences } from './data/NewsPreferences'
+import { cacheNewsPreferences } from './data/cacheNewsPreferences'
 import type { MyNewsServices } from './MyNewsScope'
 import { SubsectionSelectionStore } from './topics/SubsectionSelectionStore'
 
 interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'renderSectionNotifications'> {
   readerApi: ApiClient
   notifications: {
-    centre: { readonly permissionState: string; refreshPermissionState(): Promise<unknown> }
+    centre: { readonly permissionState?: string; refreshPermissionState(): Promise<unknown> }
     prompts: { openNotificationSettings(origin: string): Promise<void> }
     topics: {
       syncTopicTags(topics: { selected: readonly string[]; deselected: readonly string[] }): Promise<unknown>
@@ -33,7 +34,7 @@ interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'rende
 }
 
 export interface MyNewsRoom extends MyNewsServices {
-  order: NewsPreferences
+  keepOrder(): Promise<void>
 }
 
 /** The choice of topics lives in the service tree, where notifications find it too. Its pages need a little more. */
@@ -53,7 +54,7 @@ export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
     menu,
     renderSectionNotifications,
     subsections: new SubsectionSelectionStore(preferences),
-    order: new NewsPreferences({ api, environment, lifetimes, preferences }),
+    keepOrder: () => cacheNewsPreferences({ api, environment, lifetimes, preferences }),
     notifications: {
       get isAllowed() {
         return centre.permissionState === 'subscribed'
@@ -67,10 +68,7 @@ export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
     followTopics: ({ chosen, all }) => topics.syncTopicTags({ selected: chosen, deselected: all }),
     openArticle: (article) => void itemOpener.navigateToDetail(article, 'Mis Noticias'),
     finish() {
-      if (app.parts.isOpeningLink('MY_NEWS_CONFIG')) return
-      if (preferences.getBool('isFirstLogin')) return router.goNamed('home')
-      void preferences.setBool('isFirstLogin', true)
-      router.goNamed('walkthrough')
+      if (!app.parts.isOpeningLink('MY_NEWS_CONFIG')) router.go(homeOrWalkthrough(preferences))
     },
     tellSaved: () => banner.showBanner(misNoticiasBanner()),
   }

@@ -1,5 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { parseJsonLeniently } from '@/core/text/json'
 import { type NotificationItem, notificationItemFromJson } from './record/NotificationItem'
 
 export const notificationItemsKey = 'notification_center_items_v1'
@@ -21,13 +22,8 @@ export class NotificationCenterStore {
 
   /** An entry that can't be read costs only itself. */
   loadItems(): NotificationItem[] {
-    try {
-      const items: unknown = JSON.parse(this.preferences.getText(notificationItemsKey) || '[]')
-      return Array.isArray(items) ? items.flatMap(itemOrNothing) : []
-    } catch (error) {
-      log.debug(`SharedPreferencesService: Error reading notification center items: ${error}`)
-      return []
-    }
+    const items = parseJsonLeniently(this.preferences.getText(notificationItemsKey) ?? '')
+    return Array.isArray(items) ? items.flatMap(itemOrNothing) : []
   }
 
   /** True when the device has kept them. */

@@ -29,9 +29,11 @@ export interface NotificationsServices {
   saving: NotificationSaving | undefined
   site: OwnSite
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
-  /** Which sections a reader can choose among their news; empty while nobody knows. */
-  categories(): readonly { readonly id: string; readonly name: string }[]
-  ensureCategories(): Promise<unknown>
+  readonly myNews: {
+    /** Which sections a reader can choose among their news; empty while nobody knows. */
+    readonly categories: readonly { readonly id: string; readonly name: string }[]
+    ensureCategories(): Promise<unknown>
+  }
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
   config: Pick<RemoteConfigService, 'topicGroups'>
   banners: Pick<GlobalBannerStore, 'showBanner'>

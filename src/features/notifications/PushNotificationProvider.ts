@@ -1,21 +1,22 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { isPlaceholderPicture } from '@/core/text/imageAddresses'
-import { trimmedText } from '@/core/text/json'
-import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import { articleIdFromPayload } from '@/navigation/links/articleIds'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { NotificationCenterStore } from './NotificationCenterStore'
 import type { PushPermissionService, PushPermissionState } from './permission/PushPermissionService'
 import type { PushDiagnostics } from './push/PushDiagnostics'
-import { mergeNotificationItems, mostNotifications, newestFirst } from './record/mergeNotifications'
-import type { NotificationEvent, NotificationItem } from './record/NotificationItem'
-import { isOpenedCapture, isSameNotification, providerNotificationIdOf } from './record/notificationIdentity'
+import type { NotificationSource } from './record/captureNotification'
+import { mergeNotificationItems } from './record/mergeNotifications'
+import type { NotificationItem } from './record/NotificationItem'
 import { extractNotificationImageUrl } from './record/notificationPictures'
 
 interface ProviderNeeds {
   store: NotificationCenterStore
   permission: Pick<PushPermissionService, 'getPermissionState' | 'syncInAppGate'>
   diagnostics: PushDiagnostics
+  connection: Pick<Connection, 'reloadOnReturn'>
   site: OwnSite
   setBadge(count: number): Promise<void>
   /** Empty when the article has none. */
@@ -25,11 +26,12 @@ interface ProviderNeeds {
 /** What the newspaper has told this reader, the newest first, and whether it may go on. */
 export class PushNotificationProvider {
   items: readonly NotificationItem[] = []
-  permissionState: PushPermissionState = 'unknown'
+  /** Nothing until the device has been asked, and the list is there. */
+  permissionState: PushPermissionState | undefined = undefined
   private loading: Promise<void> | undefined
-  private isHydrating = false
-  /** Asked once in a run of the app. */
-  private readonly imagelessArticles = new Set<number>()
+  private hydration = Promise.resolve()
+  /** On their way, or without a picture. */
+  private readonly askedArticles = new Set<number>()
 
   constructor(private readonly needs: ProviderNeeds) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -49,17 +51,17 @@ export class PushNotificationProvider {
   reload() {
     this.items = this.needs.store.loadItems().map(withOwnPicture)
     void this.syncAppBadge()
-    void this.hydrateArticleImages()
+    this.hydrateArticleImages()
   }
 
-  async onNotificationEvent(event: NotificationEvent): Promise<void> {
+  /** One that comes, or that the reader opens. */
+  async onNotificationEvent(item: NotificationItem, source: NotificationSource): Promise<void> {
     await this.initialize()
-    const { data, notificationId: notification_id, source } = event
-    this.upsert(event)
+    void this.change(mergeNotificationItems(this.items, [item]))
     this.needs.diagnostics.recordOneSignalBreadcrumb('notification_stream_event', {
       source,
-      notification_id,
-      capture_source: data._captureSource,
+      notification_id: item.additionalData._providerNotificationId,
+      capture_source: item.additionalData._captureSource,
     })
   }
 
@@ -72,7 +74,7 @@ export class PushNotificationProvider {
       current_count: this.items.length,
       merged_count: merged.length,
     })
-    return this.change(merged.map(withOwnPicture))
+    return this.change(merged)
   }
 
   markAsRead(id: string) {
@@ -82,9 +84,11 @@ export class PushNotificationProvider {
   }
 
   async refreshPermissionState(): Promise<PushPermissionState> {
-    this.tellPermissionState(await this.needs.permission.getPermissionState())
+    const state = await this.needs.permission.getPermissionState()
+    await this.initialize()
+    this.tellPermissionState(state)
     void this.syncAppBadge()
-    return this.permissionState
+    return state
   }
 
   tellPermissionState(state: PushPermissionState) {
@@ -102,47 +106,12 @@ export class PushNotificationProvider {
     await this.syncAppBadge()
   }
 
-  private upsert({ notificationId, title, body, data: told, receivedAt }: NotificationEvent) {
-    const id = this.itemIdFor(notificationId, told)
-    const known = this.items.find((item) => item.id === id)
-    const data = { ...known?.additionalData, ...told, _sourceNotificationId: notificationId }
-    const item: NotificationItem = {
-      id,
-      title: title || known?.title || '',
-      body: body || known?.body || '',
-      imageUrl: extractNotificationImageUrl(data) ?? known?.imageUrl ?? null,
-      redirectUrl: payloadTargetUrl(data) ?? known?.redirectUrl ?? null,
-      receivedAt: known?.receivedAt ?? receivedAt,
-      isRead: known?.isRead || isOpenedCapture(told),
-      additionalData: data,
-    }
-    const others = this.items.filter((each) => each.id !== id)
-    void this.change([item, ...others].sort(newestFirst).slice(0, mostNotifications))
-  }
-
-  private itemIdFor(notificationId: string, data: NotificationEvent['data']): string {
-    const known = this.items.find((item) =>
-      isSameNotification(item.additionalData, item.id, data, notificationId),
-    )
-    if (known) return known.id
-    const provider = trimmedText(data._captureProvider)
-    const providerId = providerNotificationIdOf(data)
-    const base =
-      provider && providerId
-        ? `${tidyId(provider)}_${tidyId(providerId)}`
-        : notificationId.trim() || String(Date.now() * 1000)
-    const isTaken = (id: string) => this.items.some((item) => item.id === id)
-    let id = base
-    for (let number = 1; isTaken(id); number++) id = `${base}_${number}`
-    return id
-  }
-
   private change(items: readonly NotificationItem[]): Promise<boolean> {
     runInAction(() => {
       this.items = items
     })
     void this.syncAppBadge()
-    void this.hydrateArticleImages()
+    this.hydrateArticleImages()
     return this.needs.store.saveItems(items)
   }
 
@@ -154,54 +123,40 @@ export class PushNotificationProvider {
     }
   }
 
-  /** Whoever sent one without a picture meant that of its article. */
-  private async hydrateArticleImages() {
-    if (this.isHydrating) return
-    this.isHydrating = true
-    try {
-      const failed = new Set<number>()
-      for (;;) {
-        const id = this.items
-          .filter(({ imageUrl }) => !imageUrl)
-          .map(({ additionalData }) => articleIdFromPayload(additionalData, this.needs.site))
-          .find((each) => each !== undefined && !this.imagelessArticles.has(each) && !failed.has(each))
-        if (id === undefined) return
-        if (!(await this.hydrateArticleImage(id))) failed.add(id)
-      }
-    } finally {
-      this.isHydrating = false
+  /** Whoever sent one without a picture meant that of its article. They are asked for one after the other. */
+  private hydrateArticleImages() {
+    for (const { imageUrl, additionalData } of this.items) {
+      const id = articleIdFromPayload(additionalData, this.needs.site)
+      if (imageUrl || id === undefined || this.askedArticles.has(id)) continue
+      this.askedArticles.add(id)
+      this.hydration = this.hydration.then(() => this.hydrateArticleImage(id))
     }
   }
 
-  private async hydrateArticleImage(id: number): Promise<boolean> {
-    const { diagnostics, pictureOfArticle, site, store } = this.needs
+  private async hydrateArticleImage(id: number) {
+    const { connection, diagnostics, pictureOfArticle, site, store } = this.needs
     try {
       const imageUrl = (await pictureOfArticle(id)).trim()
-      if (imageUrl === '' || isPlaceholderPicture(imageUrl)) {
-        this.imagelessArticles.add(id)
-        return true
-      }
-      const items = this.items.map((item) =>
-        !item.imageUrl && articleIdFromPayload(item.additionalData, site) === id
-          ? { ...item, imageUrl }
-          : item,
-      )
+      // In this run of the app it is not asked for again.
+      if (imageUrl === '' || isPlaceholderPicture(imageUrl)) return
       runInAction(() => {
-        this.items = items
+        this.items = this.items.map((item) =>
+          !item.imageUrl && articleIdFromPayload(item.additionalData, site) === id
+            ? { ...item, imageUrl }
+            : item,
+        )
       })
-      await store.saveItems(items)
-      return true
+      await store.saveItems(this.items)
     } catch (error) {
       diagnostics.recordOneSignalBreadcrumb('notification_center_article_image_hydration_failed', {
         article_id: id,
         error: (error as Error)?.name,
       })
-      return false
+      connection.reloadOnReturn(error, this.hydrateArticleImages)
     }
+    this.askedArticles.delete(id)
   }
 }
-
-const tidyId = (text: string) => text.trim().replace(/[^A-Za-z0-9._-]+/g, '_') || 'unknown'
 
 const withOwnPicture = (item: NotificationItem): NotificationItem =>
   item.imageUrl ? item : { ...item, imageUrl: extractNotificationImageUrl(item.additionalData) ?? null }

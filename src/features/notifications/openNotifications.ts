@@ -13,7 +13,7 @@ import type { NotificationItem } from './record/NotificationItem'
 
 type Given = 'centre' | 'permission' | 'prompts' | 'topics'
 
-interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
+interface NotificationNeeds extends Pick<NotificationsServices, 'session' | 'myNews'> {
   notifications: Pick<NotificationsServices, Given> & {
     diagnostics: PushDiagnostics
     opener: Pick<NotificationOpener, 'openLink'>
@@ -22,11 +22,6 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session'> {
   notifiedSaving: NotificationsServices['saving']
   /** The hints that show a new reader around. */
   coachMarks: { readonly activeId: string | undefined }
-  /** Which sections a reader can choose among their news. */
-  myNews: {
-    readonly categories: ReturnType<NotificationsServices['categories']>
-    ensureCategories(): Promise<unknown>
-  }
   app: Pick<NotificationsServices, 'config' | 'menu' | 'site'> & {
     analytics: AnalyticsService
     banner: NotificationsServices['banners']
@@ -61,8 +56,9 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     topics,
     listening,
     saving,
-    categories: () => house.myNews.categories,
-    ensureCategories: () => house.myNews.ensureCategories(),
+    get myNews() {
+      return house.myNews
+    },
     site,
     session,
     menu,

@@ -1,4 +1,6 @@
 import { vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { requestFailure } from '@/core/network/failures/ApiException'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { PushNotification } from '@/platform/push/PushService'
 import { NotificationCenterStore } from './NotificationCenterStore'
@@ -39,12 +41,14 @@ export function openCentre({
     setText: async (key, text) => Boolean(texts.set(key, text)),
     remove: async (key) => void texts.delete(key),
   })
+  const connection = new Connection()
   const device = { state, badge: 0, pictures: new Map<number, string>(), asked: [] as number[] }
   const permission = { getPermissionState: async () => device.state, syncInAppGate: vi.fn() }
   const centre = new PushNotificationProvider({
     store,
     permission,
     diagnostics: testDiagnostics(),
+    connection,
     site,
     async setBadge(count) {
       device.badge = count
@@ -52,9 +56,9 @@ export function openCentre({
     async pictureOfArticle(id) {
       device.asked.push(id)
       const picture = device.pictures.get(id)
-      if (picture === undefined) throw new Error('No network')
+      if (picture === undefined) throw requestFailure(new TypeError('fetch failed'))
       return picture
     },
   })
-  return { centre, store, texts, device }
+  return { centre, store, texts, device, connection }
 }

@@ -1,6 +1,6 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import { Latest } from '@/core/async/latest'
+import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
@@ -21,22 +21,38 @@ interface Needs {
 
 /** What the reader keeps to read later. */
 export class SavedArticlesProvider {
-  items: readonly SavedArticle[] = []
-  isLoading = false
+  readonly list: Loaded<readonly SavedArticle[], true>
+  /** Why the reader's last wish could not be fulfilled. */
   errorMessage: string | undefined = undefined
-  /** Why the list could not be had. */
-  failure: unknown = undefined
   /** When the list last came from elsewhere, and articles on the screen may have changed their mark by themselves. */
   arrivedAt = Number.NEGATIVE_INFINITY
-  private readonly latest = new Latest()
-  private loaded: Promise<void> | undefined
 
   constructor(private readonly needs: Needs) {
+    const { connection, repository, session } = needs
+    this.list = new Loaded(
+      async () => {
+        if (!this.list.value) await this.showCopies()
+        return repository.list()
+      },
+      {
+        question: () => session.isSignedIn || undefined,
+        lifetime: () => Number.POSITIVE_INFINITY,
+        connection,
+        onAnswer: (items, { before }) => {
+          this.noteArrival(items, before)
+          this.follow(items)
+        },
+      },
+    )
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.session.onChange((isSignedIn) => {
+    session.onChange((isSignedIn) => {
       if (isSignedIn) void this.ensureLoaded()
       else this.forget()
     })
+  }
+
+  get items(): readonly SavedArticle[] {
+    return this.list.value ?? []
   }
 
   private get ids(): ReadonlySet<number> {
@@ -49,51 +65,18 @@ export class SavedArticlesProvider {
 
   /** Once for each reader, so that what they have saved is marked wherever it stands. */
   ensureLoaded(): Promise<void> {
-    if (!this.needs.session.isSignedIn) return Promise.resolve()
-    return this.loaded ?? this.loadSavedArticles()
+    return this.list.ask()
   }
 
   /** Anew, unless the list is on its way already. */
   loadSavedArticles(): Promise<void> {
-    if (!this.loaded || !this.isLoading) this.loaded = this.load()
-    return this.loaded
-  }
-
-  private async load(): Promise<void> {
-    const { repository, copies } = this.needs
-    const isCurrent = this.latest.start()
-    this.isLoading = true
-    this.errorMessage = undefined
-    this.failure = undefined
-    if (this.items.length === 0) {
-      const kept = await copies.list()
-      if (isCurrent() && kept.length > 0) this.arrive(kept)
-    }
-    try {
-      const items = await repository.list()
-      if (!isCurrent()) return
-      this.arrive(items)
-      this.follow(items)
-    } catch (error) {
-      if (isCurrent()) {
-        this.fail('Error al cargar los artículos guardados', error)
-        runInAction(() => {
-          this.failure = error
-        })
-        this.needs.connection?.reloadOnReturn(error, this.ensureLoaded)
-        this.loaded = undefined
-      }
-    } finally {
-      if (isCurrent())
-        runInAction(() => {
-          this.isLoading = false
-        })
-    }
+    return this.list.isLoading ? this.list.ask() : this.list.refresh()
   }
 
   /** True when the article is saved then. Whoever isn't signed in is asked to, and finds it saved afterwards. */
   async saveArticle(article: SavedArticle): Promise<boolean> {
     const { session, repository } = this.needs
+    this.errorMessage = undefined
     if (article.id <= 0 || article.url.trim() === '') {
       this.errorMessage = 'No pudimos guardar el artículo porque el contenido no tiene información válida'
       return false
@@ -111,8 +94,9 @@ export class SavedArticlesProvider {
       this.fail('Error al guardar el artículo', error)
       return false
     }
-    const others = this.items.filter(({ id }) => id !== article.id)
-    this.change(this.isSaved(article.id) ? this.replaced(article) : [article, ...others])
+    const { items } = this
+    const replaced = items.map((item) => (item.id === article.id ? article : item))
+    this.change(this.isSaved(article.id) ? replaced : [article, ...items])
     return true
   }
 
@@ -127,18 +111,28 @@ export class SavedArticlesProvider {
     }
   }
 
-  private replaced(article: SavedArticle) {
-    return this.items.map((item) => (item.id === article.id ? article : item))
+  private change(items: readonly SavedArticle[]) {
+    const { list } = this
+    const { isLoading } = list
+    // The list that is on its way may not know of the change.
+    if (isLoading) list.forget()
+    list.put(items)
+    if (isLoading) void list.refresh()
+    this.errorMessage = undefined
+    this.follow(items)
   }
 
-  private change(items: readonly SavedArticle[]) {
-    const { isLoading } = this
-    this.latest.cancel()
-    this.isLoading = false
-    this.show(items)
-    this.follow(items)
-    // The list that was on its way may not know of the change.
-    if (isLoading) void this.loadSavedArticles()
+  /** What the device has of them is there at once, also without a network. */
+  private async showCopies() {
+    const kept = await this.needs.copies.list()
+    if (kept.length === 0) return
+    this.noteArrival(kept)
+    this.list.put(kept)
+  }
+
+  private noteArrival(items: readonly SavedArticle[], before: readonly SavedArticle[] = []) {
+    const known = new Set(before.map(({ id }) => id))
+    if (items.some(({ id }) => !known.has(id))) this.arrivedAt = Date.now()
   }
 
   /** The reader's account has them now: what else goes by it. */
@@ -151,34 +145,15 @@ export class SavedArticlesProvider {
     })
   }
 
-  private arrive(items: readonly SavedArticle[]) {
-    const known = this.ids
-    if (items.some(({ id }) => !known.has(id))) this.arrivedAt = Date.now()
-    this.show(items)
-  }
-
-  private show(items: readonly SavedArticle[]) {
-    runInAction(() => {
-      this.items = items
-      this.errorMessage = undefined
-    })
-  }
-
   private fail(what: string, error: unknown) {
     log.debug(`[SAVED] ${what}: ${error}`)
-    runInAction(() => {
-      // The general words for a status name a button that isn't there.
-      const why =
-        failureKindOf(error) === 'status' ? whyItFailed('status', false) : describeRequestError(error)
-      this.errorMessage = `${what}: ${why}`
-    })
+    // The general words for a status name a button that isn't there.
+    const why = failureKindOf(error) === 'status' ? whyItFailed('status', false) : describeRequestError(error)
+    this.errorMessage = `${what}: ${why}`
   }
 
   private forget() {
-    this.latest.cancel()
-    this.loaded = undefined
-    this.items = []
-    this.isLoading = false
+    this.list.forget()
     this.errorMessage = undefined
     void this.needs.copies.clear()
   }

@@ -89,7 +89,7 @@ test('what is saved on one device is there on the next, once, and readable witho
   expect((await later.copies.articleOf(3500001))?.blocks.length).toBeGreaterThan(5)
   await saved.loadSavedArticles()
   expect(saved.items).toHaveLength(2)
-  expect(saved.errorMessage).toMatch(/^Error al cargar los artículos guardados: /)
+  expect(saved.list.failure).toBeDefined()
   await control('DELETE', 'offline')
 
   expect(await saved.removeSavedArticle(3500002)).toBe(true)
@@ -163,6 +163,12 @@ test('whoever signs out while an article is being saved is not asked to sign in 
 test('an article without a number or an address is not sent', async () => {
   expect(await ana.saved.saveArticle({ ...article(0) })).toBe(false)
   expect(ana.saved.errorMessage).toMatch(/^No pudimos guardar el artículo/)
+  // Whoever would rather not sign in for the next one isn't told about this one again.
+  await ana.session.logout()
+  vi.spyOn(ana.session, 'ensureSignedIn').mockResolvedValue(false)
+  await ana.saved.saveArticle({ ...article(0) })
+  await ana.saved.saveArticle(article(3500001))
+  expect(ana.saved.errorMessage).toBeUndefined()
 })
 
 test('a damaged entry costs that entry only', () => {

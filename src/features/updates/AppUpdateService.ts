@@ -1,4 +1,4 @@
-import { makeObservable, observableRef, runInAction, when } from 'mobx'
+import { action, makeObservable, observableRef, when } from 'mobx'
 import { wait } from '@/core/async/wait'
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
@@ -64,13 +64,12 @@ const linkPatience = 1_000
 export class AppUpdateService {
   /** Observable. */
   prompt: UpdatePrompt | undefined
-  private endPrompt = () => {}
   private firstLook: Promise<unknown> | undefined
   /** What the first look has found, for the question that follows it. */
   private found: Promise<Offer | UpdateCheckResult> | undefined
 
   constructor(private readonly needs: AppUpdateNeeds) {
-    makeObservable(this, { prompt: observableRef })
+    makeObservable<this, 'show'>(this, { prompt: observableRef, show: action })
   }
 
   /** Nobody shows a question any more. It stays where the phone has only made its window anew. */
@@ -208,46 +207,29 @@ export class AppUpdateService {
 
   private async ask(offer: Offer): Promise<UpdateCheckResult> {
     const { build, kind, target } = offer
-    if (!this.needs.isAtStart()) return goOn(`${build}_context_unmounted`)
+    const { config, isAtStart, updates } = this.needs
+    if (!isAtStart()) return goOn(`${build}_context_unmounted`)
+    const isForced = kind === 'force'
     const reason = `${build}_${kind}_dialog_shown`
-    const result = { blocked: kind === 'force', available: true, prompt: kind, target, reason }
-    const { config, updates } = this.needs
-    const title = config.getText('app_update_dialog_title')
-    if (kind === 'force') {
-      if (this.prompt?.kind === 'force') return result
-      this.show({
-        kind,
-        title,
-        message: config.getText('app_update_dialog_message_force'),
-        update: () => void this.onUpdatePressed(offer, `${build}_force`),
-        decline: updates.closeApp,
-      })
-      return result
+    const result = { blocked: isForced, available: true, prompt: kind, target, reason }
+    if (isForced && this.prompt?.kind === kind) return result
+    const prompt: UpdatePrompt = {
+      kind,
+      title: config.getText('app_update_dialog_title'),
+      message: config.getText(`app_update_dialog_message_${kind}`),
+      update: () => {
+        if (!isForced) this.show(undefined)
+        void this.onUpdatePressed(offer, `${build}_${kind}`)
+      },
+      decline: isForced ? updates.closeApp : () => this.show(undefined),
     }
-    await new Promise<void>((resolve) => {
-      this.show({
-        kind,
-        title,
-        message: config.getText('app_update_dialog_message_optional'),
-        update: () => {
-          this.show(undefined)
-          void this.onUpdatePressed(offer, `${build}_optional`)
-        },
-        decline: () => this.show(undefined),
-      })
-      this.endPrompt = resolve
-    })
+    this.show(prompt)
+    if (!isForced) await when(() => this.prompt !== prompt)
     return result
   }
 
-  /** Whoever waited for the prompt before goes on. */
   private show(prompt: UpdatePrompt | undefined) {
-    runInAction(() => {
-      this.prompt = prompt
-    })
-    const end = this.endPrompt
-    this.endPrompt = () => {}
-    end()
+    this.prompt = prompt
   }
 
   private async onUpdatePressed(offer: Offer, context: string) {
@@ -261,11 +243,9 @@ export class AppUpdateService {
 
   private async startUpdate({ target, downloadUrl = '', canReplaceAtOnce }: Offer): Promise<boolean> {
     if (target === 'directDownload') return this.openFirst([downloadUrl])
-    if (canReplaceAtOnce) {
-      const isUnderWay = await this.needs.updates.startImmediateUpdate().catch(() => false)
-      if (isUnderWay) return true
-    }
-    return this.openFirst(this.storePages())
+    const isUnderWay =
+      canReplaceAtOnce && (await this.needs.updates.startImmediateUpdate().catch(() => false))
+    return isUnderWay || this.openFirst(this.storePages())
   }
 
   private storePages(): string[] {

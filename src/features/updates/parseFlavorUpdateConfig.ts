@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 
 /** For builds that don't come from a store: which version there is, and where. */
 export interface NonProdUpdateConfig {
@@ -9,15 +9,10 @@ export interface NonProdUpdateConfig {
 
 /** Nothing, unless the text says all three for this build. */
 export function parseFlavorUpdateConfig(text: string, flavor: string): NonProdUpdateConfig | undefined {
-  let entry: unknown
-  try {
-    entry = JSON.parse(text)?.[flavor]
-  } catch {
-    return undefined
-  }
+  const published = parseJsonLeniently(text)
+  const entry = isJsonObject(published) ? published[flavor] : undefined
   if (!isJsonObject(entry)) return undefined
-  const first = (...keys: string[]) =>
-    keys.map((key) => String(entry[key] ?? '').trim()).find((value) => value !== '')
+  const first = (...keys: string[]) => keys.map((key) => trimmedText(entry[key])).find(Boolean)
   const latest = first('latest', 'latestVersion', 'latest_version')
   const minSupported = first('minSupported', 'min_supported', 'minSupportedVersion')
   const downloadUrl = first('downloadUrl', 'download_url', 'url')

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { Article } from '@/features/news/model/Article'
+import { Loaded } from '@/core/async/Loaded'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -13,15 +14,17 @@ const place = 'On_Video'
 const options = { showInfo: true, compact: true, resumeAfterBackground: true, location: place }
 
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
-export function VerticalVideosView() {
+export const VerticalVideosView = observer(function VerticalVideosView() {
   usePageTitle('En Vídeo')
-  const { analytics } = useVideo()
-  const { videos, failure, load } = useShortVideos()
+  const { analytics, fetchShortVideos } = useVideo()
+  const [films] = useState(() => new Loaded(fetchShortVideos))
+  const { value: videos, failure, ask } = films
+  useEffect(() => void ask(), [ask])
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
         {failure ? (
-          <FailureMessage failure={failure} title="No pudimos cargar los videos" onRetry={load} />
+          <FailureMessage failure={failure} title="No pudimos cargar los videos" onRetry={ask} />
         ) : !videos ? (
           <View style={styles.middle}>
             <Spinner size={40} color="#FFFFFF" />
@@ -40,20 +43,7 @@ export function VerticalVideosView() {
       </View>
     </FixedTheme>
   )
-}
-
-/** Loaded once when the screen opens. */
-function useShortVideos() {
-  const { feed } = useVideo()
-  const [videos, setVideos] = useState<readonly Article[]>()
-  const [failure, setFailure] = useState<unknown>()
-  const load = useCallback(() => {
-    setFailure(undefined)
-    feed.fetchVideos().then(setVideos, setFailure)
-  }, [feed])
-  useEffect(load, [load])
-  return { videos, failure, load }
-}
+})
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },

@@ -1,27 +1,23 @@
 import type { ComponentType } from 'react'
+import type { EventParameters } from '@/core/analytics/AnalyticsService'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import type { Article } from '@/features/news/model/Article'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { SystemUiController } from '@/ui/layout/SystemUiController'
 import { serviceScope } from '@/ui/serviceScope'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
-import type { VerticalVideosDatasource } from './feed/VerticalVideosDatasource'
 import type { GlobalVideoOverlay } from './overlay/GlobalVideoOverlay'
 
-/** An article as the reader's list keeps it. */
-export interface SavedVideo {
-  id: number
-  title: string
-  url: string
-  image: string
-}
-
-/** The reader's saved articles. */
-export interface VideoSaving {
+/** "Guardar", where the newspaper offers it. */
+interface VideoSaving {
   isSaved(id: number): boolean
-  /** Resolves to what went wrong, in the reader's words; to nothing when it is saved. */
-  save(video: SavedVideo): Promise<string | undefined>
+  /** `place`: what the analytics learn of the film. */
+  toggle(
+    article: { id: number; title: string; url: string; thumbnail: string; lead: string },
+    place: EventParameters,
+  ): void
 }
 
 export interface VideoServices {
@@ -35,14 +31,12 @@ export interface VideoServices {
   screen: Pick<SystemUiController, 'showFilm' | 'holdUpright'>
   openOutside(address: string): void
 
-  feed: VerticalVideosDatasource
+  fetchShortVideos(): Promise<Article[]>
   config: Pick<RemoteConfigService, 'getFlag' | 'windowPreloadSettings'>
   analytics: VideoAnalytics
   /** The article that a film belongs to. */
   findArticle(id: number): Promise<ArticleDetail | undefined>
-  ensureSignedIn(): Promise<boolean>
-  /** A build without saved articles offers no saving. */
-  saving?: VideoSaving
+  readonly saving: VideoSaving | undefined
   /** The app's bar with the tabs, which lies over the videos of a board for a while. */
   BottomBar: ComponentType
 }

@@ -3,7 +3,6 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
 import { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { RouterScope } from '@/navigation/RouterScope'
-import { PagedGuide } from './PagedGuide'
 import { TourView } from './TourView'
 import { WelcomeScope } from './WelcomeScope'
 
@@ -13,7 +12,6 @@ function openTour({ hasEntered = false, mayNavigate = true } = {}) {
   const events: string[] = []
   const went: string[] = []
   const stored: Record<string, boolean> = hasEntered ? { isFirstLogin: true } : {}
-  const tour = new PagedGuide(3)
   const analytics = new AnalyticsService()
   analytics.connect((told) => {
     if (told.kind === 'screen') events.push(`screen_view: ${told.screen.name}`)
@@ -27,24 +25,18 @@ function openTour({ hasEntered = false, mayNavigate = true } = {}) {
     },
   }
   const router = {
-    goNamed: (name: string) => void went.push(`go ${name}`),
+    go: (location: string) => void went.push(`go ${location}`),
     pushNamed: (name: string) => void went.push(`push ${name}`),
   }
-  const services = {
-    analytics,
-    preferences,
-    tour,
-    walkthrough: new PagedGuide(4),
-    mayNavigate: () => mayNavigate,
-  }
-  const { unmount } = render(
+  const services = { analytics, preferences, mayNavigate: () => mayNavigate }
+  render(
     <RouterScope router={router as never}>
       <WelcomeScope services={services}>
         <TourView />
       </WelcomeScope>
     </RouterScope>,
   )
-  return { events, went, stored, tour, unmount }
+  return { events, went, stored }
 }
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }))
@@ -52,7 +44,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole('button', { nam
 it('leads a new guest through the walkthrough, and remembers the visit', () => {
   const { events, went, stored } = openTour()
   press('Continuar como invitado')
-  expect(went).toEqual(['go walkthrough'])
+  expect(went).toEqual(['go /walkthrough'])
   expect(stored).toEqual({ isFirstLogin: true })
   expect(events).toEqual(['screen_view: Onboarding', 'onboarding: continuar como invitado'])
 })
@@ -60,7 +52,7 @@ it('leads a new guest through the walkthrough, and remembers the visit', () => {
 it('leads a guest who has been here before straight to the home', () => {
   const { went } = openTour({ hasEntered: true })
   press('Continuar como invitado')
-  expect(went).toEqual(['go home'])
+  expect(went).toEqual(['go /home'])
 })
 
 it('does nothing while a notification opens its own target', () => {
@@ -69,12 +61,8 @@ it('does nothing while a notification opens its own target', () => {
   expect([went, stored, events]).toEqual([[], {}, ['screen_view: Onboarding']])
 })
 
-it('lays the sign-in over the tour, and begins at the first page when it is opened again', () => {
-  const { went, tour, unmount } = openTour()
-  tour.show(2)
+it('lays the sign-in over the tour', () => {
+  const { went } = openTour()
   press('Ingresar')
   expect(went).toEqual(['push login'])
-  expect(tour.currentPage).toBe(2)
-  unmount()
-  expect(tour.currentPage).toBe(0)
 })

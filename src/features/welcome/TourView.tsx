@@ -1,6 +1,6 @@
-import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
@@ -9,7 +9,6 @@ import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { useScreen, useTheme } from '@/ui/theme'
-import { logOnboardingButton } from './logOnboardingButton'
 import { PicturesToCome } from './PicturesToCome'
 import { TourPageView } from './TourPageView'
 import { tourColor } from './tourColor'
@@ -18,32 +17,30 @@ import { tourPages } from './tourPages'
 import { useWelcome } from './WelcomeScope'
 
 /** What somebody sees who opens the app without being signed in. */
-export const TourView = observer(function TourView() {
-  const { analytics, preferences, tour, mayNavigate } = useWelcome()
+export function TourView() {
+  const { analytics, preferences, mayNavigate } = useWelcome()
   const router = useRouter()
   const { colors } = useTheme()
   const screen = useScreen()
   const insets = useSafeInsets()
   const layout = tourLayout({ ...screen, growth: useGrowth() })
+  const [page, setPage] = useState(0)
   const [controlsHeight, setControlsHeight] = useState(0)
   usePageTitle('Bienvenida')
 
-  useEffect(() => {
-    analytics.logScreenView('Onboarding', 'TourView')
-    return tour.close
-  }, [analytics, tour])
+  useEffect(() => analytics.logScreenView('Onboarding', 'TourView'), [analytics])
 
+  const logButton = (button_name: string) =>
+    analytics.logEvent('onboarding', { screen_name: 'Onboarding', button_name })
   const signIn = () => {
-    logOnboardingButton(analytics, 'ingresar')
+    logButton('ingresar')
     router.pushNamed('login')
   }
 
   const continueAsGuest = () => {
     if (!mayNavigate('TOUR_CONTINUE_GUEST')) return
-    logOnboardingButton(analytics, 'continuar como invitado')
-    if (preferences.getBool('isFirstLogin')) return router.goNamed('home')
-    void preferences.setBool('isFirstLogin', true)
-    router.goNamed('walkthrough')
+    logButton('continuar como invitado')
+    router.go(homeOrWalkthrough(preferences))
   }
 
   const buttonSize = { width: screen.isTablet ? 400 : '100%', minHeight: layout.buttonHeight } as const
@@ -51,8 +48,8 @@ export const TourView = observer(function TourView() {
     <View style={styles.screen}>
       <Pager
         count={tourPages.length}
-        index={tour.currentPage}
-        onIndexChange={tour.show}
+        index={page}
+        onIndexChange={setPage}
         renderPage={(index) => <TourPageView page={tourPages[index]!} controlsHeight={controlsHeight} />}
         label="Tutorial de bienvenida"
         hint="Deslice horizontalmente para ver más contenido"
@@ -64,7 +61,7 @@ export const TourView = observer(function TourView() {
       >
         <PageDots
           count={tourPages.length}
-          current={tour.currentPage}
+          current={page}
           activeColor={colors.brandBlue}
           inactiveColor="#FFFFFF"
         />
@@ -80,10 +77,10 @@ export const TourView = observer(function TourView() {
           />
         </View>
       </View>
-      <PicturesToCome of="tour" page={tour.currentPage} />
+      <PicturesToCome of="tour" page={page} />
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: tourColor() },

@@ -3,7 +3,6 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
 import { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { RouterScope } from '@/navigation/RouterScope'
-import { PagedGuide } from './PagedGuide'
 import { WalkthroughView } from './WalkthroughView'
 import { WelcomeScope } from './WelcomeScope'
 
@@ -14,8 +13,6 @@ it('goes on page by page, and from the last one to the home', () => {
   const services = {
     analytics: new AnalyticsService(),
     preferences: { getBool: () => true, setBool: async () => true },
-    tour: new PagedGuide(3),
-    walkthrough: new PagedGuide(4),
     mayNavigate: () => true,
   }
   render(

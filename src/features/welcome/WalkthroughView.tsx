@@ -1,5 +1,4 @@
-import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -20,33 +19,27 @@ import { useWelcome } from './WelcomeScope'
 import { walkthroughPages } from './walkthroughPages'
 
 /** Four pages about what the app can do, shown once, on the way to the home. */
-export const WalkthroughView = observer(function WalkthroughView() {
-  const { analytics, walkthrough } = useWelcome()
+export function WalkthroughView() {
+  const { analytics } = useWelcome()
   const router = useRouter()
   const { isDark, roles } = useTheme()
   const { isTablet, isLandscape, height } = useScreen()
   const insets = useSafeInsets()
   usePageTitle('Bienvenida')
   const isLow = isLandscape && height < lowWelcome
-  const { title, description } = walkthroughPages[walkthrough.currentPage]!
+  const [current, setCurrent] = useState(0)
+  const { title, description, isTall } = walkthroughPages[current]!
+  const isLast = current + 1 === walkthroughPages.length
 
-  useEffect(() => {
-    analytics.logScreenView('Walkthrough', 'WalkthroughView')
-    return walkthrough.close
-  }, [analytics, walkthrough])
+  useEffect(() => analytics.logScreenView('Walkthrough', 'WalkthroughView'), [analytics])
 
   return (
     <View style={[styles.screen, isLow && styles.sideBySide, { backgroundColor: roles.background }]}>
       <Pager
         count={walkthroughPages.length}
-        index={walkthrough.currentPage}
-        onIndexChange={walkthrough.show}
-        renderPage={(index) => (
-          <WalkthroughPageView
-            page={walkthroughPages[index]!}
-            isTall={walkthroughPages[walkthrough.currentPage]!.isTall}
-          />
-        )}
+        index={current}
+        onIndexChange={setCurrent}
+        renderPage={(index) => <WalkthroughPageView page={walkthroughPages[index]!} isTall={isTall} />}
         label="Tutorial de funcionalidades"
         hint="Deslice horizontalmente para ver más contenido"
       />
@@ -90,22 +83,20 @@ export const WalkthroughView = observer(function WalkthroughView() {
         </ScrollView>
         <PageDots
           count={walkthroughPages.length}
-          current={walkthrough.currentPage}
+          current={current}
           activeColor={isDark ? '#838383' : roles.accent}
           inactiveColor={isDark ? '#F0F0F0' : 'rgba(76, 76, 76, 0.1)'}
         />
         <Button
-          label={walkthrough.isLast ? 'Ingresar' : 'Siguiente'}
-          onPress={() =>
-            walkthrough.isLast ? router.goNamed('home') : walkthrough.show(walkthrough.currentPage + 1)
-          }
+          label={isLast ? 'Ingresar' : 'Siguiente'}
+          onPress={() => (isLast ? router.goNamed('home') : setCurrent(current + 1))}
           style={isTablet && !isLow ? styles.tabletButton : styles.phoneButton}
         />
       </View>
-      <PicturesToCome of="walkthrough" page={walkthrough.currentPage} />
+      <PicturesToCome of="walkthrough" page={current} />
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

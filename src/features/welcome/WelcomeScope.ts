@@ -1,13 +1,10 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { serviceScope } from '@/ui/serviceScope'
-import type { PagedGuide } from './PagedGuide'
 
 export interface WelcomeServices {
   analytics: AnalyticsService
   preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
-  tour: PagedGuide
-  walkthrough: PagedGuide
   /** A notification is opening its own target: nothing else may move the reader meanwhile. */
   mayNavigate: (caller: string) => boolean
 }

@@ -1,7 +1,4 @@
-import { PagedGuide } from './PagedGuide'
-import { tourPages } from './tourPages'
 import type { WelcomeServices } from './WelcomeScope'
-import { walkthroughPages } from './walkthroughPages'
 
 interface WelcomeNeeds {
   app: Pick<WelcomeServices, 'analytics' | 'preferences'> & {
@@ -10,11 +7,5 @@ interface WelcomeNeeds {
 }
 
 export function openWelcome({ app: { analytics, parts, preferences } }: WelcomeNeeds): WelcomeServices {
-  return {
-    analytics,
-    preferences,
-    tour: new PagedGuide(tourPages.length),
-    walkthrough: new PagedGuide(walkthroughPages.length),
-    mayNavigate: (caller) => !parts.isOpeningLink(caller),
-  }
+  return { analytics, preferences, mayNavigate: (caller) => !parts.isOpeningLink(caller) }
 }

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useLasting } from '@/ui/loading/useLasting'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
@@ -14,12 +15,16 @@ import { usePicture } from './usePicture'
 // Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
 if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
 
+/** Most pictures are there before anybody wonders; one that isn't says that it is on its way. */
+const longWait = 1.5 * seconds
+
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
   const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(useIsUnheard() ? '' : props.alt)
   const { address, sources, eager, frame, onFailure } = usePicture(props)
-  const wait = useLongWait()
+  const [isComing, setIsComing] = useState(false)
+  const isLate = useLasting(isComing, longWait)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
   const image = (
@@ -33,13 +38,13 @@ export function NetworkPicture(props: NetworkPictureProps) {
       transition={200}
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
-      onLoadStart={wait.begin}
+      onLoadStart={() => setIsComing(true)}
       onError={() => {
-        wait.end()
+        setIsComing(false)
         onFailure()
       }}
       onLoad={({ source }) => {
-        wait.end()
+        setIsComing(false)
         if (sources.length > 0 && !isPromisedPicture(source.url, source)) onFailure()
         else if (source.height > 0) onShape?.(source.width / source.height)
       }}
@@ -47,7 +52,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   )
   return (
     <View style={frame}>
-      {wait.isLong && <Spinner size={20} style={StyleSheet.absoluteFill} />}
+      {isLate && <Spinner size={20} style={StyleSheet.absoluteFill} />}
       {isSvgPicture(address) ? (
         <SvgPicture url={address} alt={alt} fit={fit}>
           {image}
@@ -57,23 +62,4 @@ export function NetworkPicture(props: NetworkPictureProps) {
       )}
     </View>
   )
-}
-
-/** Most pictures are there before anybody wonders; one that isn't says that it is on its way. */
-function useLongWait() {
-  const [since, setSince] = useState(0)
-  const [isLong, setLong] = useState(false)
-  useEffect(() => {
-    if (since === 0) return
-    const timer = setTimeout(() => setLong(true), 1.5 * seconds)
-    return () => clearTimeout(timer)
-  }, [since])
-  return {
-    isLong,
-    begin: () => setSince(Date.now()),
-    end: () => {
-      setSince(0)
-      setLong(false)
-    },
-  }
 }

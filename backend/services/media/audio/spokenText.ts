@@ -1,4 +1,5 @@
 import type { Story } from '../../../content/types'
+import { wordsOf } from '../../../edition/wordsOf'
 
 /** What a voice reads: headline, summary and body, without what only an eye can use. */
 export function spokenText(story: Story): string {
@@ -8,13 +9,10 @@ export function spokenText(story: Story): string {
     if (block.kind === 'quote') return [`${block.text}. Lo dice ${block.author}.`]
     return []
   })
-  return [`${story.title}.`, story.summary, ...body].map(plain).join('\n\n')
+  return [`${story.title}.`, story.summary, ...body].map(spoken).join('\n\n')
 }
 
-function plain(html: string): string {
-  return html
-    .replace(/<[^>]*>/g, '')
-    .replace(/&nbsp;/g, ' ')
-    .replace(/&amp;/g, 'y')
+const spoken = (html: string) =>
+  wordsOf(html)
+    .replace(/&/g, 'y')
     .replace(/[«»"“”]/g, '')
-}

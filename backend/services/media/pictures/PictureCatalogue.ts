@@ -2,6 +2,7 @@ import { advertisers } from '../../../content/advertisers'
 import { benefits } from '../../../content/club/benefits'
 import type { PictureSpec } from '../../../content/types'
 import type { Size } from '../../../edition/Addresses'
+import { picturesOf } from '../../../edition/articleBlocks'
 import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
 import { drawEmblem } from './drawEmblem'
@@ -33,12 +34,9 @@ export class PictureCatalogue {
   }
 
   private storyPicture(name: string): Drawing | undefined {
-    const match = /^(\d{7})(?:-(\d{1,2}))?$/.exec(name)
-    const story = match && this.content.stories.find(({ id }) => id === Number(match[1]))
-    if (!story) return undefined
-    const inBody = story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : []))
-    const picture = match[2] === undefined ? story.picture : inBody[Number(match[2]) - 1]
-    return picture && scene(picture)
+    const story = this.content.stories.find(({ id }) => name.startsWith(String(id)))
+    const found = story && picturesOf(story).find((each) => each.name === name)
+    return found && scene(found.picture)
   }
 
   private portrait(slug: string): Drawing | undefined {

@@ -1,5 +1,6 @@
 import { z } from 'zod'
 import { Addresses } from '../../../edition/Addresses'
+import { picturesOf } from '../../../edition/articleBlocks'
 import { isShortVideo, storyOfVideo } from '../../../edition/articleItem'
 import type { Content } from '../../../edition/Edition'
 import { pictureSizes } from '../../../edition/pictureSizes'
@@ -24,14 +25,8 @@ export function video(server: Server, content: Content): void {
     if (!story?.picture) return undefined
     const addresses = new Addresses(origin)
     const isShort = isShortVideo(video)
-    const pictures = [
-      story.picture,
-      ...story.body.flatMap((block) => (block.kind === 'picture' ? [block.picture] : [])),
-    ].map((picture, index) =>
-      addresses.picture(
-        index === 0 ? String(story.id) : `${story.id}-${index}`,
-        isShort ? pictureSizes.shortVideo : pictureSizes.lead(picture),
-      ),
+    const pictures = picturesOf(story).map(({ name, picture }) =>
+      addresses.picture(name, isShort ? pictureSizes.shortVideo : pictureSizes.lead(picture)),
     )
     return {
       id: video,

@@ -3,6 +3,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { Story } from '../../../content/types'
 import type { Edition } from '../../../edition/Edition'
 import { sectionName } from '../../../edition/menu'
+import { wordsOf } from '../../../edition/wordsOf'
 import { pastPapers } from './pastPapers'
 import { type PdfPage, type PdfStory, type Photograph, pdf } from './pdf'
 
@@ -71,7 +72,7 @@ async function pagesOf(
 }
 
 function printed({ title, summary, body }: Story): PdfStory {
-  const text = body.flatMap((block) => (block.kind === 'paragraph' ? [plain(block.html)] : []))
+  const text = body.flatMap((block) => (block.kind === 'paragraph' ? [wordsOf(block.html)] : []))
   return { title, paragraphs: [summary, ...text] }
 }
 
@@ -82,11 +83,4 @@ async function* endless(): AsyncGenerator<string> {
     yield '% todavía no\n'
     await wait(500, undefined, { ref: false })
   }
-}
-
-function plain(html: string): string {
-  return html
-    .replace(/<[^>]*>/g, '')
-    .replace(/&nbsp;/g, ' ')
-    .replace(/&amp;/g, '&')
 }

@@ -1,3 +1,4 @@
+import { slug } from '../../../edition/Addresses'
 import type { SitePage, SiteRequest } from '../SitePage'
 
 const signs = [
@@ -35,18 +36,16 @@ const prophecies = [
 
 const moods = ['Tranquilo', 'Terco', 'Risueño', 'Curioso', 'Generoso']
 
-const idOf = (name: string) => name.toLowerCase().normalize('NFD').replace(/\p{M}/gu, '')
-
 /** Another fortune each day, the same for everybody who reads it. */
 export function horoscopePage({ path, press }: SiteRequest): SitePage | undefined {
   if (!/^\/horoscopo\/?$/.test(path)) return undefined
   const day = Math.floor(press.edition.published({ hoursAgo: 5 }) / 86_400)
   const symbols = signs.map(
-    ([name, symbol]) => `<a href="#${idOf(name)}" class="symbol" aria-label="${name}">${symbol}&#xFE0E;</a>`,
+    ([name, symbol]) => `<a href="#${slug(name)}" class="symbol" aria-label="${name}">${symbol}&#xFE0E;</a>`,
   )
   const cards = signs.map(([name, symbol, dates], index) => {
     const fortune = prophecies[(index * 4 + day * 7) % prophecies.length]
-    return `<li id="${idOf(name)}" class="sign"><span class="symbol" aria-hidden="true">${symbol}&#xFE0E;</span><div><h2>${name}</h2><span class="soft">${dates}</span><p>${fortune}</p><span class="soft">Número ${((index + 3) * (day % 89)) % 99} · Ánimo: ${moods[(index + day) % moods.length]?.toLowerCase()}</span></div></li>`
+    return `<li id="${slug(name)}" class="sign"><span class="symbol" aria-hidden="true">${symbol}&#xFE0E;</span><div><h2>${name}</h2><span class="soft">${dates}</span><p>${fortune}</p><span class="soft">Número ${((index + 3) * (day % 89)) % 99} · Ánimo: ${moods[(index + day) % moods.length]?.toLowerCase()}</span></div></li>`
   })
   return {
     title: 'Horóscopo',

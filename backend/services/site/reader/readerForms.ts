@@ -6,6 +6,7 @@ import type { Plan } from '../../../readers/plans'
 import type { Readers } from '../../../readers/Readers'
 import { editAccount } from '../../../server/askers/editAccount'
 import { siteReader } from '../../../server/askers/siteReader'
+import { demandSession } from '../../../server/askers/whoAsks'
 import { Refusal } from '../../../server/Refusal'
 import { originOf, type Server } from '../../../server/Server'
 import { newsletters } from './newsletters'
@@ -34,9 +35,7 @@ export async function readerForms(server: Server, readers: Readers): Promise<voi
     const { origin } = request.headers
     if (origin !== undefined && origin !== originOf(request))
       throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
-    const reader = await siteReader(request, readers)
-    if (!reader) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
-    return reader
+    return demandSession(await siteReader(request, readers))
   }
   const back = (path: string, request: FastifyRequest, mark = '') => {
     const flags = ['webview' in (request.query as object) ? 'webview' : '', mark].filter(Boolean)

@@ -3,6 +3,7 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { seconds } from '@/core/time/durations'
+import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import type { Place } from '@/navigation/location'
 import type { Entry, Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
@@ -99,15 +100,7 @@ export class SignInPages {
   /** Nothing for those who go on where they were. */
   private get next(): string | undefined {
     const { origin } = this
-    if (!origin) return this.homeOrWalkthrough()
+    if (!origin) return homeOrWalkthrough(this.needs.preferences)
     return isInvitation(origin) ? (wishedLocation(origin) ?? '/home-profile') : undefined
-  }
-
-  /** Whoever signs in on a device for the first time is shown around. */
-  private homeOrWalkthrough(): string {
-    const { preferences } = this.needs
-    if (preferences.getBool('isFirstLogin')) return '/home'
-    void preferences.setBool('isFirstLogin', true)
-    return '/walkthrough'
   }
 }

@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, readEach } from '@/core/text/json'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { isLiveArticle } from './isLiveArticle'
@@ -76,12 +76,7 @@ function decodeArticle(json: unknown): ArticleDetail {
 
 function decodeSideModules(json: unknown): SideModule[] {
   if (!Array.isArray(json)) return []
-  return json.flatMap((item) => {
-    try {
-      return [sideModuleFromJson(item)]
-    } catch (error) {
-      log.debug(`getSectionsArticle: skipping malformed section item. Error: ${error}`)
-      return []
-    }
-  })
+  return readEach(json, sideModuleFromJson, (error) =>
+    log.debug(`getSectionsArticle: skipping malformed section item. Error: ${error}`),
+  )
 }

@@ -63,10 +63,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   useBackButton(leave, isActive && ownWayBack(router, origin) !== undefined)
   // An older text stays on the screen while the newer one can't be had.
   useReloadOnReturn(article && failure, refresh)
-  const pull = useRefresh(
-    refresh,
-    useCallback(() => page.text.failure, [page]),
-  )
+  const pull = useRefresh(refresh, page.text)
   const preview = useMemo(
     () => (initialArticle?.id === id ? previewDetail(initialArticle, imageUrl) : undefined),
     [initialArticle, id, imageUrl],

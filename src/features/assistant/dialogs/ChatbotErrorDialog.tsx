@@ -22,7 +22,7 @@ export const ChatbotErrorDialog = observer(function ChatbotErrorDialog() {
   const canRetry = shown?.kind === 'technical' && unanswered !== undefined
   const retry = () => {
     closeProblem()
-    if (unanswered) void conversation.retry(unanswered)
+    if (unanswered) void conversation.ask(unanswered.query)
   }
   return (
     <Dialog

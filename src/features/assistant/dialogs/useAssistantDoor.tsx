@@ -28,24 +28,19 @@ export function useAssistantDoor({ opensByItself = false } = {}) {
     waiting.current = undefined
     setIsAsking(false)
   }
+  const goAway = () => {
+    giveUp()
+    router.back()
+  }
   const dialogs: ReactNode = (
     <>
       <Dialog
         isOpen={isAsking && isActive && isMissing === 'account'}
-        onClose={() => {
-          giveUp()
-          router.back()
-        }}
+        onClose={goAway}
         title="¡Regístrate gratis!"
         message="Para usar el chatbot necesitas registrarte o iniciar sesión."
         confirm={{ label: 'Regístrate o inicia sesión', onPress: () => void session.ensureSignedIn() }}
-        cancel={{
-          label: 'Ahora no',
-          onPress: () => {
-            giveUp()
-            router.back()
-          },
-        }}
+        cancel={{ label: 'Ahora no', onPress: goAway }}
       />
       <TermsDialog
         isOpen={isAsking && isMissing === 'terms'}

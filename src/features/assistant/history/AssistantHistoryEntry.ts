@@ -11,7 +11,6 @@ export interface AssistantHistoryEntry {
   /** Who asked. */
   userId?: string
   isDeleted: boolean
-  isOpen: boolean
 }
 
 const latestDate = 8.64e15
@@ -25,7 +24,7 @@ export function entryId(timestamp: number, query: string): string {
 /** Nothing for what is no entry. */
 export function readEntry(json: unknown): AssistantHistoryEntry | undefined {
   if (!isJsonObject(json)) return undefined
-  const { id, query, response, timestamp, userId, isDeleted, isOpen } = json
+  const { id, query, response, timestamp, userId, isDeleted } = json
   if (typeof query !== 'string' || typeof response !== 'string') return undefined
   if (!Number.isInteger(timestamp) || Math.abs(timestamp as number) > latestDate) return undefined
   return {
@@ -35,6 +34,5 @@ export function readEntry(json: unknown): AssistantHistoryEntry | undefined {
     timestamp: timestamp as number,
     ...(typeof userId === 'string' && { userId }),
     isDeleted: isDeleted === true,
-    isOpen: isOpen !== false,
   }
 }

@@ -9,6 +9,7 @@ import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
@@ -28,19 +29,11 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
     history.loadHistory()
   }, [analytics, history])
 
-  const { items, errorMessage } = history
+  const { items } = history
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title="Historial de consultas" onBack={router.back} />
-      {errorMessage !== '' ? (
-        <MessagePage
-          role="alert"
-          icon="warning"
-          title="Error al cargar el historial"
-          message={errorMessage}
-          action={{ label: 'Reintentar', onPress: history.loadHistory }}
-        />
-      ) : items.length === 0 ? (
+      {items.length === 0 ? (
         <MessagePage
           icon="robot"
           title="No tienes consultas en tu historial"
@@ -63,7 +56,13 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
 function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   const { history, queries } = useAssistant()
   const router = useRouter()
+  const snackBars = useSnackBars()
   const { roles } = useTheme()
+  const remove = async () => {
+    queries.drop(entry.query)
+    if (!(await history.delete(entry)))
+      snackBars.show('No pudimos eliminar la consulta. Inténtalo de nuevo.', { isError: true })
+  }
   return (
     <View style={styles.row}>
       <View style={[styles.card, { backgroundColor: roles.raised, borderColor: roles.divider }]}>
@@ -89,10 +88,7 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
             label={`Eliminar consulta: ${entry.query}`}
             size={20}
             color={roles.textSecondary}
-            onPress={() => {
-              queries.drop(entry.query)
-              void history.delete(entry)
-            }}
+            onPress={() => void remove()}
           />
         </View>
       </View>

@@ -6,14 +6,14 @@ const termsKey = 'chatbot_terms_accepted'
 
 /** The assistant answers readers who have an account and have accepted its terms. */
 export class ChatbotAccessProvider {
-  termsAccepted: boolean
+  private termsAccepted = false
 
   constructor(
     private readonly session: Pick<ReaderSession, 'isSignedIn'>,
     private readonly preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>,
   ) {
-    this.termsAccepted = preferences.getBool(termsKey) ?? false
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+    this.load()
   }
 
   /** What the reader has to do before they can ask. */

@@ -1,7 +1,6 @@
 import type { Environment } from '@/core/config/environment'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { ApiException } from '@/core/network/failures/ApiException'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -54,9 +53,7 @@ export class ChatbotRemoteDataSource {
       }
     } catch (error) {
       readerApi.reportFailure(address, error, { method: 'POST', feature: 'chatbot' })
-      // Its words are for the reader already.
-      if (error instanceof ApiException) throw error
-      throw new Error(`Error de conexión: ${error instanceof Error ? error.message : error}`)
+      throw error
     }
     if (answer.status !== 200) throw new Error(refusal(answer.status, messageIn(answer.text)))
     try {

@@ -1,28 +1,17 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-
-const examples = [
-  '¿Cuáles son las noticias más importantes de hoy?',
-  '¿Cómo amaneció el dólar?',
-  '¿Cuánta agua hay en los embalses?',
-  '¿Qué planes hay para este fin de semana?',
-]
+import { parseTextList } from '@/core/text/textList'
 
 /** Questions to begin with, as the newsroom publishes them: a list, or a text with commas. */
-export function readChatbotSuggestions(config: Pick<RemoteConfigService, 'getString'>): readonly string[] {
+export function readChatbotSuggestions(
+  config: Pick<RemoteConfigService, 'getString' | 'getStringList'>,
+): readonly string[] {
   const text = config
     .getString('chatbot_suggestions')
     .trim()
     .replace(/^"(.*)"$/s, '$1')
-  if (text === '') return examples
-  try {
-    const list: unknown = JSON.parse(text)
-    if (Array.isArray(list)) return list.map(String)
-  } catch {
-    // Then it has commas.
-  }
-  const pieces = text
-    .split(',')
-    .map((piece) => piece.trim())
-    .filter(Boolean)
-  return pieces.length > 0 ? pieces : examples
+  const suggestions = parseTextList(text)
+  // An empty list is the newsroom's wish.
+  return suggestions.length > 0 || text.startsWith('[')
+    ? suggestions
+    : config.getStringList('chatbot_suggestions')
 }

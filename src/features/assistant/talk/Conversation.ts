@@ -11,15 +11,13 @@ export interface Message {
   query: string
   response: string
   state: 'waiting' | 'answered' | 'failed' | 'unknown'
+  /** Milliseconds since 1970. */
+  timestamp: number
 }
 
 interface Problem {
   kind: 'technical' | 'infoUnavailable'
   message?: string
-}
-
-interface Asked extends Message {
-  timestamp: number
 }
 
 /**
@@ -32,7 +30,7 @@ export class Conversation {
   /** What went wrong with the last question; the page says so once. */
   problem: Problem | undefined
   /** Asked and not in the history: still open, or without an answer. */
-  private asked: readonly Asked[] = []
+  private asked: readonly Message[] = []
 
   constructor(
     private readonly history: Pick<HistoryProvider, 'items' | 'save'>,
@@ -43,13 +41,7 @@ export class Conversation {
 
   /** The oldest first. */
   get messages(): readonly Message[] {
-    const earlier = this.history.items.map(({ id, query, response, timestamp }) => ({
-      id,
-      query,
-      response,
-      timestamp,
-      state: 'answered' as const,
-    }))
+    const earlier = this.history.items.map((entry): Message => ({ ...entry, state: 'answered' }))
     const kept = new Set(earlier.map(({ id }) => id))
     const open = this.asked.filter(({ id }) => !kept.has(id))
     return [...earlier, ...open].sort((one, other) => one.timestamp - other.timestamp)
@@ -74,7 +66,7 @@ export class Conversation {
     if (this.draft.trim() === query) this.draft = ''
     const timestamp = Date.now()
     const id = entryId(timestamp, query)
-    const change = (changes: Partial<Asked>) =>
+    const change = (changes: Partial<Message>) =>
       runInAction(() => {
         this.asked = this.asked.map((each) => (each.id === id ? { ...each, ...changes } : each))
       })
@@ -99,10 +91,6 @@ export class Conversation {
       change({ state: 'failed' })
       this.tell({ kind: 'technical', message: error instanceof Error ? error.message : undefined })
     }
-  }
-
-  retry({ query }: Pick<Message, 'query'>): Promise<void> {
-    return this.ask(query)
   }
 
   /** The question that went without an answer last. */

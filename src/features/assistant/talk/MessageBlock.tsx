@@ -55,7 +55,7 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
             label="Volver a preguntar"
             kind="outlined"
             shape="pill"
-            onPress={() => void conversation.retry(message)}
+            onPress={() => void conversation.ask(query)}
           />
         </View>
       )}

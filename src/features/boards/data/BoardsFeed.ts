@@ -1,7 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient, Tagged } from '@/core/network/client/ApiClient'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, readEach } from '@/core/text/json'
 import type { Board } from '../model/Board'
 import { boardFromJson } from '../model/boardFromJson'
 
@@ -38,18 +38,10 @@ export class BoardsFeed {
     if (!isJsonObject(json) || !Array.isArray(json.data)) {
       throw new TypeError("Invalid response format: 'data' is not a List")
     }
-    return json.data.flatMap((item) => this.readBoard(item))
-  }
-
-  /** A damaged board costs that board and one report. */
-  private readBoard(json: unknown): Board[] {
-    try {
-      return [boardFromJson(json)]
-    } catch (error) {
+    return readEach(json.data, boardFromJson, (error) => {
       log.debug(`BoardsNewsDatasourceImpl: Skipping malformed board item: ${error}`)
       this.api.reportFailure(`${address} [board_item]`, error, { method: 'GET' })
-      return []
-    }
+    })
   }
 }
 

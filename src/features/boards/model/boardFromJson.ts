@@ -1,5 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, readEach } from '@/core/text/json'
 import type { Article } from '@/features/news/model/Article'
 import { articleFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
 import {
@@ -39,12 +39,7 @@ function looseEntries(content: unknown): unknown[] {
 }
 
 function readAll(entries: readonly unknown[], kind: string): Article[] {
-  return entries.flatMap((entry) => {
-    try {
-      return [articleFromJson(entry)]
-    } catch (error) {
-      log.debug(`BoardNewsMapper: Skipping malformed ${kind} entry: ${error}`)
-      return []
-    }
-  })
+  return readEach(entries, articleFromJson, (error) =>
+    log.debug(`BoardNewsMapper: Skipping malformed ${kind} entry: ${error}`),
+  )
 }

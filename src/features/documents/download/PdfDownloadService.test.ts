@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { isOutage } from '@/core/network/failures/ApiException'
 import type { Delivery, DocumentFiles } from '@/platform/documentFiles/DocumentFiles'
 import { PdfDownloadService } from './PdfDownloadService'
 import { pdfCacheFileName, safeUrlForLog, toDriveDirectUrl } from './pdfAddresses'
@@ -70,6 +71,12 @@ test.each([
     message: expect.stringMatching(message),
   })
   expect([...texts.values()].map(({ text }) => text)).toEqual(['%PDF-good'])
+})
+
+test('a server that is down is waited for', async () => {
+  const { service } = device(() => ({ body: 'x', status: 503 }))
+  const failure = await service.download(url).catch((error) => error)
+  expect([failure.fault, isOutage(failure.cause)]).toEqual(['unreachable', true])
 })
 
 test('what never ends is given up, and can be tried again', async () => {

@@ -1,3 +1,4 @@
+import { ApiException, requestFailure } from '@/core/network/failures/ApiException'
 import { minutes, seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import type { Delivery, DocumentFile, DocumentFiles } from '@/platform/documentFiles/DocumentFiles'
@@ -88,10 +89,11 @@ export class PdfDownloadService {
     try {
       return await this.files.fetch(url, part, { headers, onProgress, signal: stop.signal })
     } catch (error) {
+      const cause = requestFailure(error)
       if (total === 0)
-        throw new PdfDownloadError(`No fue posible descargar el PDF (${error}).`, 'unreachable', error)
+        throw new PdfDownloadError(`No fue posible descargar el PDF (${error}).`, 'unreachable', cause)
       const fault = hasStalled ? 'endless' : 'unreachable'
-      throw new PdfDownloadError(`Fallo al guardar el PDF descargado (${error}).`, fault, error)
+      throw new PdfDownloadError(`Fallo al guardar el PDF descargado (${error}).`, fault, cause)
     } finally {
       clearInterval(watch)
     }
@@ -100,7 +102,8 @@ export class PdfDownloadService {
   private async check({ status, contentType, expected }: Delivery, part: string): Promise<void> {
     if (status < 200 || status > 299) {
       const fault = status === 404 || status === 410 ? 'missing' : 'unreachable'
-      throw new PdfDownloadError(`Error HTTP ${status} al descargar el PDF.`, fault)
+      const cause = ApiException.forStatus(status)
+      throw new PdfDownloadError(`Error HTTP ${status} al descargar el PDF.`, fault, cause)
     }
     if (contentType !== '' && !/application\/(?:pdf|octet-stream)/i.test(contentType))
       throw new PdfDownloadError(`Respuesta no válida para PDF (content-type: ${contentType}).`, 'damaged')

@@ -1,6 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { readEach } from '@/core/text/json'
 import { type ExpressNewsItem, expressNewsItemFromJson } from './ExpressNewsItem'
 
 const address = 'servicios/feeds/kv-express/10'
@@ -27,14 +28,9 @@ export class ExpressNewsDatasource {
   /** A damaged item costs that item and one report. */
   private read(json: unknown): ExpressNewsItem[] {
     if (!Array.isArray(json)) throw new TypeError('The bulletin must be a list')
-    return json.flatMap((item) => {
-      try {
-        return [expressNewsItemFromJson(item)]
-      } catch (error) {
-        log.debug(`[EXPRESS] Damaged item left out: ${error}`)
-        this.api.reportFailure(`${address} [item]`, error, { method: 'GET', feature: 'express_news' })
-        return []
-      }
+    return readEach(json, expressNewsItemFromJson, (error) => {
+      log.debug(`[EXPRESS] Damaged item left out: ${error}`)
+      this.api.reportFailure(`${address} [item]`, error, { method: 'GET', feature: 'express_news' })
     })
   }
 }

@@ -42,9 +42,9 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isSaved = saved?.isSaved(item.id) === true
   const hint = useTranslated('Doble toque para abrir la noticia')
 
-  const share = async () => {
+  const share = () => {
     events.shared(item)
-    await shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
+    void shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
   }
   return (
     <View style={[styles.page, isUpright && styles.upright]}>
@@ -99,7 +99,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                   label="Compartir artículo"
                   size={22}
                   color="#FFFFFF"
-                  onPress={() => void share()}
+                  onPress={share}
                   style={styles.icon}
                 />
               </View>
@@ -159,7 +159,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     paddingHorizontal: space.l,
-    paddingBottom: space.m,
     gap: space.m,
   },
   tabletPanel: {

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useCallback, useEffect, useMemo } from 'react'
+import { type RefObject, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { useBoards } from '@/features/boards/BoardsScope'
@@ -27,15 +27,12 @@ export const BoardsList = observer(function BoardsList() {
   const { boards: news, refresh, indicators, adUnits } = useHome()
   const { boards, breakingNewsClosed: isFriezeClosed } = news
   const hasElectionsUi = useBoards().hasElectionsUi()
-  const hasIndicators = indicators.indicators.length > 0
+  const hasIndicators = (indicators.value ?? []).length > 0
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
   useReloadOnReturn(news.failure, news.renewBoards)
-  const pull = useRefresh(
-    refresh,
-    useCallback(() => news.failure, [news]),
-  )
+  const pull = useRefresh(refresh, news)
 
   const rows = useMemo(
     () => homeRows({ boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits }),

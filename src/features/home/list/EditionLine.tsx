@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hours, seconds } from '@/core/time/durations'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { Icon } from '@/ui/icons/Icon'
+import { useLasting } from '@/ui/loading/useLasting'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useHome } from '../HomeScope'
@@ -16,7 +16,7 @@ export const EditionLine = observer(function EditionLine() {
   const { roles } = useTheme()
   const { editionAt, failure, isLoading } = useHome().boards
   const isOld = editionAt !== undefined && Date.now() - editionAt > hours
-  const isLate = useIsOver(patience, isOld && isLoading)
+  const isLate = useLasting(isOld && isLoading, patience)
   if (editionAt === undefined || !(failure || isLate)) return null
   return (
     <View role="status" style={[styles.line, { backgroundColor: roles.accentSoft }]}>
@@ -34,16 +34,6 @@ export function editionText(date: Date, now = new Date()): string {
   const year = date.getFullYear() === now.getFullYear() ? '' : " 'de' y"
   const day = isToday ? "'de hoy'" : `'del' d 'de' MMMM${year}`
   return `Edición ${formatDateSpanish(date, `${day}, h:mm a`)}`
-}
-
-function useIsOver(time: number, isRunning: boolean): boolean {
-  const [isOver, setIsOver] = useState(false)
-  useEffect(() => {
-    if (!isRunning) return setIsOver(false)
-    const timer = setTimeout(() => setIsOver(true), time)
-    return () => clearTimeout(timer)
-  }, [time, isRunning])
-  return isOver && isRunning
 }
 
 const styles = StyleSheet.create({

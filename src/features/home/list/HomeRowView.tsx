@@ -48,7 +48,7 @@ function BoardRow({ row, position }: { row: Extract<HomeRow, { kind: 'board' }>;
 }
 
 const IndicatorsRow = observer(function IndicatorsRow() {
-  return <IndicatorsBoard indicators={useHome().indicators.indicators} />
+  return <IndicatorsBoard indicators={useHome().indicators.value ?? []} />
 })
 
 const styles = StyleSheet.create({

@@ -69,7 +69,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const tabs = new HomeTabs({ menu, boards, run, analytics, menuAnalytics, warmUpSection, router })
   const visits = new HomeVisits({
     boards,
-    indicators: { indicators: [], loadEconomicsIndicators: async () => say('indicators') },
+    indicators: { value: undefined, ask: async () => say('indicators') },
     links: new HomeLinks(menu, router as never),
     tabs,
     run,
@@ -175,7 +175,7 @@ test('a link to the short news waits for the published settings, which may come 
   const { tabs, bringMenu } = home('/home?section=en-3-minutos', [])
   bringMenu()
   expect(tabs.currentIndex).toBe(0)
-  bringMenu([fullMenu[0]!, expressItem(), ...fullMenu.slice(1)])
+  bringMenu([fullMenu[0]!, expressItem, ...fullMenu.slice(1)])
   expect(tabs.currentIndex).toBe(1)
 })
 

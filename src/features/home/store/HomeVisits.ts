@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
+import type { Loaded } from '@/core/async/Loaded'
 import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings, RunTask } from '@/core/happenings/Happenings'
-import type { EconomicIndicatorsProvider } from '@/features/indicators/EconomicIndicatorsProvider'
 import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -14,7 +14,7 @@ import { isHome } from './homeTasks'
 
 interface VisitNeeds {
   boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
-  indicators: Pick<EconomicIndicatorsProvider, 'indicators' | 'loadEconomicsIndicators'>
+  indicators: Pick<Loaded<readonly unknown[]>, 'value' | 'ask'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   run: RunTask
@@ -70,7 +70,7 @@ export class HomeVisits {
     // The news first: everything else can wait for a moment.
     this.load('initialize_load_boards')
     if (isHome(router.location)) links.handleDeepLinkSection(router.location)
-    if (indicators.indicators.length === 0) void indicators.loadEconomicsIndicators()
+    if (!indicators.value?.length) void indicators.ask()
     // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
     whenIdle(() => {
       if (reader() !== undefined) void happenings.tell('readerReturned', { run })

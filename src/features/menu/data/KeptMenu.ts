@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import type { KeptText } from '@/platform/keptText/KeptText'
 import { createMenuItem, type MenuItem } from '../model/MenuItem'
 
@@ -8,12 +8,8 @@ export class KeptMenu {
 
   /** Nothing when there is none that can be used. */
   read(): MenuItem[] | undefined {
-    try {
-      const items = itemsFrom(JSON.parse(this.text.read() ?? 'null'))
-      return items.length > 0 ? items : undefined
-    } catch {
-      return undefined
-    }
+    const items = itemsFrom(parseJsonLeniently(this.text.read() ?? ''))
+    return items.length > 0 ? items : undefined
   }
 
   write(menu: readonly MenuItem[]) {

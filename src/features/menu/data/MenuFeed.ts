@@ -11,7 +11,7 @@ import { menuFromJson, UnusableMenu } from '../model/menuFromJson'
 const endpoint = 'servicios/feeds/menu-secciones/v2'
 
 interface MenuFeedNeeds {
-  api: Pick<ApiClient, 'getJson' | 'invalidateUrl'>
+  api: Pick<ApiClient, 'getJson'>
   lifetimes: Pick<CacheLifetimes, 'menu'>
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
 }
@@ -21,10 +21,11 @@ export class MenuFeed {
   constructor(private readonly needs: MenuFeedNeeds) {}
 
   /** Rejects when there is none that can be used. The failure is on record by then. */
-  async menu(): Promise<MenuItem[]> {
+  async menu({ forceRefresh = false } = {}): Promise<MenuItem[]> {
     const { api, lifetimes } = this.needs
     try {
       return await api.getJson(endpoint, menuFromJson, {
+        forceRefresh,
         lifetime: lifetimes.menu,
         timeout: 50 * seconds,
         feature: 'home_menu',
@@ -34,11 +35,6 @@ export class MenuFeed {
       this.reportDefaultFallback(error)
       throw error
     }
-  }
-
-  /** The next load asks the newsroom in any case. */
-  forget() {
-    this.needs.api.invalidateUrl(endpoint)
   }
 
   private reportDefaultFallback(error: unknown) {

@@ -31,7 +31,7 @@ export class StripMemory {
 
   async save(items: readonly MenuItem[], isOrderCustomized: boolean): Promise<void> {
     if (!this.preferences.isReady) return
-    const snapshot = buildSnapshot(items, new Date(this.clock()))
+    const snapshot = { ...buildSnapshot(items), saved_at: new Date(this.clock()).toISOString() }
     const isKept = await this.preferences.setText(snapshotKey, JSON.stringify(snapshot))
     if (!isKept) log.debug('SharedPreferencesService: Error saving cintillo personalization: no se guardó')
     await this.preferences.setBool(customizedKey, isOrderCustomized)

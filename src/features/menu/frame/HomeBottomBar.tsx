@@ -9,7 +9,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { useTabHint } from '../useTabHint'
-import { type BottomTab, bottomTabs, oneLine, trimmedLines } from './bottomTabs'
+import { type BottomTab, bottomTabs, oneLine } from './bottomTabs'
 import { MapLogo } from './MapLogo'
 import { useTabAtSide } from './SideBar'
 
@@ -88,7 +88,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
-  const [title, ...below] = (isTablet ? oneLine(name) : trimmedLines(name)).split('\n')
+  const [title, ...below] = (isTablet ? oneLine(name) : name).split('\n')
   const letters = [
     styles.label,
     isSelected && styles.selected,
@@ -116,34 +116,26 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
       ]}
     >
       {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
-      {isMap ? (
-        <>
-          <MapLogo size={isSelected ? 25 : 23} />
-          {hasName && (
-            <View style={styles.mapTitle}>
-              <View style={styles.line}>
-                <Icon name="vote" size={11} color={color} />
-                <AppText allowFontScaling={false} style={letters}>
-                  {title}
-                </AppText>
-              </View>
-              {below.map((line) => (
-                <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
-                  {line}
-                </AppText>
-              ))}
-            </View>
-          )}
-        </>
-      ) : (
-        <>
-          <Icon name={tab.icon} size={24} color={color} />
-          {hasName && (
-            <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
-              {[title, ...below].join('\n')}
+      {isMap ? <MapLogo size={isSelected ? 25 : 23} /> : <Icon name={tab.icon} size={24} color={color} />}
+      {hasName && isMap && (
+        <View style={styles.mapTitle}>
+          <View style={styles.line}>
+            <Icon name="vote" size={11} color={color} />
+            <AppText allowFontScaling={false} style={letters}>
+              {title}
             </AppText>
-          )}
-        </>
+          </View>
+          {below.map((line) => (
+            <AppText key={line} allowFontScaling={false} style={[letters, styles.capital]}>
+              {line}
+            </AppText>
+          ))}
+        </View>
+      )}
+      {hasName && !isMap && (
+        <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
+          {[title, ...below].join('\n')}
+        </AppText>
       )}
     </Pressable>
   )

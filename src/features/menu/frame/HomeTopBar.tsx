@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { headerHeight } from '@/ui/layout/headerHeight'
@@ -6,40 +8,56 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useScreen, useTheme } from '@/ui/theme'
+import { useMenu } from '../MenuScope'
+import { tabs } from '../model/tabs'
 
-interface HomeTopBarProps {
-  onLogoTap: () => void
-  onMenuToggle: () => void
-  onSearch: () => void
-  onNotifications: () => void
-  menuOpen: boolean
-  notificationsEnabled: boolean
-  unreadCount: number
-  /** In the bar at the side, where the tab of the front page stands for the logo. */
-  isAtSide?: boolean
-}
+/** The strip moves to "Hoy" on its own after a tap on the logo, at most this often. */
+const stripMovesAfterLogo = 4
 
-/** The paper's name in the middle, the ways to everything else around it. */
-export function HomeTopBar(props: HomeTopBarProps) {
-  const { onLogoTap, onMenuToggle, onSearch, onNotifications, menuOpen, notificationsEnabled } = props
+/**
+ * The paper's name in the middle, the ways to everything else around it. In the bar at the side the tab of the front page
+ * stands for the name.
+ */
+export const HomeTopBar = observer(function HomeTopBar({ tab }: { tab: number }) {
+  const { menu, analytics, notifications } = useMenu()
+  const router = useRouter()
   const { roles } = useTheme()
-  const { width } = useScreen()
+  const { width, isLow: isAtSide } = useScreen()
   const logo = useTranslated('Logo Kovarelo, ir a portada')
-  const atSide = props.isAtSide && styles.narrow
-  const menu = (
+  const atSide = isAtSide && styles.narrow
+  const isMenuOpen = tab === tabs.sections
+  const toggleMenu = () => {
+    if (!isMenuOpen) analytics.logHamburgerMenuOpened()
+    menu.onNavigate(isMenuOpen ? tabs.home : tabs.sections)
+  }
+  const returnToStart = () => {
+    analytics.logMenuEvent('Logo KV', 'Header APP')
+    analytics.suppressNewsBarEventsBriefly(stripMovesAfterLogo)
+    menu.returnToStart()
+    router.go('/home')
+  }
+  const menuButton = (
     <IconButton
-      icon={menuOpen ? 'close' : 'menu'}
-      label={menuOpen ? 'Cerrar menú' : 'Abrir menú'}
-      onPress={onMenuToggle}
+      icon={isMenuOpen ? 'close' : 'menu'}
+      label={isMenuOpen ? 'Cerrar menú' : 'Abrir menú'}
+      onPress={toggleMenu}
       style={atSide}
     />
   )
-  const search = <IconButton icon="search" label="Buscar" size={22} onPress={onSearch} style={atSide} />
-  const bell = notificationsEnabled && <Bell unreadCount={props.unreadCount} onPress={onNotifications} />
-  if (props.isAtSide) {
+  const search = (
+    <IconButton
+      icon="search"
+      label="Buscar"
+      size={22}
+      onPress={() => router.pushNamed('search-home-view')}
+      style={atSide}
+    />
+  )
+  const bell = notifications.isEnabled && <Bell />
+  if (isAtSide) {
     return (
       <View role="banner" style={styles.upright}>
-        {menu}
+        {menuButton}
         {search}
         {bell}
       </View>
@@ -48,13 +66,13 @@ export function HomeTopBar(props: HomeTopBarProps) {
   return (
     <View role="banner" style={[styles.bar, { backgroundColor: roles.background }]}>
       <View style={styles.side}>
-        {menu}
+        {menuButton}
         {search}
       </View>
       <LinkPressable
         address="/home"
         accessibilityLabel={logo}
-        onPress={onLogoTap}
+        onPress={returnToStart}
         style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
       >
         <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
@@ -62,13 +80,19 @@ export function HomeTopBar(props: HomeTopBarProps) {
       <View style={[styles.side, styles.end]}>{bell}</View>
     </View>
   )
-}
+})
 
-function Bell({ unreadCount, onPress }: { unreadCount: number; onPress: () => void }) {
+const Bell = observer(function Bell() {
+  const { analytics, notifications } = useMenu()
   const { roles } = useTheme()
+  const { unreadCount } = notifications
+  const open = () => {
+    analytics.logMenuEvent('Notificaciones', 'Header APP')
+    void notifications.open()
+  }
   return (
     <View>
-      <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={onPress} />
+      <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={open} />
       {unreadCount > 0 && (
         <View style={[styles.badge, { backgroundColor: roles.error, borderColor: roles.background }]}>
           <AppText variant="caption" style={styles.count} allowFontScaling={false} aria-hidden>
@@ -78,7 +102,7 @@ function Bell({ unreadCount, onPress }: { unreadCount: number; onPress: () => vo
       )}
     </View>
   )
-}
+})
 
 const bellLabel = (unread: number) =>
   unread > 0 ? `Notificaciones, ${unread} notificaciones pendientes` : 'Notificaciones'

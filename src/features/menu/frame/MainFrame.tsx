@@ -15,12 +15,11 @@ import { Beside } from './Beside'
 import { bottomBarHeight, HomeBottomBar } from './HomeBottomBar'
 import { HomeTopBar } from './HomeTopBar'
 import { SideBar, sideBarWidth } from './SideBar'
-import { useHeaderActions } from './useHeaderActions'
 
 /** Header and bottom bar around the pages that the reader reaches through them. */
 export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, render }: FrameProps) {
   const services = useMenu()
-  const { menu, notifications } = services
+  const { menu } = services
   const router = useRouter()
   const theme = useTheme()
   const { roles } = theme
@@ -28,7 +27,6 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   const top = pages[pages.length - 1]!
   const tab = selectedTabForLocation(top.location, menu.isInteractiveMapTabEnabled)
   const { hasHeader, hasFooter } = top.route
-  const actions = useHeaderActions(tab)
 
   useEffect(() => {
     menu.ensureLoaded().catch((error) => log.debug(`Error en inicializaciones background: ${error}`))
@@ -50,7 +48,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
 
   const closeMenuByKey = {
     onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
-      if (nativeEvent.key === 'Escape') actions.onMenuToggle()
+      if (nativeEvent.key === 'Escape') menu.onNavigate(tabs.home)
     },
   } as ViewProps
 
@@ -60,15 +58,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
   // Under films that fill the screen the bar is as dark as they are.
   const barTheme = top.route.name === 'home-express' && menu.hasExpressVideo ? darkTheme : theme
   const isLow = useIsLow()
-  const header = hasHeader && (
-    <HomeTopBar
-      {...actions}
-      menuOpen={tab === tabs.sections}
-      notificationsEnabled={notifications.isEnabled}
-      unreadCount={notifications.isEnabled ? notifications.unreadCount : 0}
-      isAtSide={isLow}
-    />
-  )
+  const header = hasHeader && <HomeTopBar tab={tab} />
   const footer = hasFooter && (
     <FixedTheme value={barTheme}>
       <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />

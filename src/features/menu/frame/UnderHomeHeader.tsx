@@ -1,35 +1,22 @@
-import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { useIsLow, useTheme } from '@/ui/theme'
-import { useMenu } from '../MenuScope'
 import { tabs } from '../model/tabs'
 import { Beside } from './Beside'
 import { HomeTopBar } from './HomeTopBar'
 import { SideBar, sideBarWidth } from './SideBar'
-import { useHeaderActions } from './useHeaderActions'
 
 const coveredAbove = { top: 0 }
 const coveredAtSide = { top: 0, left: 0 }
 
 /** A page outside of the home's frame, with its header all the same: above it, or beside it where the window is low. */
-export const UnderHomeHeader = observer(function UnderHomeHeader({ children }: { children: ReactNode }) {
-  const { notifications } = useMenu()
+export function UnderHomeHeader({ children }: { children: ReactNode }) {
   const { roles } = useTheme()
   const { top, left } = useSafeInsets()
   const isLow = useIsLow()
   const side = isLow ? sideBarWidth + left : 0
-  const actions = useHeaderActions(tabs.home)
-  const header = (
-    <HomeTopBar
-      {...actions}
-      menuOpen={false}
-      notificationsEnabled={notifications.isEnabled}
-      unreadCount={notifications.isEnabled ? notifications.unreadCount : 0}
-      isAtSide={isLow}
-    />
-  )
+  const header = <HomeTopBar tab={tabs.home} />
   return (
     <View style={[styles.page, { backgroundColor: roles.background, paddingTop: top, paddingLeft: side }]}>
       {isLow ? <SideBar>{header}</SideBar> : header}
@@ -38,6 +25,6 @@ export const UnderHomeHeader = observer(function UnderHomeHeader({ children }: {
       </InnerInsets>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -28,10 +28,10 @@ export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Cir
       icon: hasExpressVideo ? 'video' : 'clock',
       hint: firstHomeHint,
     },
-    { index: tabs.club, label: 'Kovarelo\n  Brisala', icon: 'gift', hint: 'club_coach_mark' },
+    { index: tabs.club, label: 'Kovarelo\nBrisala', icon: 'gift', hint: 'club_coach_mark' },
     hasElectionsMap
       ? { index: tabs.games, label: 'Mapa\ninteractivo', icon: 'map' }
-      : { index: tabs.games, label: 'Juegos\n', icon: 'games' },
+      : { index: tabs.games, label: 'Juegos', icon: 'games' },
     {
       index: tabs.profile,
       label: isSignedIn ? 'Preferencias' : 'Iniciar\nSesión',
@@ -42,9 +42,5 @@ export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Cir
 
 export const oneLine = (label: string) => label.replace(/\s+/g, ' ').trim()
 
-export const trimmedLines = (label: string) =>
-  label
-    .trim()
-    .split('\n')
-    .map((line) => line.trim())
-    .join('\n')
+export const tabAccessibilityText = (label: string, isSelected: boolean) =>
+  `${isSelected ? 'Actualmente en ' : 'Doble toque para ir a '}${oneLine(label)}`

@@ -3,12 +3,8 @@ export interface MenuItem {
   title: string
   /** The section's path on the site, such as "economia/empresas". */
   alias: string
-  /** As the feed names it, such as "section" or "tag"; empty for our own entries. */
-  type: string
   isSection: boolean
   subMenu: readonly MenuItem[]
-  /** The reader is in this section. */
-  isSelect: boolean
   /** The reader wants it in the section strip. */
   isSelectedForPersonalization: boolean
   /** Leads out of the section pages. */
@@ -20,20 +16,13 @@ export interface MenuItem {
 
 type Given = Pick<MenuItem, 'title' | 'alias' | 'id' | 'orderIndex'> & Partial<MenuItem>
 
-export function createMenuItem({ title, alias, type = '', id, orderIndex, ...given }: Given): MenuItem {
-  return {
-    title,
-    alias,
-    type,
-    isSection: given.isSection ?? true,
-    subMenu: given.subMenu ?? [],
-    isSelect: given.isSelect ?? false,
-    isSelectedForPersonalization: given.isSelectedForPersonalization ?? true,
-    isExternal: given.isExternal ?? false,
-    id,
-    orderIndex,
-  }
-}
+export const createMenuItem = (given: Given): MenuItem => ({
+  isSection: true,
+  subMenu: [],
+  isSelectedForPersonalization: true,
+  isExternal: false,
+  ...given,
+})
 
 export const todayAlias = 'hoy'
 export const myNewsAlias = 'misnoticias'
@@ -42,12 +31,16 @@ export const electionsAlias = 'politica/elecciones-colombia-2026'
 
 /** The first two of every menu. */
 export const ownEntries: readonly MenuItem[] = [
-  createMenuItem({ title: 'Hoy', alias: todayAlias, id: 1, orderIndex: 1, isSelect: true }),
+  createMenuItem({ title: 'Hoy', alias: todayAlias, id: 1, orderIndex: 1 }),
   createMenuItem({ title: 'Mis Noticias', alias: myNewsAlias, id: 2, orderIndex: 2 }),
 ]
 
-export const expressItem = (isSelect = false) =>
-  createMenuItem({ title: 'En 3 minutos', alias: expressAlias, id: -3, orderIndex: 2, isSelect })
+export const expressItem = createMenuItem({
+  title: 'En 3 minutos',
+  alias: expressAlias,
+  id: -3,
+  orderIndex: 2,
+})
 
 /** Articles about the elections lead here, whatever the menu holds. */
 export const electionsPage = createMenuItem({

@@ -1,7 +1,8 @@
 import { createMenuItem, type MenuItem, ownEntries } from './MenuItem'
 
-type Entry = readonly [name: string, alias: string, options?: readonly Option[], type?: string]
-type Option = readonly [name: string, alias: string, type?: string]
+type Entry = readonly [name: string, alias: string, options?: readonly Option[], type?: 'tag']
+/** A tag is no section: it has a page of its own. */
+type Option = readonly [name: string, alias: string, type?: 'tag']
 
 /** What the newspaper decides for each build. */
 export interface MenuSettings {
@@ -161,19 +162,12 @@ const entries = ({ blogsUrl, magazine }: MenuSettings): readonly Entry[] => [
 /** The menu that stands in when the newsroom's can't be had. */
 export function buildDefaultMenu(settings: MenuSettings): MenuItem[] {
   let nextId = 3
-  const items = entries(settings).map(([title, alias, options = [], type = 'section'], index) => {
-    const subMenu = options.map(([title, alias, type = 'section'], place) =>
-      createMenuItem({
-        title,
-        alias,
-        type,
-        isSection: type === 'section',
-        id: nextId++,
-        orderIndex: place + 1,
-      }),
+  const items = entries(settings).map(([title, alias, options = [], type], index) => {
+    const subMenu = options.map(([title, alias, type], place) =>
+      createMenuItem({ title, alias, isSection: type !== 'tag', id: nextId++, orderIndex: place + 1 }),
     )
-    const isSection = type === 'section'
-    return createMenuItem({ title, alias, type, isSection, subMenu, id: nextId++, orderIndex: index + 3 })
+    const isSection = type !== 'tag'
+    return createMenuItem({ title, alias, isSection, subMenu, id: nextId++, orderIndex: index + 3 })
   })
   return [...ownEntries, ...items]
 }

@@ -31,7 +31,6 @@ function itemFromJson(entry: Record<string, unknown>, id: number): MenuItem {
   return createMenuItem({
     title: menuTitle(stringOr(entry.name), alias),
     alias,
-    type,
     isSection: type === '' || type.toLowerCase() === 'section',
     subMenu: options.flatMap((option, place) =>
       isJsonObject(option) && trimmedText(option.alias) !== '' ? [itemFromJson(option, place)] : [],

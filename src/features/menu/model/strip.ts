@@ -1,4 +1,4 @@
-import { expressItem, isElections, isExpress, isFixedItem, isSameItem, type MenuItem } from './MenuItem'
+import { expressItem, isElections, isExpress, isFixedItem, type MenuItem } from './MenuItem'
 import { normaliseTitle } from './titles'
 
 /** These have places of their own in the app, or none at all. */
@@ -12,14 +12,6 @@ const belongsInStrip = (item: MenuItem) =>
 
 export const renumbered = (items: readonly MenuItem[]): MenuItem[] =>
   items.map((item, index) => ({ ...item, orderIndex: index + 1 }))
-
-/** The entries with the reader's section marked. Those whose mark is right already stay the same objects. */
-export function withSelected(items: readonly MenuItem[], selected: MenuItem | undefined): MenuItem[] {
-  return items.map((item) => {
-    const isSelect = selected ? isSameItem(item, selected) : item.isSelect
-    return isSelect === item.isSelect ? item : { ...item, isSelect }
-  })
-}
 
 /** The strip as the newsroom orders it: every section, switched on. */
 export function stripOf(menu: readonly MenuItem[]): MenuItem[] {
@@ -42,7 +34,7 @@ export function visibleItemsOf(
     .sort((one, other) => one.orderIndex - other.orderIndex)
   if (hasExpress && visible.length > 0) {
     visible = visible.filter((item) => !isExpress(item))
-    visible.splice(1, 0, expressItem())
+    visible.splice(1, 0, expressItem)
   }
   if (!isOrderCustomized) moveElections(visible, hasExpress ? 3 : 2)
   return renumbered(visible)

@@ -5,16 +5,14 @@ import { canonicalAlias, personalisableEntries, renumbered } from './strip'
 /** The reader's own order and choice of sections, as the device keeps it. */
 export interface StripSnapshot {
   schema_version: number
-  saved_at: string
   items: readonly { alias: string; position: number; selected: boolean }[]
 }
 
 const currentVersion = 1
 
-export function buildSnapshot(items: readonly MenuItem[], savedAt: Date): StripSnapshot {
+export function buildSnapshot(items: readonly MenuItem[]): StripSnapshot {
   return {
     schema_version: currentVersion,
-    saved_at: savedAt.toISOString(),
     items: personalisableEntries(items).map((item, index) => ({
       alias: item.alias.trim(),
       position: index + 1,
@@ -28,10 +26,8 @@ export function snapshotFromText(text: string): StripSnapshot | undefined {
   const json = parseJsonLeniently(text)
   if (!isJsonObject(json)) return undefined
   const items = Array.isArray(json.items) ? json.items.filter(isJsonObject) : []
-  const savedAt = new Date(String(json.saved_at))
   return {
     schema_version: lenientInteger(json.schema_version, currentVersion),
-    saved_at: (Number.isNaN(savedAt.getTime()) ? new Date(0) : savedAt).toISOString(),
     items: items.map(({ alias, position, selected }) => ({
       alias: typeof alias === 'string' ? alias : '',
       position: lenientInteger(position, 0),

@@ -20,7 +20,7 @@ export class SectionBarDraft {
   /** They stand first, whatever the reader does. */
   get fixed(): MenuItem[] {
     const fixed = this.items.filter(isFixedItem)
-    if (this.menu.hasExpressVideo && !fixed.some(isExpress)) fixed.splice(1, 0, expressItem())
+    if (this.menu.hasExpressVideo && !fixed.some(isExpress)) fixed.splice(1, 0, expressItem)
     return fixed
   }
 
@@ -57,8 +57,7 @@ export class SectionBarDraft {
 
   /** The newsroom has added or dropped sections meanwhile: what the reader did with the others stands. */
   followMenu() {
-    const wanted = buildSnapshot(this.items, new Date())
-    this.items = applySnapshot(stripOf(this.menu.sourceMenu), wanted)
+    this.items = applySnapshot(stripOf(this.menu.sourceMenu), buildSnapshot(this.items))
   }
 
   /** False when it is under way already. */

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
@@ -6,7 +7,7 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
-import type { MenuItem } from '../model/MenuItem'
+import { isSameItem, type MenuItem } from '../model/MenuItem'
 import { SectionTabLabel } from '../strip/SectionTabLabel'
 
 interface SectionsMenuListProps {
@@ -25,7 +26,13 @@ export function SectionsMenuList({ sections, onOpen }: SectionsMenuListProps) {
   )
 }
 
-function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem) => void }) {
+interface SectionRowProps {
+  item: MenuItem
+  onOpen: (item: MenuItem) => void
+}
+
+const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProps) {
+  const current = useMenu().menu.selectedMenuItem
   const [isExpanded, setExpanded] = useState(false)
   const { roles } = useTheme()
   const title = toSpanishTitleCase(item.title)
@@ -54,7 +61,7 @@ function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem)
             />
           </Pressable>
         ) : (
-          <Name item={item} title={title} isCurrent={item.isSelect} onOpen={onOpen} />
+          <Name item={item} title={title} isCurrent={current && isSameItem(item, current)} onOpen={onOpen} />
         )}
         {hasSubsections && (
           <IconButton
@@ -77,13 +84,11 @@ function SectionRow({ item, onOpen }: { item: MenuItem; onOpen: (item: MenuItem)
       )}
     </View>
   )
-}
+})
 
-interface NameProps {
-  item: MenuItem
+interface NameProps extends SectionRowProps {
   title: string
   isCurrent?: boolean
-  onOpen: (item: MenuItem) => void
 }
 
 function Name({ item, title, isCurrent = false, onOpen }: NameProps) {

@@ -25,14 +25,14 @@ export const illustratedTopics = [
 export type TopicIllustration = (typeof illustratedTopics)[number]
 
 /** As the newsroom has misspelt one of them. */
-const misspelt: Readonly<Record<string, TopicIllustration>> = { policita: 'politica' }
+const misspelt = new Map<string, TopicIllustration>([['policita', 'politica']])
 
 /** The picture of a topic: its own, or that of the one whose name is a part of it. */
 export function topicIllustration(name: string): TopicIllustration | undefined {
   const key = slugify(name).replaceAll('-', '')
   if (key === '') return undefined
   return (
-    misspelt[key] ??
+    misspelt.get(key) ??
     illustratedTopics.find((topic) => topic === key) ??
     illustratedTopics.find((topic) => topic.includes(key) || key.includes(topic))
   )

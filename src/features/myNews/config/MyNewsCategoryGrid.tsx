@@ -5,6 +5,7 @@ import { LongList } from '@/ui/lists/LongList'
 import { Spinner } from '@/ui/loading/Spinner'
 import { space, useScreen } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
+import { rowsOf } from '../rowsOf'
 import { MyNewsCategoryCard } from './MyNewsCategoryCard'
 import { NoTopics } from './NoTopics'
 
@@ -28,13 +29,7 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
   const { categories, topics, isSaving } = myNews
   const room = width - 2 * margin
   const columns = Math.max(2, Math.floor(room / cardWidth))
-  const rows = useMemo(
-    () =>
-      Array.from({ length: Math.ceil(categories.length / columns) }, (_, row) =>
-        categories.slice(row * columns, (row + 1) * columns),
-      ),
-    [categories, columns],
-  )
+  const rows = useMemo(() => rowsOf(categories, columns), [categories, columns])
   const size = (room - gap * (columns - 1)) / columns
   const inset = { paddingHorizontal: margin }
   if (rows.length === 0)

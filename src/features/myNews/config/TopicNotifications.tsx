@@ -19,7 +19,7 @@ import { useTopicSaving } from './useTopicSaving'
 export const TopicNotifications = observer(function TopicNotifications() {
   const { myNews, notifications, session, finish } = useMyNews()
   const router = useRouter()
-  const save = useTopicSaving()
+  const save = useTopicSaving({ isForNotifications: true })
   const { roles } = useTheme()
   const { width } = useScreen()
   const { bottom } = useSafeInsets()
@@ -34,7 +34,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
     await notifications.change().finally(() => setAsking(false))
   }
   const apply = async () => {
-    if (await save({ isForNotifications: true })) finish()
+    if (await save()) finish()
   }
   const column = { paddingHorizontal: Math.max(space.l, (width - readingWidth) / 2) }
   const head = (
@@ -57,7 +57,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           isOn={areAllSelected}
           busy={isSaving}
           onChange={async (areAll) => {
-            if (await session.ensureSignedIn()) await save({ isForNotifications: true, areAll })
+            if (await session.ensureSignedIn()) await save(new Map(categories.map(({ id }) => [id, areAll])))
           }}
         />
       )}

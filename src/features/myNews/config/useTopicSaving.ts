@@ -4,23 +4,17 @@ import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useMyNews } from '../MyNewsScope'
 
-interface Wish {
-  isForNotifications?: boolean
-  /** All topics on or off, in place of what was switched one by one. */
-  areAll?: boolean
-}
-
 /**
- * Saves what was switched. True once the newspaper has it and the reader, who is told when it hasn't, still waits here to
- * go on.
+ * Saves what was switched, or other changes. True once the newspaper has it and the reader, who is told when it hasn't,
+ * still waits here to go on.
  */
-export function useTopicSaving() {
+export function useTopicSaving({ isForNotifications = false } = {}) {
   const { myNews, session, analytics } = useMyNews()
   const snackBars = useSnackBars()
   const connection = useConnection()
   const isOnTop = useIsOnTop()
 
-  return async ({ isForNotifications = false, areAll }: Wish = {}): Promise<boolean> => {
+  return async (changes = myNews.unsaved): Promise<boolean> => {
     if (!session.isSignedIn) {
       snackBars.show('Inicie sesión para continuar', { isError: true })
       return false
@@ -29,17 +23,13 @@ export function useTopicSaving() {
       const names = myNews.selectedCategories.map(({ name }) => name.trim()).filter(Boolean)
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }
-    const isSaved =
-      areAll === undefined
-        ? await myNews.saveSelectedCategories({ isForNotifications })
-        : await myNews.setAllSelected(areAll)
-    if (!isSaved) {
+    if (!(await myNews.save(changes, { isForNotifications }))) {
       const { isDeviceOffline } = connection
       const failed = 'Error al actualizar las categorías seleccionadas'
       snackBars.show(isDeviceOffline ? failureMessages.connection : failed, { isError: true })
       return false
     }
-    void myNews.loadNews({ noCache: true })
+    void myNews.stories.refresh()
     return isOnTop()
   }
 }

@@ -9,8 +9,10 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useRefresh } from '@/ui/loading/useRefresh'
 import { space } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
+import { rowsOf } from '../rowsOf'
 import { MyNewsBanner } from './MyNewsBanner'
 import { RecommendedCard } from './RecommendedCard'
 
@@ -27,7 +29,8 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const { myNews, session, openArticle } = useMyNews()
   const router = useRouter()
   const { width, margin, isTablet } = usePageColumn()
-  const { news, stories, hasChosen, loadNews, visit } = myNews
+  const { news, stories, hasChosen, visit } = myNews
+  const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn } = session
 
@@ -39,15 +42,15 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 
   if (rows.length === 0) {
-    if (stories.isLoading) return <Spinner style={styles.fill} />
     if (stories.failure !== undefined)
       return (
         <FailureMessage
           failure={stories.failure}
           title="No pudimos cargar tus noticias"
-          onRetry={() => loadNews({ noCache: true })}
+          onRetry={stories.refresh}
         />
       )
+    if (stories.isLoading || (isSignedIn && !stories.value)) return <Spinner style={styles.fill} />
     return (
       <MessagePage
         icon="newspaper"
@@ -69,7 +72,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
         items={rows}
         keyOf={([first]) => String(first!.id)}
         header={<MyNewsBanner onTap={choose} />}
-        onRefresh={() => loadNews({ noCache: true })}
+        onRefresh={pull}
         renderItem={(row) => (
           <View style={[styles.row, { width, marginHorizontal: margin }]}>
             {row.map((article) => (
@@ -84,12 +87,6 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
     </View>
   )
 })
-
-function rowsOf<Item>(items: readonly Item[], columns: number): Item[][] {
-  return Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
-    items.slice(row * columns, (row + 1) * columns),
-  )
-}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,4 +1,6 @@
-import { beforeEach, expect, test } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { Article } from '@/features/news/model/Article'
 import { MyNewsProvider } from './MyNewsProvider'
 
@@ -18,7 +20,7 @@ const pause = (steps: number) => new Promise((resolve) => setTimeout(resolve, st
 function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {}) {
   const answer = async <T>(value: () => T): Promise<T> => {
     await pause(delay)
-    if (server.isDown) throw new Error('503')
+    if (server.isDown) throw new ApiException('', { statusCode: 503 })
     return value()
   }
   let tell = (_: boolean) => {}
@@ -30,6 +32,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     },
   }
   const told: string[][] = []
+  const connection = new Connection()
   const myNews = new MyNewsProvider({
     datasource: {
       getCategories: () => answer(() => topics),
@@ -50,6 +53,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
       setTextList: async (key, list) => Boolean(stored.set(key, list)),
     },
     session,
+    connection,
     analytics: { recordUsage() {}, ensureUsage() {} },
     onChosen: async ({ chosen }) => told.push([...chosen]),
     clock: () => clock,
@@ -59,19 +63,19 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     session.isSignedIn = false
     tell(false)
   }
-  return { myNews, session, signOut, stored, told }
+  return { myNews, connection, session, signOut, stored, told }
 }
 
 const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', ''), !id.startsWith('-')]))
 
 test('a choice on one device is found on another, with its news', async () => {
   const [phone, tablet] = [device().myNews, device().myNews]
-  await Promise.all([phone.loadNews(), tablet.loadNews()])
+  await Promise.all([phone.stories.ask(), tablet.stories.ask()])
   await phone.topics.ask()
   phone.toggleCategory('3')
   phone.toggleCategory('unknown')
   expect(phone.selectedCategories.map(({ id }) => id)).toEqual(['1', '3'])
-  expect(await phone.saveSelectedCategories()).toBe(true)
+  expect(await phone.save(phone.unsaved)).toBe(true)
 
   await tablet.lookAgain()
   expect(tablet.selectedIds).toEqual(['1'])
@@ -99,7 +103,7 @@ test('without a network the device shows what it remembers; what it never knew i
   server.isDown = true
   const next = device({ stored })
   await next.myNews.topics.refresh()
-  expect([next.myNews.selectedIds, next.myNews.topics.failure]).toEqual([['1'], new Error('503')])
+  expect([next.myNews.selectedIds, next.myNews.topics.failure]).toEqual([['1'], expect.any(ApiException)])
 
   const stranger = device()
   await stranger.myNews.topics.ask()
@@ -108,23 +112,35 @@ test('without a network the device shows what it remembers; what it never knew i
   expect([server.ids, told]).toEqual([['1'], []])
 })
 
+test('topics that could not be had come by themselves: an article that offers its own shows no failure', async () => {
+  const { myNews, connection } = device()
+  server.isDown = true
+  await myNews.ensureCategories()
+  expect(myNews.isReady).toBe(false)
+  server.isDown = false
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(myNews.isReady).toBe(true))
+})
+
 test('notifications follow what was chosen here, and at a sign-in what was chosen elsewhere', async () => {
   const { myNews, told } = device()
   // The front page asks for the news at the same moment.
-  await Promise.all([myNews.followReader(), myNews.loadNews()])
+  await Promise.all([myNews.followReader(), myNews.stories.ask()])
   // The reader may have declined those of the first topic: following another one doesn't bring them back.
   await myNews.save(switched('1', '2'))
-  await myNews.setAllSelected(true)
+  const setAll = (isOn: boolean) =>
+    myNews.save(new Map(topics.map(({ id }) => [id, isOn])), { isForNotifications: true })
+  await setAll(true)
   expect(myNews.areAllSelected).toBe(true)
-  await myNews.setAllSelected(false)
+  await setAll(false)
   expect(told).toEqual([['Tema 1'], ['Tema 2'], topics.map(({ name }) => name), []])
 })
 
 test('nothing of a reader who has left comes to the next one, not even late', async () => {
   const { myNews, signOut } = device({ delay: 5 })
-  await myNews.loadNews()
+  await myNews.stories.ask()
   myNews.toggleCategory('2')
-  const late = [myNews.loadNews({ noCache: true }), myNews.topics.ask(), myNews.save(switched('2'))]
+  const late = [myNews.stories.refresh(), myNews.topics.ask(), myNews.save(switched('2'))]
   signOut()
   expect((await Promise.all(late)).at(-1)).toBe(false)
   expect([myNews.news, myNews.selectedIds, myNews.hasChosen, myNews.isSaving]).toEqual([[], [], false, false])
@@ -132,8 +148,8 @@ test('nothing of a reader who has left comes to the next one, not even late', as
 
 test('the device asks the newspaper for the choice once, then goes by its memory', async () => {
   const { myNews, stored } = device()
-  await myNews.loadNews()
+  await myNews.stories.ask()
   const again = device({ stored })
-  await again.myNews.loadNews()
+  await again.myNews.stories.ask()
   expect([server.reads, again.myNews.selectedIds]).toEqual([1, ['1']])
 })

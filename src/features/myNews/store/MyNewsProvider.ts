@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { Loaded } from '@/core/async/Loaded'
+import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { ReaderSession } from '@/core/session/ReaderSession'
@@ -27,11 +28,6 @@ interface Needs {
 /** What the reader switches on and off, by the ids of the topics. */
 export type Changes = ReadonlyMap<string, boolean>
 
-interface SavingOptions {
-  /** The reader has just said of which of all topics they want to hear. */
-  isForNotifications?: boolean
-}
-
 const idsKey = 'my_news_preferences_ids'
 /** Another device may have changed the choice meanwhile; but nobody is asked at every look. */
 const lookAgainAfter = 1 * minutes
@@ -41,30 +37,39 @@ export class MyNewsProvider {
   /** Every topic, each section before its parts. They come with the reader's choice among them. */
   readonly topics: Loaded<readonly MyNewsCategory[]>
   /** The stories of the topics that the reader follows. */
-  readonly stories: Loaded<readonly Article[]>
+  readonly stories: Loaded<readonly Article[], true>
   isSaving = false
+  /** What was switched since. */
+  unsaved: Changes = new Map()
   /** Nothing while it isn't known: what isn't known must not be overwritten. */
-  private chosenIds: readonly string[] | undefined = undefined
-  private unsaved: Changes = new Map()
-  private lookedAt = Number.NEGATIVE_INFINITY
-  /** Counts the changes of the choice, and of the reader: an answer from before one of them is outdated. */
-  private writes = 0
+  private readonly choice: Loaded<readonly string[], true>
+  private readonly saving = new Latest()
 
   constructor(private readonly needs: Needs) {
-    const { connection, datasource } = needs
-    this.topics = new Loaded(async (_, noCache) => {
-      const [topics] = await Promise.all([datasource.getCategories(), this.loadPreferenceIds({ noCache })])
-      return topics
+    const { clock, connection, datasource, session } = needs
+    const question = () => session.isSignedIn || undefined
+    this.choice = new Loaded((_, noCache) => datasource.getPreferenceIds({ noCache }), {
+      question,
+      lifetime: () => lookAgainAfter,
+      clock,
+      onAnswer: (ids) => this.keep(ids),
     })
-    this.stories = new Loaded(
+    this.topics = new Loaded(
       async (_, noCache) => {
-        await this.loadPreferenceIds({ noCache })
-        return datasource.getNewsByPreferences({ noCache })
+        const [topics] = await Promise.all([datasource.getCategories(), this.loadChoice(noCache)])
+        return topics
       },
       { connection },
     )
+    this.stories = new Loaded(
+      async (_, noCache) => {
+        await this.loadChoice(noCache)
+        return datasource.getNewsByPreferences({ noCache })
+      },
+      { question, connection },
+    )
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.session.onChange(this.reset)
+    session.onChange(this.reset)
   }
 
   get categories(): readonly MyNewsCategory[] {
@@ -77,12 +82,12 @@ export class MyNewsProvider {
 
   /** What the reader follows. Without an account that is nothing. */
   get selectedIds(): readonly string[] {
-    return this.chosenIds ?? []
+    return this.choice.value ?? []
   }
 
   /** What the reader follows, and what there is to follow, is known. */
   get isReady(): boolean {
-    return this.categories.length > 0 && (!this.needs.session.isSignedIn || this.chosenIds !== undefined)
+    return this.categories.length > 0 && (!this.needs.session.isSignedIn || this.choice.value !== undefined)
   }
 
   get hasChosen(): boolean {
@@ -119,50 +124,32 @@ export class MyNewsProvider {
 
   /** The reader comes to their news. */
   async visit(): Promise<void> {
-    if (this.news.length === 0) await this.loadNews()
+    if (this.news.length === 0) await this.stories.ask()
     await this.lookAgain()
-  }
-
-  async loadNews({ noCache = false } = {}): Promise<void> {
-    if (this.needs.session.isSignedIn) await (noCache ? this.stories.refresh() : this.stories.ask())
   }
 
   /** The reader comes back to their news: they may have chosen other topics on another device. */
   async lookAgain(): Promise<void> {
-    const now = (this.needs.clock ?? Date.now)()
-    if (!this.needs.session.isSignedIn || now - this.lookedAt < lookAgainAfter) return
-    const known = this.chosenIds
-    try {
-      await this.loadPreferenceIds({ noCache: true })
-    } catch (error) {
-      return log.debug(`Error cargando ids de las categorías de noticias: ${error}`)
-    }
-    if (known && !isSameChoice(known, this.selectedIds)) await this.loadNews({ noCache: true })
-  }
-
-  /** Saves what was switched. */
-  saveSelectedCategories(options?: SavingOptions): Promise<boolean> {
-    return this.save(this.unsaved, options)
-  }
-
-  setAllSelected(isSelected: boolean): Promise<boolean> {
-    return this.save(new Map(this.categories.map(({ id }) => [id, isSelected])), { isForNotifications: true })
+    if (this.choice.isFresh) return
+    const known = this.choice.value
+    await this.choice.refresh()
+    if (known && !isSameChoice(known, this.selectedIds)) await this.stories.refresh()
   }
 
   /**
    * True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. So it is
-   * with notifications: whoever follows a topic without them is not sent any because they follow another one.
+   * with notifications: whoever follows a topic without them is not sent any because they follow another one. Unless it
+   * `isForNotifications`: then the reader has just said of which of all topics they want to hear.
    */
-  async save(changes: Changes, { isForNotifications = false }: SavingOptions = {}): Promise<boolean> {
+  async save(changes: Changes, { isForNotifications = false } = {}): Promise<boolean> {
     if (this.isSaving || !this.needs.session.isSignedIn) return false
     const before = this.selectedIds
-    const isCurrent = this.newChoice()
+    const isCurrent = this.saving.start()
     this.isSaving = true
     try {
       const ids = await this.needs.datasource.changePreferenceIds((there) => withChanges(there, changes))
       if (!isCurrent()) return false
-      this.know(ids)
-      this.forgetUnsaved()
+      this.choose(ids)
       this.needs.analytics.recordUsage('myNews')
       // The choice is saved, whatever becomes of the rest.
       const isNews = ({ id }: MyNewsCategory) => before.includes(id) !== ids.includes(id)
@@ -194,34 +181,25 @@ export class MyNewsProvider {
     return { chosen: chosen.map(nameOf), all: categories.map(nameOf) }
   }
 
-  /** What the device remembers is there at once, also without a network. */
-  private async loadPreferenceIds({ noCache }: { noCache: boolean }): Promise<void> {
-    const { datasource, preferences, session } = this.needs
-    // What is being written is newer than what could be read.
-    if (!session.isSignedIn || this.isSaving) return
-    const kept = preferences.getTextList(idsKey)
-    if (this.chosenIds === undefined && kept) this.chosenIds = kept
-    if (!noCache && this.chosenIds) return
-    const { writes } = this
-    const isCurrent = () => writes === this.writes
-    try {
-      const ids = await datasource.getPreferenceIds({ noCache })
-      if (isCurrent()) this.know(ids)
-    } catch (error) {
-      if (isCurrent() && !this.chosenIds) throw error
-      log.debug(`Error cargando preferencias guardadas desde servidor: ${error}`)
-    }
+  /** What the device remembers is there at once, also without a network. Rejects while nothing is known. */
+  private async loadChoice(noCache: boolean): Promise<void> {
+    const { choice } = this
+    const kept = this.needs.preferences.getTextList(idsKey)
+    if (!choice.value && kept) choice.put(kept)
+    if (noCache) await choice.refresh()
+    else if (!choice.value) await choice.ask()
+    if (!choice.value && choice.failure) throw choice.failure
   }
 
-  /** What is read from now on is newer than all that was asked for before. */
-  private newChoice(): () => boolean {
-    const writes = ++this.writes
-    return () => writes === this.writes
+  private choose(ids: readonly string[]) {
+    // What was asked for before is outdated.
+    this.choice.forget()
+    this.choice.put(ids, { isNew: true })
+    this.keep(ids)
+    this.forgetUnsaved()
   }
 
-  private know(ids: readonly string[]) {
-    this.lookedAt = (this.needs.clock ?? Date.now)()
-    this.chosenIds = ids
+  private keep(ids: readonly string[]) {
     if (ids.length > 0) this.needs.analytics.ensureUsage('myNews', 1)
     void this.needs.preferences.setTextList(idsKey, ids)
   }
@@ -232,9 +210,8 @@ export class MyNewsProvider {
     this.topics.forget()
     if (value) this.topics.put(value)
     this.stories.forget()
-    this.newChoice()
-    this.chosenIds = undefined
-    this.lookedAt = Number.NEGATIVE_INFINITY
+    this.choice.forget()
+    this.saving.cancel()
     this.isSaving = false
     this.forgetUnsaved()
   }

@@ -2,7 +2,7 @@ import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { isJsonObject } from '@/core/text/json'
 import type { OfferedTopic } from './topicGroup'
-import type { TopicSwitches } from './topicSwitches'
+import { partsBySection, type TopicSwitches } from './topicSwitches'
 
 type Selections = Readonly<Record<string, readonly string[]>>
 
@@ -30,13 +30,10 @@ export class SubsectionSelectionStore {
   /** Replaces what is known of these sections; all others stay. */
   async keep(topics: readonly OfferedTopic[], switches: TopicSwitches): Promise<void> {
     const selections = new Map(Object.entries(this.read()))
-    let section: string | undefined
-    for (const { id, isPart } of topics) {
-      if (!isPart) {
-        section = id
-        selections.delete(id)
-      } else if (section !== undefined && switches.get(id))
-        selections.set(section, [...(selections.get(section) ?? []), id])
+    for (const [section, parts] of partsBySection(topics)) {
+      const chosen = parts.filter((id) => switches.get(id))
+      if (chosen.length > 0) selections.set(section, chosen)
+      else selections.delete(section)
     }
     const isKept = await this.preferences.setText(key, JSON.stringify(Object.fromEntries(selections)))
     if (!isKept)

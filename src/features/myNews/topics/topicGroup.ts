@@ -1,7 +1,6 @@
 import { slugify } from '@/core/text/slugify'
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
-import type { ArticleSection } from './articleSection'
 
 /** A topic that is offered together with others: a section, or a part of the section before it. */
 export interface OfferedTopic {
@@ -10,18 +9,32 @@ export interface OfferedTopic {
   isPart: boolean
 }
 
+/** Sections that have another name in addresses. */
+const renamed = new Map([
+  ['mundo', 'internacional'],
+  ['zonatec', 'tecnologia'],
+  ['zuvaduzu-daraveruzod', 'lecturas'],
+])
+
+/** The section of an article, as its address names it. */
+export function articleSection(url: string): string | undefined {
+  const path = url.replace(/^[a-z][a-z\d+.-]*:\/\/[^/?#]*/i, '').replace(/[?#].*$/s, '')
+  const name = path.split('/').find(Boolean)?.toLowerCase()
+  return name && (renamed.get(name) ?? name)
+}
+
 /** The topic that an article belongs to. */
 export function topicOfSection(
-  { slug }: ArticleSection,
+  section: string,
   categories: readonly MyNewsCategory[],
 ): MyNewsCategory | undefined {
-  const wanted = slugify(slug)
+  const wanted = slugify(section)
   return categories.find(({ id, name }) => slugify(id) === wanted || slugify(name) === wanted)
 }
 
 interface GroupNeeds {
   category: MyNewsCategory
-  section: ArticleSection | undefined
+  section: string | undefined
   menu: readonly MenuItem[]
   categories: readonly MyNewsCategory[]
 }
@@ -33,7 +46,7 @@ export function topicGroup(needs: GroupNeeds): OfferedTopic[] {
 }
 
 function groupOfMenu({ category, section, menu, categories }: GroupNeeds): OfferedTopic[] {
-  const names = [category.id, category.name, section?.slug, section?.displayName]
+  const names = [category.id, category.name, section]
   const wanted = new Set(names.map((name) => slugify(name ?? '')).filter(Boolean))
   const item = menu.find(({ alias, title }) => wanted.has(slugify(alias)) || wanted.has(slugify(title)))
   if (!item) return []
@@ -52,7 +65,7 @@ function groupOfMenu({ category, section, menu, categories }: GroupNeeds): Offer
 const mostWithoutName = 8
 
 function groupByName({ category, section, categories }: GroupNeeds): OfferedTopic[] {
-  const wanted = slugify(category.name || section?.slug || section?.displayName || '')
+  const wanted = slugify(category.name || section || '')
   const isRelated = (text: string) => {
     const slug = slugify(text)
     return slug !== '' && (slug.includes(wanted) || wanted.includes(slug))

@@ -4,7 +4,7 @@ import type { OfferedTopic } from './topicGroup'
 export type TopicSwitches = ReadonlyMap<string, boolean>
 
 /** A section stands before its parts; a part without one stands for itself. */
-function partsBySection(topics: readonly OfferedTopic[]): Map<string, string[]> {
+export function partsBySection(topics: readonly OfferedTopic[]): Map<string, string[]> {
   const parts = new Map<string, string[]>()
   let section: string | undefined
   for (const { id, isPart } of topics) {

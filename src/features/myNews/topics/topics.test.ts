@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
 import { topicIllustration } from '../article/topicIllustration'
-import { articleSection } from './articleSection'
 import { SubsectionSelectionStore } from './SubsectionSelectionStore'
-import { topicGroup, topicOfSection } from './topicGroup'
+import { articleSection, topicGroup, topicOfSection } from './topicGroup'
 import { asSaved, asShown, switchTopic, type TopicSwitches } from './topicSwitches'
 
 const categories = [

@@ -5,7 +5,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useScreen } from '@/ui/theme'
-import { centreMargin, centreWidth, isLowWindow } from './centreMargins'
+import { centreMargin, centreWidth } from './centreMargins'
 
 interface CenterHeaderProps {
   title: string
@@ -18,8 +18,7 @@ interface CenterHeaderProps {
 /** The head of the centre and of its settings. */
 export function CenterHeader({ title, onBack, children, action }: CenterHeaderProps) {
   const { top } = useSafeInsets()
-  const { width, height } = useScreen()
-  const isLow = isLowWindow(height)
+  const { width, isLow } = useScreen()
   return (
     <View
       style={[

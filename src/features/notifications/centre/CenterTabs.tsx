@@ -3,7 +3,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useScreen, useTheme } from '@/ui/theme'
-import { centreMargin, centreWidth, isLowWindow } from './centreMargins'
+import { centreMargin, centreWidth } from './centreMargins'
 import { centreTabs, type NotificationCenterTab } from './notificationRows'
 
 interface CenterTabsProps {
@@ -13,9 +13,9 @@ interface CenterTabsProps {
 
 export function CenterTabs({ selected, onSelect }: CenterTabsProps) {
   const { roles } = useTheme()
-  const { width, height } = useScreen()
+  const { width, isLow } = useScreen()
   return (
-    <View style={[styles.bar, !isLowWindow(height) && styles.apart, { borderColor: roles.divider }]}>
+    <View style={[styles.bar, !isLow && styles.apart, { borderColor: roles.divider }]}>
       <View
         role="tablist"
         accessibilityLabel={useTranslated('Notificaciones')}

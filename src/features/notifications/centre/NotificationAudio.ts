@@ -42,21 +42,21 @@ export class NotificationAudio {
   }
 
   canListen(item: NotificationItem): boolean {
-    const known = this.known.get(item.id)
-    if (known && (known.isThere || !this.isOld(known.at))) return known.isThere
+    const isThere = this.whetherThere(item)
+    if (isThere !== undefined) return isThere
     const article = this.articleOf(item)
-    return article !== undefined && this.hint(item, article)
+    if (!article) return false
+    return flagOf(item.additionalData) ?? (article.audioUrl !== '' || this.needs.isAllowed(article))
   }
 
   /** For entries that the reader sees. */
   async check(item: NotificationItem): Promise<void> {
-    const known = this.known.get(item.id)
-    if (this.running.has(item.id) || (known && (known.isThere || !this.isOld(known.at)))) return
+    if (this.running.has(item.id) || this.whetherThere(item) !== undefined) return
     const article = this.articleOf(item)
     if (!article) return
     this.running.add(item.id)
     const isThere = await this.needs
-      .hasRecording(article, { forceRefresh: known !== undefined })
+      .hasRecording(article, { forceRefresh: this.known.has(item.id) })
       .catch(() => false)
     this.running.delete(item.id)
     runInAction(() => this.known.set(item.id, { isThere, at: this.now() }))
@@ -69,11 +69,19 @@ export class NotificationAudio {
     return article !== undefined
   }
 
-  private articleOf({ title, body, additionalData: data, redirectUrl, imageUrl }: NotificationItem) {
+  /** Nothing while nobody has looked, or not of late. */
+  private whetherThere({ id }: NotificationItem): boolean | undefined {
+    const known = this.known.get(id)
+    const isOld = known && !known.isThere && this.now() - known.at > lookAgainAfter
+    return isOld ? undefined : known?.isThere
+  }
+
+  private articleOf(item: NotificationItem): NotifiedArticle | undefined {
+    const { title, body, additionalData: data, redirectUrl, imageUrl } = item
     const id = articleIdFromPayload(data, this.needs.site)
     if (id === undefined) return undefined
     const audioUrl = typeof data.audioUrl === 'string' ? data.audioUrl : undefined
-    const article: NotifiedArticle = {
+    return {
       id,
       title,
       text: body,
@@ -86,15 +94,6 @@ export class NotificationAudio {
       audioUrl: audioUrl ?? '',
       hasAudio: flagOf(data) ?? audioUrl !== '',
     }
-    return article
-  }
-
-  private hint({ additionalData: data }: NotificationItem, article: NotifiedArticle): boolean {
-    return flagOf(data) ?? (article.audioUrl !== '' || this.needs.isAllowed(article))
-  }
-
-  private isOld(at: number): boolean {
-    return this.now() - at > lookAgainAfter
   }
 
   private now(): number {

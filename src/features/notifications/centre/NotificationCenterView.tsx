@@ -9,12 +9,11 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { space, useScreen, useTheme } from '@/ui/theme'
+import { space, useIsLow, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader, HeaderNote, headerNote } from './CenterHeader'
 import { CenterTabs } from './CenterTabs'
-import { isLowWindow } from './centreMargins'
 import { NotificationList } from './NotificationList'
 import type { NotificationCenterTab } from './notificationRows'
 
@@ -39,7 +38,9 @@ export const NotificationCenterView = observer(function NotificationCenterView()
     if (session.isSignedIn || (await session.ensureSignedIn()))
       router.pushNamed('notification-center-settings')
   }
-  const isAllowed = centre.permissionState === 'subscribed'
+  const { permissionState } = centre
+  const isAllowed = permissionState === 'subscribed'
+  const isRefused = permissionState !== undefined && !isAllowed
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <CenterHeader
@@ -49,20 +50,18 @@ export const NotificationCenterView = observer(function NotificationCenterView()
           <IconButton icon="settings" label="Configurar notificaciones" onPress={() => void openSettings()} />
         }
       >
-        {isAllowed ? (
+        {isAllowed && (
           <HeaderNote text="Consulta aquí tus notificaciones y mantente al tanto de lo que te interesa." />
-        ) : (
-          <Invitation />
         )}
+        {isRefused && <Invitation />}
       </CenterHeader>
-      {isAllowed ? (
+      {isAllowed && (
         <>
           <CenterTabs selected={tab} onSelect={setTab} />
           <NotificationList key={tab} tab={tab} />
         </>
-      ) : (
-        <AllowButton />
       )}
+      {isRefused && <AllowButton />}
     </View>
   )
 })
@@ -84,12 +83,12 @@ function Invitation() {
 
 const AllowButton = observer(function AllowButton() {
   const { centre, permission, prompts } = useNotifications()
-  const { height } = useScreen()
+  const isLow = useIsLow()
   const settings = permission.canOpenSettings ? 'Abrir preferencias del sistema' : 'Ver cómo activarlas'
   return (
     <View style={styles.invitation}>
       {/* There the head has room for the title only. */}
-      {isLowWindow(height) && <Invitation />}
+      {isLow && <Invitation />}
       {permission.isPossible && (
         <Button
           label={centre.permissionState === 'canRequest' ? 'Activar notificaciones' : settings}

@@ -9,7 +9,7 @@ import { parseLink } from '@/navigation/links/parseLink'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import type { MessageTouch } from '@/platform/push/PushService'
 import type { PushDiagnostics } from '../push/PushDiagnostics'
-import type { NotificationData, NotificationEvent } from '../record/NotificationItem'
+import type { NotificationData } from '../record/NotificationItem'
 import { inAppMessageClickUrl } from './inAppMessageClickUrl'
 
 interface OpenerNeeds {
@@ -50,16 +50,15 @@ export class NotificationOpener {
   }
 
   /** One after the other: of two that are touched at once, the later is what the reader sees in the end. */
-  navigateToNotificationTarget(event: NotificationEvent): Promise<void> {
-    this.lastNavigation = this.lastNavigation.then(() => this.navigateTo(event))
+  navigateToNotificationTarget(id: string, data: NotificationData): Promise<void> {
+    this.lastNavigation = this.lastNavigation.then(() => this.navigateTo(id, data))
     return this.lastNavigation
   }
 
-  private async navigateTo({ notificationId, data }: NotificationEvent): Promise<void> {
+  private async navigateTo(notification_id: string, data: NotificationData): Promise<void> {
     const { diagnostics, coordinator, site } = this.needs
     const target = notificationTarget(data, site)
     if (target === undefined) return
-    const notification_id = notificationId
     diagnostics.recordOneSignalBreadcrumb('notification_navigation_start', {
       notification_id,
       capture_source: data._captureSource,

@@ -1,4 +1,3 @@
-import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import type { PushService } from '@/platform/push/PushService'
 import type { InAppMessageGate } from '../push/InAppMessageGate'
@@ -16,7 +15,6 @@ interface PermissionNeeds {
   gate: Pick<InAppMessageGate, 'setPermissionGate'>
   /** Tells the campaigns; the source says what led to it. */
   report(isGranted: boolean, source: string, emitsEvent: boolean): void
-  pause?: (milliseconds: number) => Promise<void>
 }
 
 /** Where a device, a browser or a build can have none. */
@@ -26,11 +24,7 @@ const states = { granted: 'subscribed', askable: 'canRequest', off: 'deniedOrOff
 
 /** Asks the device, and lets the device ask the reader. What to say before that is for the prompts. */
 export class PushPermissionService {
-  private readonly pause
-
-  constructor(private readonly needs: PermissionNeeds) {
-    this.pause = needs.pause ?? wait
-  }
+  constructor(private readonly needs: PermissionNeeds) {}
 
   /** False where nobody needs to be asked for anything. */
   get isPossible(): boolean {
@@ -41,10 +35,8 @@ export class PushPermissionService {
     const { push } = this.needs
     try {
       const permission = await push?.permission()
-      if (permission === 'granted') {
-        const { isOptedIn, id } = await push!.subscription()
-        if (!isOptedIn || id === '') void this.waitForSubscriptionSync()
-      }
+      // The phone would show them, but the push service doesn't know it yet.
+      if (permission === 'granted' && !isSubscriptionReady(await push!.subscription())) push!.optIn()
       return permission ? states[permission] : 'unknown'
     } catch (error) {
       log.debug(`PushPermissionService: ${error}`)
@@ -68,8 +60,7 @@ export class PushPermissionService {
   /** Lets the system ask. True when notifications may come afterwards. */
   async requestNativePermission(reason: string): Promise<boolean> {
     const isGranted = (await this.needs.push?.ask().catch(() => false)) ?? false
-    // The reader has answered; that the push service also knows the device takes some seconds more.
-    if (isGranted) void this.waitForSubscriptionSync()
+    if (isGranted) this.needs.push?.optIn()
     await this.reportPermission(`request_native:${reason}`)
     return isGranted
   }
@@ -81,20 +72,6 @@ export class PushPermissionService {
 
   async openSystemNotificationSettings(): Promise<void> {
     await this.needs.push?.openSettings?.()
-  }
-
-  async waitForSubscriptionSync(delays = [1200, 1600, 2000, 2400, 2800]): Promise<void> {
-    const { push } = this.needs
-    try {
-      if (!push || isSubscriptionReady(await push.subscription())) return
-      push.optIn()
-      for (const delay of delays) {
-        await this.pause(delay)
-        if (isSubscriptionReady(await push.subscription())) return
-      }
-    } catch (error) {
-      log.debug(`PushPermissionService: Error while waiting for subscription sync: ${error}`)
-    }
   }
 
   /** The push service's own messages come only to readers who have allowed notifications. */

@@ -1,9 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import {
   ErrorDescriptor,
-  type ErrorDescriptorFields,
-  type ErrorOriginLayer,
-  type ErrorOwner,
   type ErrorRecoveryState,
   type ErrorSeverity,
 } from '@/core/diagnostics/reports/ErrorDescriptor'
@@ -17,8 +14,6 @@ interface Anomaly {
   data?: Fields
   recovery?: ErrorRecoveryState
   priority?: ErrorSeverity
-  layer?: ErrorOriginLayer
-  source?: ErrorOwner
 }
 
 interface DeviceState {
@@ -30,7 +25,7 @@ interface DeviceState {
   externalUserId?: string
 }
 
-const feature = 'push_notifications'
+const origin = { feature: 'push_notifications', originLayer: 'app_domain' } as const
 const secret = /token|authorization|cookie|email/
 const identifying = /external|subscription|notification|app_id|^appid$/
 
@@ -41,15 +36,10 @@ export class PushDiagnostics {
     readonly platform: string,
   ) {}
 
-  recordOneSignalBreadcrumb(
-    event: string,
-    data: Fields = {},
-    { operation = event, layer = 'app_domain' }: { operation?: string; layer?: ErrorOriginLayer } = {},
-  ) {
+  recordOneSignalBreadcrumb(event: string, data: Fields = {}, action = event) {
     try {
-      const descriptor = new ErrorDescriptor({ feature, originLayer: layer, action: operation })
       this.reporter.logDiagnosticEvent(`onesignal_${event}`, {
-        descriptor,
+        descriptor: new ErrorDescriptor({ ...origin, action }),
         fields: sanitizeOneSignalFields(data),
       })
     } catch (error) {
@@ -57,20 +47,18 @@ export class PushDiagnostics {
     }
   }
 
-  recordOneSignalAnomaly(action: string, error: unknown, given: Anomaly = {}) {
-    const { data = {}, layer = 'app_domain' } = given
-    this.recordOneSignalBreadcrumb(`${action}_anomaly`, data, { operation: action, layer })
-    const fields: ErrorDescriptorFields = {
-      feature,
-      originLayer: layer,
+  recordOneSignalAnomaly(action: string, error: unknown, { data = {}, recovery, priority }: Anomaly = {}) {
+    this.recordOneSignalBreadcrumb(`${action}_anomaly`, data, action)
+    const descriptor = new ErrorDescriptor({
+      ...origin,
       action,
       userImpact: 'degraded_experience',
-      recoveryState: given.recovery ?? 'not_applicable',
-      owner: given.source ?? 'sdk',
-      severity: given.priority ?? 'P3',
+      recoveryState: recovery ?? 'not_applicable',
+      owner: 'sdk',
+      severity: priority ?? 'P3',
       context: sanitizeOneSignalFields(data),
-    }
-    void this.reporter.recordError(error, new ErrorDescriptor(fields), { reason: `onesignal_${action}` })
+    })
+    void this.reporter.recordError(error, descriptor, { reason: `onesignal_${action}` })
   }
 
   /** Every later report tells how notifications reach this device. */

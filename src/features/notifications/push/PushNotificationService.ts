@@ -6,7 +6,7 @@ import type { PushNotification, PushService } from '@/platform/push/PushService'
 import type { NotificationOpener } from '../opening/NotificationOpener'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from '../permission/PushPermissionService'
-import { captureNotification, itemOfCaptured } from '../record/captureNotification'
+import { captureNotification } from '../record/captureNotification'
 import type { InAppMessageGate } from './InAppMessageGate'
 import type { PushDiagnostics } from './PushDiagnostics'
 import type { PushSubscriptionSync } from './PushSubscriptionSync'
@@ -29,14 +29,10 @@ interface PushNeeds {
 
 /** What comes from the push service, and where it goes. */
 export class PushNotificationService {
-  private isStarted = false
-
   constructor(private readonly needs: PushNeeds) {}
 
-  /** Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
+  /** Once. Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
   start() {
-    if (this.isStarted) return
-    this.isStarted = true
     const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
@@ -47,9 +43,7 @@ export class PushNotificationService {
       onReceived: (notification) => this.receive(notification),
       onCaught: (notifications) =>
         centre.mergeNativeCaptures(
-          notifications.map((each) =>
-            itemOfCaptured(captureNotification(each, 'terminated', this.needs.site)),
-          ),
+          notifications.map((each) => captureNotification(each, 'terminated', this.needs.site)),
         ),
       onOpened: (notification) => this.open(notification),
       onPermission: (isGranted) => this.followPermission(isGranted),
@@ -67,21 +61,18 @@ export class PushNotificationService {
 
   private receive(notification: PushNotification) {
     const { centre, diagnostics, site } = this.needs
-    const event = captureNotification(notification, 'foreground', site)
-    diagnostics.recordOneSignalBreadcrumb('foreground_received', { notification_id: event.notificationId })
-    void centre.onNotificationEvent(event)
+    diagnostics.recordOneSignalBreadcrumb('foreground_received', { notification_id: notification.id })
+    void centre.onNotificationEvent(captureNotification(notification, 'foreground', site), 'foreground')
   }
 
   private open(notification: PushNotification) {
     const { centre, diagnostics, opener, site } = this.needs
-    if (!opener.accepts(notification.id)) return
-    const event = captureNotification(notification, 'flutterClick', site)
-    diagnostics.recordOneSignalBreadcrumb('flutter_click', {
-      notification_id: event.notificationId,
-      launch_url: notification.launchUrl,
-    })
-    void centre.onNotificationEvent(event)
-    void opener.navigateToNotificationTarget(event)
+    const { id, launchUrl } = notification
+    if (!opener.accepts(id)) return
+    const item = captureNotification(notification, 'flutterClick', site)
+    diagnostics.recordOneSignalBreadcrumb('flutter_click', { notification_id: id, launch_url: launchUrl })
+    void centre.onNotificationEvent(item, 'flutterClick')
+    void opener.navigateToNotificationTarget(id, item.additionalData)
   }
 
   private followPermission(isGranted: boolean) {

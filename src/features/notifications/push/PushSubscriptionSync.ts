@@ -1,5 +1,6 @@
 import { wait } from '@/core/async/wait'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { ErrorSeverity } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { seconds } from '@/core/time/durations'
 import type { PushService, PushSubscription } from '@/platform/push/PushService'
 import type { PushPermissionService } from '../permission/PushPermissionService'
@@ -9,6 +10,8 @@ type RecoveryStatus = 'alreadyReady' | 'recovered' | 'notReady' | 'loginFailed' 
 
 /** Nothing while nobody is signed in. */
 type Pseudonym = () => string | undefined
+
+type Facts = Readonly<Record<string, unknown>>
 
 interface RecoveryResult {
   status: RecoveryStatus
@@ -49,8 +52,7 @@ export class PushSubscriptionSync {
   }
 
   async syncPushSubscription(source: string): Promise<void> {
-    const { platform } = this.needs.diagnostics
-    if (this.isSyncing) return this.note('subscription_sync_already_running', { platform, source })
+    if (this.isSyncing) return this.note('subscription_sync_already_running', { source })
     this.isSyncing = true
     try {
       await this.untilKnown(source)
@@ -63,16 +65,10 @@ export class PushSubscriptionSync {
 
   /** Also tells the push service who reads, by their pseudonym: somebody else may by the time that it listens. */
   async recover(source: string, readerNow: Pseudonym = () => undefined): Promise<RecoveryResult | undefined> {
-    const { config, diagnostics } = this.needs
-    const { platform } = diagnostics
-    if (!config.getFlag('push_notifications_subscription_recovery_enabled')) {
-      this.note('subscription_recovery_disabled', { platform, source })
-      return undefined
-    }
-    if (this.isRecovering) {
-      this.note('subscription_recovery_already_running', { platform, source })
-      return undefined
-    }
+    const { config } = this.needs
+    if (!config.getFlag('push_notifications_subscription_recovery_enabled'))
+      return void this.note('subscription_recovery_disabled', { source })
+    if (this.isRecovering) return void this.note('subscription_recovery_already_running', { source })
     this.isRecovering = true
     const max_attempts = config.getClampedInt('push_notifications_subscription_recovery_max_attempts', 1, 10)
     const retry_delay_ms = config.getClampedInt(
@@ -84,31 +80,25 @@ export class PushSubscriptionSync {
       const result = await this.attemptRecovery(source, readerNow, max_attempts, retry_delay_ms)
       const { status, subscription, attempts } = result
       const has_user_hash = readerNow() !== undefined
-      const data = { platform, source, status, attempts, has_user_hash, max_attempts, retry_delay_ms }
+      const data = { source, status, attempts, has_user_hash, max_attempts, retry_delay_ms }
       this.judge(status, { ...data, ...subscriptionStatus(subscription) })
       return result
     } catch (error) {
-      diagnostics.recordOneSignalAnomaly('subscription_recovery_failed', error, {
-        data: { platform, source },
-        recovery: 'not_recovered',
-        priority: 'P2',
-      })
-      return undefined
+      return void this.report('subscription_recovery_failed', error, 'P2', { source })
     } finally {
       this.isRecovering = false
     }
   }
 
   private async untilKnown(source: string) {
-    const { push, permission, diagnostics, isInForeground } = this.needs
-    const { platform } = diagnostics
+    const { push, permission, isInForeground } = this.needs
     const start = this.clock()
     let subscription = nobody
     let isGranted = false
     let hasNudged = false
     let attempt = 0
     while (this.clock() - start < patience) {
-      if (!isInForeground()) return this.note('subscription_sync_deferred', { platform, source, attempt })
+      if (!isInForeground()) return this.note('subscription_sync_deferred', { source, attempt })
       subscription = await push.subscription()
       if (subscription.id) return this.onSubscriptionReady(subscription, source)
       isGranted = await permission.isPushPermissionGranted()
@@ -116,19 +106,13 @@ export class PushSubscriptionSync {
       if (isGranted && !hasNudged && attempt >= 2) {
         hasNudged = true
         push.optIn()
-        this.note('subscription_opt_in_repair', {
-          platform,
-          source,
-          attempt,
-          opted_in: subscription.isOptedIn,
-        })
+        this.note('subscription_opt_in_repair', { source, attempt, opted_in: subscription.isOptedIn })
       }
       await this.pause(1 * seconds)
     }
 
     const isHalfKnown = subscription.isOptedIn || subscription.token !== ''
     const data = {
-      platform,
       source,
       attempts: attempt,
       opted_in: subscription.isOptedIn,
@@ -142,11 +126,8 @@ export class PushSubscriptionSync {
       return this.note('subscription_sync_timeout_recovery_result', { ...data, ...recovered })
     }
     const error = new Error('OneSignal subscription missing after repair sync wait')
-    diagnostics.recordOneSignalAnomaly('subscription_sync_timeout', error, {
-      data: { ...data, wait_seconds: patience / seconds, repair_attempted: hasNudged },
-      recovery: 'not_recovered',
-      priority: 'P1',
-    })
+    const facts = { ...data, wait_seconds: patience / seconds, repair_attempted: hasNudged }
+    this.report('subscription_sync_timeout', error, 'P1', facts)
   }
 
   private async attemptRecovery(
@@ -184,39 +165,44 @@ export class PushSubscriptionSync {
     }
   }
 
-  private judge(status: RecoveryStatus, data: Readonly<Record<string, unknown>>) {
+  private judge(status: RecoveryStatus, data: Facts) {
     this.note('subscription_recovery_result', data)
     if (status === 'alreadyReady' || status === 'recovered') this.hasReportedFailure = false
     else if (status !== 'skippedNoSystemPermission' && !this.hasReportedFailure) {
       this.hasReportedFailure = true
       const error = new Error('OneSignal push subscription recovery did not finish ready')
-      this.needs.diagnostics.recordOneSignalAnomaly(`subscription_recovery_${status}`, error, {
-        data,
-        recovery: 'not_recovered',
-        priority: 'P2',
-      })
+      this.report(`subscription_recovery_${status}`, error, 'P2', data)
     }
   }
 
   private async onSubscriptionReady(subscription: PushSubscription, source: string) {
     const { id, isOptedIn } = subscription
     const { diagnostics, permission, onReady } = this.needs
-    const { platform } = diagnostics
     diagnostics.setOneSignalCrashlyticsKeys({
       optedIn: isOptedIn,
       permission: await permission.isPushPermissionGranted(),
-      platform,
+      platform: diagnostics.platform,
       subscriptionId: id,
     })
-    this.note('subscription_ready', { subscription_id: id, platform, source, opted_in: isOptedIn })
+    this.note('subscription_ready', { subscription_id: id, source, opted_in: isOptedIn })
     try {
       await onReady(subscription)
     } catch (error) {
-      this.note('subscription_topic_sync_failed', { platform, source, error: (error as Error)?.name })
+      this.note('subscription_topic_sync_failed', { source, error: (error as Error)?.name })
     }
   }
 
-  private note(event: string, data: Readonly<Record<string, unknown>>) {
-    this.needs.diagnostics.recordOneSignalBreadcrumb(event, data)
+  private note(event: string, data: Facts) {
+    const { diagnostics } = this.needs
+    diagnostics.recordOneSignalBreadcrumb(event, { platform: diagnostics.platform, ...data })
+  }
+
+  private report(action: string, error: unknown, priority: ErrorSeverity, data: Facts) {
+    const { diagnostics } = this.needs
+    diagnostics.recordOneSignalAnomaly(action, error, {
+      data: { platform: diagnostics.platform, ...data },
+      recovery: 'not_recovered',
+      priority,
+    })
   }
 }

@@ -2,17 +2,6 @@ import { isJsonObject } from '@/core/text/json'
 
 export type NotificationData = Readonly<Record<string, unknown>>
 
-/** How a notification came to the app, by the names under which it is stored. */
-export const captureSources = {
-  foreground: 'flutter_foreground',
-  background: 'flutter_background',
-  terminated: 'flutter_terminated',
-  flutterClick: 'flutter_click',
-  androidNativeClick: 'android_native_click',
-  notificationCenterOpen: 'notification_center_open',
-} as const
-export type NotificationSource = keyof typeof captureSources
-
 /** One entry of the notification centre. */
 export interface NotificationItem {
   readonly id: string
@@ -26,16 +15,6 @@ export interface NotificationItem {
   readonly isRead: boolean
   /** Its own data, and how it was captured. */
   readonly additionalData: NotificationData
-}
-
-/** A notification that comes, or that the reader opens. */
-export interface NotificationEvent {
-  readonly notificationId: string
-  readonly title: string
-  readonly body: string
-  readonly data: NotificationData
-  readonly source: NotificationSource
-  readonly receivedAt: string
 }
 
 /** Throws for what is no item. */

@@ -1,50 +1,44 @@
+import { payloadTargetUrl } from '@/navigation/links/articleIds'
 import { isClubLink, type OwnSite } from '@/navigation/links/ownSite'
 import type { PushNotification } from '@/platform/push/PushService'
 import { buildPushAttribution } from '../opening/pushAttribution'
-import {
-  captureSources,
-  type NotificationEvent,
-  type NotificationItem,
-  type NotificationSource,
-} from './NotificationItem'
-import { withPictureHints } from './notificationPictures'
+import type { NotificationItem } from './NotificationItem'
+import { extractNotificationImageUrl, withPictureHints } from './notificationPictures'
 
-/** A notification with all that we note about how it came. */
+/** How a notification came to the app, by the names under which it is stored. */
+const captureSources = {
+  foreground: 'flutter_foreground',
+  terminated: 'flutter_terminated',
+  flutterClick: 'flutter_click',
+} as const
+export type NotificationSource = keyof typeof captureSources
+
+/** A notification as an entry of the centre, with all that we note about how it came. */
 export function captureNotification(
   notification: PushNotification,
   source: NotificationSource,
   site: OwnSite,
-): NotificationEvent {
+): NotificationItem {
   const { id, title, body, launchUrl, data, pictures, receivedAt } = notification
   const captured = {
     ...data,
     _captureProvider: 'onesignal',
     _captureSource: captureSources[source],
     _providerNotificationId: id,
+    _sourceNotificationId: id,
     _capturedAt: new Date().toISOString(),
     ...(launchUrl && { launchUrl, ...buildPushAttribution(launchUrl) }),
     ...(isClubLink(launchUrl, site) && { isClubBrisala: true }),
   }
-  return { notificationId: id, title, body, data: withPictureHints(captured, pictures), source, receivedAt }
-}
-
-/** For those that came while nobody could hear them. */
-export function itemOfCaptured({
-  notificationId,
-  title,
-  body,
-  data,
-  receivedAt,
-}: NotificationEvent): NotificationItem {
-  const redirectUrl = typeof data.launchUrl === 'string' ? data.launchUrl : null
+  const additionalData = withPictureHints(captured, pictures)
   return {
-    id: `onesignal_${notificationId}`,
+    id: `onesignal_${id}`,
     title,
     body,
-    imageUrl: null,
-    redirectUrl,
+    imageUrl: extractNotificationImageUrl(additionalData) ?? null,
+    redirectUrl: payloadTargetUrl(additionalData) ?? null,
     receivedAt,
-    isRead: false,
-    additionalData: { ...data, _sourceNotificationId: notificationId },
+    isRead: source === 'flutterClick',
+    additionalData,
   }
 }

@@ -1,10 +1,10 @@
 import type { NotificationItem } from './NotificationItem'
-import { isOpenedCapture, isSameNotification } from './notificationIdentity'
+import { isSameNotification } from './notificationIdentity'
 
-export const mostNotifications = 100
+const mostNotifications = 100
 
 /** What two captures tell of one notification. */
-export function mergeNotificationPair(known: NotificationItem, next: NotificationItem): NotificationItem {
+function mergeNotificationPair(known: NotificationItem, next: NotificationItem): NotificationItem {
   return {
     id: known.id,
     title: next.title || known.title,
@@ -12,11 +12,7 @@ export function mergeNotificationPair(known: NotificationItem, next: Notificatio
     imageUrl: next.imageUrl || known.imageUrl,
     redirectUrl: next.redirectUrl || known.redirectUrl,
     receivedAt: [known.receivedAt, next.receivedAt].sort()[0]!,
-    isRead:
-      known.isRead ||
-      next.isRead ||
-      isOpenedCapture(known.additionalData) ||
-      isOpenedCapture(next.additionalData),
+    isRead: known.isRead || next.isRead,
     additionalData: { ...known.additionalData, ...next.additionalData },
   }
 }
@@ -28,9 +24,7 @@ export function mergeNotificationItems(
 ): NotificationItem[] {
   const items = [...current]
   for (const next of incoming) {
-    const place = items.findIndex(({ additionalData, id }) =>
-      isSameNotification(additionalData, id, next.additionalData, next.id),
-    )
+    const place = items.findIndex((item) => isSameNotification(item, next))
     const known = items[place]
     if (known) items[place] = mergeNotificationPair(known, next)
     else items.push(next)
@@ -38,5 +32,5 @@ export function mergeNotificationItems(
   return items.sort(newestFirst).slice(0, mostNotifications)
 }
 
-export const newestFirst = (one: NotificationItem, other: NotificationItem) =>
+const newestFirst = (one: NotificationItem, other: NotificationItem) =>
   other.receivedAt.localeCompare(one.receivedAt)

@@ -1,5 +1,5 @@
 import { trimmedText } from '@/core/text/json'
-import type { NotificationData } from './NotificationItem'
+import type { NotificationData, NotificationItem } from './NotificationItem'
 
 const providerIdKeys = [
   '_providerNotificationId',
@@ -16,14 +16,13 @@ const providerIdKeys = [
 ]
 const collapseKeys = ['_collapseKey', 'collapseKey', 'collapse_key', 'collapseId', 'collapse_id']
 const requestKeys = ['_requestId', 'requestId', 'request_id', '_messageId', ...collapseKeys]
-const opened = ['android_native_click', 'flutter_click', 'notification_center_open']
 
 const firstText = (data: NotificationData, keys: readonly string[]) =>
   keys.map((key) => trimmedText(data[key])).find(Boolean)
 
-export const providerNotificationIdOf = (data: NotificationData) => firstText(data, providerIdKeys)
+const providerNotificationIdOf = (data: NotificationData) => firstText(data, providerIdKeys)
 
-export function notificationIdentityKey(data: NotificationData, id: string): string | undefined {
+function identityKeyOf({ id, additionalData: data }: NotificationItem): string | undefined {
   const provider = trimmedText(data._captureProvider)
   const providerId = providerNotificationIdOf(data)
   if (provider && providerId) return `${provider}:${providerId}`
@@ -33,15 +32,12 @@ export function notificationIdentityKey(data: NotificationData, id: string): str
 }
 
 /** One notification can reach the app on several ways, each of which tells something else of it. */
-export function isSameNotification(
-  data: NotificationData,
-  id: string,
-  otherData: NotificationData,
-  otherId: string,
-): boolean {
-  if (id === otherId) return true
-  const identity = notificationIdentityKey(data, id)
-  if (identity && identity === notificationIdentityKey(otherData, otherId)) return true
+export function isSameNotification(one: NotificationItem, other: NotificationItem): boolean {
+  if (one.id === other.id) return true
+  const identity = identityKeyOf(one)
+  if (identity && identity === identityKeyOf(other)) return true
+  const { additionalData: data } = one
+  const { additionalData: otherData } = other
   const collapses = collapseKeysOf(data)
   if (collapseKeysOf(otherData).some((key) => collapses.includes(key))) return true
   const providerId = providerNotificationIdOf(data)
@@ -51,6 +47,3 @@ export function isSameNotification(
 
 const collapseKeysOf = (data: NotificationData) =>
   collapseKeys.map((key) => trimmedText(data[key])).filter(Boolean)
-
-/** The reader has opened it. */
-export const isOpenedCapture = (data: NotificationData) => opened.includes(trimmedText(data._captureSource))

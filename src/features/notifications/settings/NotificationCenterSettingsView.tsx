@@ -17,20 +17,13 @@ import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
 import { FoldingGroup } from './FoldingGroup'
 import { TopicChoice } from './TopicChoice'
-import {
-  managedTopics,
-  parseNotificationTopicGroups,
-  sectionAliasTags,
-  topicSections,
-  topicsByTag,
-  visibleSections,
-} from './topicGroups'
+import { managedTopics, sectionAliasTags, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
 
 const saved = 'Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita'
 
 /** Whether notifications may come, and of which topics. */
 export const NotificationCenterSettingsView = observer(function NotificationCenterSettingsView() {
-  const { analytics, banners, centre, ensureCategories, menu, prompts, topics } = useNotifications()
+  const { analytics, banners, centre, menu, myNews, prompts, topics } = useNotifications()
   const { isActive } = usePage()
   const router = useRouter()
   const isOnTop = useIsOnTop()
@@ -49,8 +42,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   useEffect(() => {
     void choice.load()
     void menu.ensureLoaded()
-    void ensureCategories()
-  }, [choice, menu, ensureCategories])
+    void myNews.ensureCategories()
+  }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
@@ -110,10 +103,9 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               ))}
               {sections.length > 0 && (
                 <FoldingGroup title="Secciones">
-                  {topicSections(sections).map(({ id, title, children }) => [
-                    row(id, toSpanishTitleCase(title)),
-                    ...children.map((child) => row(child.id, toSpanishTitleCase(child.title), true)),
-                  ])}
+                  {sectionTopics(sections).map(({ topic, title, isInner }) =>
+                    row(topic, toSpanishTitleCase(title), isInner),
+                  )}
                 </FoldingGroup>
               )}
             </>
@@ -140,20 +132,19 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
 
 /** What the newsroom publishes and the menu holds, as topics. The same as before while nothing of it has changed. */
 function useTopics() {
-  const { categories, config, menu } = useNotifications()
-  const { topicGroups } = config
+  const { config, menu, myNews } = useNotifications()
+  const { topicGroups: groups } = config
   const { excludeFixedHomeSections } = menu
-  const known = categories()
+  const { categories } = myNews
   return useMemo(() => {
-    const groups = parseNotificationTopicGroups(topicGroups)
-    const sections = visibleSections(excludeFixedHomeSections, known)
+    const sections = visibleSections(excludeFixedHomeSections, categories)
     return {
       groups,
       sections,
       managed: managedTopics(groups, sections),
       names: topicsByTag(groups, sections),
     }
-  }, [topicGroups, excludeFixedHomeSections, known])
+  }, [groups, excludeFixedHomeSections, categories])
 }
 
 const styles = StyleSheet.create({

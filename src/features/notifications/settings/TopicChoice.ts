@@ -4,11 +4,10 @@ import type { NotificationTopicsService } from '@/core/topics/NotificationTopics
 
 /** What the reader switches while the settings are open. It counts once they say "Aplicar". */
 export class TopicChoice {
-  selected: ReadonlySet<string> = new Set()
   isLoading = true
   isApplying = false
-  private hasUserChanges = false
-  private syncedWith = ''
+  /** All others are as the device has stored them. */
+  private changes: ReadonlyMap<string, boolean> = new Map()
 
   constructor(private readonly topics: NotificationTopicsService) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -16,40 +15,28 @@ export class TopicChoice {
 
   /** Begins with what the device has stored, written anew under the names of today. */
   async load(): Promise<void> {
-    const stored = await this.topics.normaliseStored()
+    await this.topics.normaliseStored()
     runInAction(() => {
-      this.selected = new Set(stored)
       this.isLoading = false
     })
   }
 
   has(topic: string): boolean {
-    return this.selected.has(topic)
+    return this.changes.get(topic) ?? this.stored.has(topic)
   }
 
   hasAll(topics: readonly string[]): boolean {
-    return topics.length > 0 && topics.every((topic) => this.selected.has(topic))
+    return topics.length > 0 && topics.every(this.has)
   }
 
   change(topics: readonly string[], isWanted: boolean) {
-    this.hasUserChanges = true
-    const others = [...this.selected].filter((topic) => !topics.includes(topic))
-    this.selected = new Set(isWanted ? [...others, ...topics] : others)
+    this.changes = new Map([...this.changes, ...topics.map((topic) => [topic, isWanted] as const)])
   }
 
   /** The push service may know better, such as after a new sign-in. What the reader has switched meanwhile stays. */
   async follow(managed: readonly string[], names: ReadonlyMap<string, string>): Promise<void> {
-    const signature = JSON.stringify([[...managed].sort(), [...names].sort()])
-    if (this.isLoading || managed.length === 0 || signature === this.syncedWith) return
-    const before = this.syncedWith
-    this.syncedWith = signature
     try {
-      const topics = await this.topics.syncFromPushTags(managed, names)
-      if (!topics) this.syncedWith = before
-      else if (!this.hasUserChanges)
-        runInAction(() => {
-          this.selected = new Set(topics)
-        })
+      await this.topics.syncFromPushTags(managed, names)
     } catch (error) {
       log.debug(`NotificationCenterSettingsView: Error sincronizando tags desde OneSignal: ${error}`)
     }
@@ -58,12 +45,19 @@ export class TopicChoice {
   async apply(managed: readonly string[], extraKeysToDelete: readonly string[]): Promise<void> {
     this.isApplying = true
     try {
-      await this.topics.syncTopicTags({ selected: this.selected, deselected: managed, extraKeysToDelete })
-      this.hasUserChanges = false
+      const selected = managed.filter(this.has)
+      await this.topics.syncTopicTags({ selected, deselected: managed, extraKeysToDelete })
+      runInAction(() => {
+        this.changes = new Map()
+      })
     } finally {
       runInAction(() => {
         this.isApplying = false
       })
     }
+  }
+
+  private get stored(): ReadonlySet<string> {
+    return new Set(this.topics.topics)
   }
 }

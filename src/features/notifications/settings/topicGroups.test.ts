@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest'
+import { parseNotificationTopicGroups } from '@/core/config/structuredValues'
 import { createMenuItem } from '@/features/menu/model/MenuItem'
-import {
-  managedTopics,
-  parseNotificationTopicGroups,
-  topicSections,
-  topicsByTag,
-  visibleSections,
-} from './topicGroups'
+import { managedTopics, sectionTopics, topicsByTag, visibleSections } from './topicGroups'
 
 const item = (id: number, title: string, alias: string, subMenu: ReturnType<typeof createMenuItem>[] = []) =>
   createMenuItem({ id, title, alias, orderIndex: id, subMenu })
@@ -29,7 +24,7 @@ test('groups are read under all the names that newsrooms have given them', () =>
 })
 
 test('two sections of one topic are one row', () => {
-  expect(topicSections(menu).map(({ title }) => title)).toEqual(['Mundo', 'Economía'])
+  expect(sectionTopics(menu).map(({ title }) => title)).toEqual(['Mundo', 'Venezuela', 'Economía'])
 })
 
 test('only sections that a reader can follow are offered, once they are known', () => {

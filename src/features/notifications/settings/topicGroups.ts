@@ -1,4 +1,4 @@
-import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
+import type { NotificationTopicGroup } from '@/core/config/structuredValues'
 import { slugify } from '@/core/text/slugify'
 import {
   normaliseNotificationTopic,
@@ -7,47 +7,13 @@ import {
 } from '@/core/topics/notificationTopics'
 import { allItems, type MenuItem } from '@/features/menu/model/MenuItem'
 
-interface NotificationTopicOption {
-  title: string
-  /** As it was published. */
-  key: string
-}
-
-export interface NotificationTopicGroup {
-  title: string
-  description: string
-  options: readonly NotificationTopicOption[]
-}
-
 /** A section of the home as something to hear of. */
-export interface TopicSection {
-  id: string
+interface SectionTopic {
+  topic: string
   title: string
-  alias: string
-  children: readonly TopicSection[]
+  /** It stands below another section. */
+  isInner: boolean
 }
-
-/** The groups that the newsroom has published. One that offers nothing is left out. */
-export function parseNotificationTopicGroups(text: string): NotificationTopicGroup[] {
-  const groups = parseJsonLeniently(text)
-  if (!Array.isArray(groups) || !groups.every(isJsonObject)) return []
-  return groups
-    .map((group) => {
-      const choices = group.selections ?? group.items ?? group.options
-      return {
-        title: trimmedText(group.title),
-        description: trimmedText(group.description),
-        options: Array.isArray(choices) ? choices.filter(isJsonObject).map(optionOf).filter(isWhole) : [],
-      }
-    })
-    .filter(({ title, options }) => title !== '' && options.length > 0)
-}
-
-const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
-  title: trimmedText(option.title ?? option.label),
-  key: trimmedText(option.key ?? option.tag ?? option.alias),
-})
-const isWhole = ({ title, key }: NotificationTopicOption) => title !== '' && key !== ''
 
 /** Those that a reader can choose among their news; all of them while nobody knows which. */
 export function visibleSections(
@@ -66,30 +32,20 @@ export function visibleSections(
 }
 
 /** Each topic stands on the screen once, under the first section that has it. */
-export function topicSections(sections: readonly MenuItem[]): TopicSection[] {
+export function sectionTopics(sections: readonly MenuItem[]): SectionTopic[] {
   const seen = new Set<string>()
   const seenInner = new Set<string>()
-  const firstOf = (known: Set<string>, title: string) => {
-    const key = normaliseNotificationTopic(title)
-    if (key === '' || known.has(key)) return false
-    known.add(key)
-    return true
+  const firstOf = ({ title }: MenuItem, isInner: boolean): SectionTopic[] => {
+    const topic = normaliseNotificationTopic(title)
+    const known = isInner ? seenInner : seen
+    if (topic === '' || known.has(topic)) return []
+    known.add(topic)
+    return [{ topic, title, isInner }]
   }
-  return sections
-    .filter(({ title }) => firstOf(seen, title))
-    .map(({ title, alias, subMenu }) => ({
-      id: normaliseNotificationTopic(title),
-      title,
-      alias,
-      children: subMenu
-        .filter((child) => firstOf(seenInner, child.title))
-        .map((child) => ({
-          id: normaliseNotificationTopic(child.title),
-          title: child.title,
-          alias: child.alias,
-          children: [],
-        })),
-    }))
+  return sections.flatMap((section) => {
+    const own = firstOf(section, false)
+    return own.length === 0 ? [] : [...own, ...section.subMenu.flatMap((child) => firstOf(child, true))]
+  })
 }
 
 /** Every topic that the screen switches. */

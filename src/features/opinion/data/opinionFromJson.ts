@@ -1,5 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, readEach } from '@/core/text/json'
 import type { Board } from '@/features/boards/model/Board'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import type { Article } from '@/features/news/model/Article'
@@ -32,14 +32,7 @@ function daysFrom(content: Record<string, unknown>): OpinionDay[] {
 /** A damaged piece costs that piece. */
 export function opinionArticlesFromJson(json: unknown): Article[] {
   if (!Array.isArray(json)) return []
-  return json.flatMap((item) => {
-    try {
-      return [articleFromJson(item)]
-    } catch (error) {
-      log.debug(`Error parsing article: ${error}`)
-      return []
-    }
-  })
+  return readEach(json, articleFromJson, (error) => log.debug(`Error parsing article: ${error}`))
 }
 
 function objectOf(value: unknown): Record<string, unknown> {

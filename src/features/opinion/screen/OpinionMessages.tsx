@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
-import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
@@ -26,20 +25,6 @@ export function OpinionLoading() {
       ))}
     </View>
   )
-}
-
-interface OpinionErrorProps {
-  failure: unknown
-  /** It was a date from the calendar that could not be had. */
-  isCustomDate: boolean
-  onRetry: () => void
-}
-
-export function OpinionError({ failure, isCustomDate, onRetry }: OpinionErrorProps) {
-  const title = isCustomDate
-    ? 'Error al cargar artículos de la fecha seleccionada'
-    : 'Error al cargar artículos de opinión'
-  return <FailureMessage failure={failure} title={title} onRetry={onRetry} />
 }
 
 /** For a day on which nobody wrote. The cartoons are of every day, and stand below it. */

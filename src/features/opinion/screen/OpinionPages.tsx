@@ -7,13 +7,14 @@ import { usePage } from '@/navigation/RouterScope'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
 import { DayBar } from './DayBar'
 import { LoadingVeil } from './LoadingVeil'
-import { OpinionError, OpinionLoading, OpinionNothing } from './OpinionMessages'
+import { OpinionLoading, OpinionNothing } from './OpinionMessages'
 import { type OpinionRow, opinionRows } from './opinionRows'
 import { PieceRow } from './PieceRow'
 
@@ -60,10 +61,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   )
   const list = useKeptPlace(`${usePage().entry.key} opinion`, currentArticles.length > 0)
   useReloadOnReturn(failure, opinion.reload)
-  const pull = useRefresh(
-    opinion.reload,
-    useCallback(() => opinion.failure, [opinion]),
-  )
+  const pull = useRefresh(opinion.reload, opinion)
   const renderRow = useCallback(
     (row: OpinionRow) =>
       row.kind === 'cartoons' ? (
@@ -77,7 +75,10 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   )
 
   if (currentArticles.length === 0) {
-    if (failure) return <OpinionError {...{ failure, isCustomDate }} onRetry={opinion.reload} />
+    const title = isCustomDate
+      ? 'Error al cargar artículos de la fecha seleccionada'
+      : 'Error al cargar artículos de opinión'
+    if (failure) return <FailureMessage failure={failure} title={title} onRetry={opinion.reload} />
     if (isLoading) return <OpinionLoading />
     if (!caricatures) return <OpinionNothing />
   }

@@ -1,7 +1,5 @@
-import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { PagedGuide } from '@/features/welcome/PagedGuide'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -18,18 +16,18 @@ import { PicturePanel } from './PicturePanel'
 import { playlistOnboardingPages } from './pages'
 
 /** What the playlist is for, once, before it is seen for the first time. */
-export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
+export function PlaylistOnboarding() {
   const { preferences } = usePlaylist()
   const router = useRouter()
   const insets = useSafeInsets()
   const { isDark, roles } = useTheme()
   const { isTablet, height } = useScreen()
-  const [guide] = useState(() => new PagedGuide(playlistOnboardingPages.length))
+  const [current, setCurrent] = useState(0)
   const isLow = height < 560
   usePageTitle('Lista de reproducción')
 
   const goOn = async () => {
-    if (!guide.isLast) return guide.show(guide.currentPage + 1)
+    if (current + 1 < playlistOnboardingPages.length) return setCurrent(current + 1)
     await preferences.setBool(onboardingShown, true)
     router.replace(locationOf('playlist'))
   }
@@ -37,8 +35,8 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <Pager
         count={playlistOnboardingPages.length}
-        index={guide.currentPage}
-        onIndexChange={guide.show}
+        index={current}
+        onIndexChange={setCurrent}
         renderPage={(index) => {
           const page = playlistOnboardingPages[index]!
           return (
@@ -58,7 +56,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
       >
         <PageDots
           count={playlistOnboardingPages.length}
-          current={guide.currentPage}
+          current={current}
           activeColor={isDark ? '#BBBBBB' : '#0B5891'}
           inactiveColor={isDark ? 'rgba(240, 240, 240, 0.24)' : 'rgba(76, 76, 76, 0.2)'}
         />
@@ -70,7 +68,7 @@ export const PlaylistOnboarding = observer(function PlaylistOnboarding() {
       </TouchPlace>
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

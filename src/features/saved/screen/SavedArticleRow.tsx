@@ -20,12 +20,8 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
-  const share = async () => {
-    await shareText(article.url, {
-      subject: 'Compartir artículo',
-      anchor: shareButton.current,
-    })
-  }
+  const share = () =>
+    void shareText(article.url, { subject: 'Compartir artículo', anchor: shareButton.current })
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>
       <Pressable
@@ -53,12 +49,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
           onPress={onDelete}
         />
         <View ref={shareButton} collapsable={false}>
-          <IconButton
-            icon="share"
-            label={`Compartir: ${article.title}`}
-            size={20}
-            onPress={() => void share()}
-          />
+          <IconButton icon="share" label={`Compartir: ${article.title}`} size={20} onPress={share} />
         </View>
       </View>
     </View>

@@ -9,6 +9,7 @@ import { LongList } from '@/ui/lists/LongList'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useRefresh } from '@/ui/loading/useRefresh'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { useTheme } from '@/ui/theme'
@@ -25,7 +26,8 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const snackBars = useSnackBars()
   const { roles } = useTheme()
   const [leaving, setLeaving] = useState<SavedArticle>()
-  const { items, isLoading, failure } = saved
+  const { items, list } = saved
+  const pull = useRefresh(saved.loadSavedArticles, list)
   usePageTitle('Artículos guardados')
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])
@@ -69,21 +71,19 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
             />
           )}
           estimatedHeight={112}
-          onRefresh={saved.loadSavedArticles}
+          onRefresh={pull}
           label="Artículos guardados"
         />
-      ) : isLoading ? (
-        <View style={styles.waiting}>
-          <Spinner size={32} />
-        </View>
-      ) : failure ? (
+      ) : list.failure ? (
         <FailureMessage
-          failure={failure}
+          failure={list.failure}
           title="No pudimos cargar tus artículos guardados"
           onRetry={saved.ensureLoaded}
         />
-      ) : (
+      ) : list.value ? (
         <NothingSaved />
+      ) : (
+        <Spinner style={styles.page} />
       )}
       <Dialog
         isOpen={leaving !== undefined}
@@ -96,7 +96,4 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   )
 })
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-})
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -2,6 +2,7 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { readEach } from '@/core/text/json'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
@@ -68,16 +69,10 @@ export class SectionFeeds {
 
   /** A damaged item costs that item and one report. */
   private readNews(list: readonly unknown[], address: string): Article[] {
-    return list.flatMap((item) => {
-      const news = newsOfFeedItem(item)
-      if (!news) return []
-      try {
-        return [articleFromJson(news)]
-      } catch (error) {
-        this.api.reportFailure(`${address} [news_item]`, error, { method: 'GET', feature: 'section_news' })
-        return []
-      }
-    })
+    const news = list.flatMap((item) => newsOfFeedItem(item) ?? [])
+    return readEach(news, articleFromJson, (error) =>
+      this.api.reportFailure(`${address} [news_item]`, error, { method: 'GET', feature: 'section_news' }),
+    )
   }
 }
 

@@ -1,5 +1,5 @@
 import { log } from '@/core/diagnostics/log'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, readEach } from '@/core/text/json'
 import type { Board } from '@/features/boards/model/Board'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 
@@ -33,16 +33,7 @@ export function newsOfFeedItem(item: unknown): JsonMap | undefined {
 
 /** A damaged board costs that board. */
 export function mapBoardList(list: readonly unknown[]): Board[] {
-  return list.flatMap((item) => {
-    if (!isJsonObject(item)) {
-      log.debug(`BoardNewsMapper: skipping non-map board item (${typeof item})`)
-      return []
-    }
-    try {
-      return [boardFromJson(item)]
-    } catch (error) {
-      log.debug(`BoardNewsMapper: skipping malformed board item: ${error}`)
-      return []
-    }
-  })
+  return readEach(list, boardFromJson, (error) =>
+    log.debug(`BoardNewsMapper: skipping malformed board item: ${error}`),
+  )
 }

@@ -75,10 +75,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   }, [openItem, title])
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
-  const pull = useRefresh(
-    reload,
-    useCallback(() => section.failure, [section]),
-  )
+  const pull = useRefresh(reload, section)
   useReloadOnReturn(isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { EventParameters } from '@/core/analytics/AnalyticsService'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
-import { type SeenVideo, VideoAnalytics } from './videoAnalytics'
+import { actionParameters, type SeenVideo, VideoAnalytics } from './videoAnalytics'
 
 function tell(action: (analytics: VideoAnalytics) => void) {
   const events: [string, EventParameters | undefined][] = []
@@ -58,8 +58,8 @@ test('saving and sharing name the place in small letters, choosing the article d
     blocks: [],
     publishedAt: new Date(0),
   } as unknown as ArticleDetail
-  const [[, saved] = [], [, shared] = [], [, chosen] = []] = tell((analytics) => {
-    analytics.logVideoSaveEvent({ ...seen, linked })
+  const saved = actionParameters({ ...seen, linked })
+  const [[, shared] = [], [, chosen] = []] = tell((analytics) => {
     analytics.logVideoShareEvent(seen)
     analytics.logVideoSelectContent(seen, 'Home_Videos')
   })
@@ -68,7 +68,6 @@ test('saving and sharing name the place in small letters, choosing the article d
     item_name: 'El pacifico',
     Articulo_Subseccion: 'Mar',
     articulo_ubicacion_principal: 'On_Video',
-    article_saveMethod: 'APP',
     content_type: 'Articulo',
   })
   expect(saved).not.toHaveProperty('Articulo_Ubicacion_Principal')

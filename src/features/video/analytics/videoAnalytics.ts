@@ -28,7 +28,7 @@ export class VideoAnalytics {
   logVideoScreenView(seen: SeenVideo, screen: { screenClass: string; screenName: string | undefined }) {
     const name = screen.screenName?.trim()
     if (!seen.location?.trim() || !name) return
-    const parameters = { ...buildVideoArticleParams(seen), ...defaultTypeOf(seen) }
+    const parameters = buildVideoArticleParams(seen, 'Video')
     this.log('screen_view', seen, { screen_class: screen.screenClass, screen_name: name, ...parameters })
   }
 
@@ -41,10 +41,6 @@ export class VideoAnalytics {
 
   logBoardVideosPlayerScreen() {
     this.analytics.logScreenView('Board_Videos_Player', 'BoardVideosPlayerView')
-  }
-
-  logVideoSaveEvent(seen: SeenVideo) {
-    this.log('save_news', seen, { ...actionParameters(seen), article_saveMethod: 'APP' })
   }
 
   logVideoShareEvent(seen: SeenVideo) {
@@ -64,10 +60,10 @@ export class VideoAnalytics {
 }
 
 /** What the analytics learn of a film: of its article where that is known, else of the film itself. */
-export function buildVideoArticleParams(seen: SeenVideo): Parameters {
+function buildVideoArticleParams(seen: SeenVideo, usualType = ''): Parameters {
   const { video, linked, position } = seen
   const location = seen.location?.trim() ?? ''
-  const type = contentTypeLabel(seen)
+  const type = contentTypeLabel(seen) || usualType
   return {
     ...(linked ? articleParameters(linked) : itemParameters(video)),
     ...(location && { Articulo_Board: location, Articulo_Ubicacion_Principal: location }),
@@ -101,14 +97,13 @@ function itemParameters(video: Article): Parameters {
 }
 
 /** Saving and sharing name the place in small letters. */
-function actionParameters(seen: SeenVideo): Parameters {
+export function actionParameters(seen: SeenVideo): Parameters {
   const { video, linked, location } = seen
-  const { Articulo_Ubicacion_Principal: _, ...parameters } = buildVideoArticleParams(seen)
+  const { Articulo_Ubicacion_Principal: _, ...parameters } = buildVideoArticleParams(seen, 'Video')
   const id = linked?.id || video.id
   const title = formatAnalyticsLabel(linked?.title || video.title)
   return {
     ...parameters,
-    ...defaultTypeOf(seen),
     ...(location && { articulo_ubicacion_principal: location.trim() }),
     article_component_location: 'APP',
     ...(id > 0 && { item_id: String(id), content_id: String(id) }),
@@ -120,6 +115,3 @@ function contentTypeLabel({ video, linked }: SeenVideo): string {
   const type = (linked ? linked.contentType : video.contentType || video.type).trim()
   return type && formatAnalyticsLabel(contentTypeDisplayName(type))
 }
-
-const defaultTypeOf = (seen: SeenVideo): Parameters =>
-  contentTypeLabel(seen) ? {} : { Articulo_Tipo_Contenido: 'Video', content_type: 'Video' }

@@ -1,12 +1,12 @@
 import { log } from '@/core/diagnostics/log'
-import { isJsonObject, trimmedText } from '@/core/text/json'
+import { isJsonObject, lenientInteger, trimmedText } from '@/core/text/json'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import type { Article } from '@/features/news/model/Article'
+import { firstNonNull, type JsonMap } from '@/features/news/model/jsonValues'
 import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
 
-type FeedItem = Record<string, unknown>
-
 const linkKeys = ['video_url', 'videoUrl', 'url']
+const dateKeys = ['timestamp', 'video_date', 'date', 'published_at']
 const listKeys = ['data', 'items', 'articles', 'news', 'list', 'content']
 
 /**
@@ -26,7 +26,7 @@ export function videosFromFeed(json: unknown): Article[] {
     .sort((a, b) => b.publishedAt - a.publishedAt)
 }
 
-function findNewsList(json: unknown): FeedItem[] {
+function findNewsList(json: unknown): JsonMap[] {
   if (Array.isArray(json)) return json.flatMap(findNewsList)
   if (!isJsonObject(json)) return []
   if (isVideoFeedItem(json)) return [json]
@@ -34,7 +34,7 @@ function findNewsList(json: unknown): FeedItem[] {
   return usual.length > 0 ? usual : Object.values(json).flatMap(findNewsList)
 }
 
-function isVideoFeedItem(item: FeedItem): boolean {
+function isVideoFeedItem(item: JsonMap): boolean {
   const kind = trimmedText(item.type).toLowerCase()
   const hasLink = firstText(item, linkKeys) !== ''
   const hasImage = firstText(item, ['image', 'image_app', 'image_ia']) !== ''
@@ -43,7 +43,7 @@ function isVideoFeedItem(item: FeedItem): boolean {
 }
 
 /** One damaged item costs the reader one film, not the feed. */
-function parseVideoFeedItem(item: FeedItem): Article[] {
+function parseVideoFeedItem(item: JsonMap): Article[] {
   try {
     const { content } = item
     const film = isJsonObject(content) && isVideoFeedItem(content) ? withGapsFilled(content, item) : item
@@ -73,23 +73,22 @@ const outerKeys = [
 ]
 
 /** The film itself may lie inside an item that knows more about it. */
-function withGapsFilled(film: FeedItem, outer: FeedItem): FeedItem {
+function withGapsFilled(film: JsonMap, outer: JsonMap): JsonMap {
   const gaps = outerKeys.filter((key) => trimmedText(film[key]) === '')
   return { ...film, ...Object.fromEntries(gaps.map((key) => [key, outer[key]])) }
 }
 
-function videoFeedItemToArticle(item: FeedItem, videoUrl: string): Article {
+function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
   const image = firstText(item, ['image_app', 'image'])
-  const date = ['timestamp', 'video_date', 'date', 'published_at'].find((key) => (item[key] ?? null) !== null)
   return {
-    id: wholeNumber(item.id) ?? 0,
+    id: lenientInteger(item.id, 0),
     title: stripHtmlToText(firstText(item, ['title', 'headline', 'name', 'paragraph', 'text'])),
     epigraph: '',
     type: trimmedText(item.type) || 'video_detail',
     partner: '',
     mediaUrl: videoUrl,
     contentType: trimmedText(item.content_type),
-    publishedAt: (date && wholeNumber(item[date])) || 0,
+    publishedAt: lenientInteger(firstNonNull(item, dateKeys), 0),
     editor: '',
     image,
     sourceImage: trimmedText(item.image) || image,
@@ -113,12 +112,6 @@ function authorOf(author: unknown): string | undefined {
   return name || undefined
 }
 
-function firstText(item: FeedItem, keys: readonly string[]): string {
+function firstText(item: JsonMap, keys: readonly string[]): string {
   return keys.map((key) => trimmedText(item[key])).find((text) => text !== '') ?? ''
-}
-
-function wholeNumber(value: unknown): number | undefined {
-  if (typeof value === 'number' && Number.isFinite(value)) return Math.trunc(value)
-  const text = trimmedText(value)
-  return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
 }

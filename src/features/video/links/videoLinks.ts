@@ -1,12 +1,8 @@
 /** The video platform's hosts. */
-export const videoPlatformHosts = {
-  main: 'youtube.com',
-  /** Its player without cookies. */
-  privacy: 'youtube-nocookie.com',
-  shortLink: 'youtu.be',
-}
-
-const { main, privacy, shortLink } = videoPlatformHosts
+const main = 'youtube.com'
+/** Its player without cookies. */
+const privacy = 'youtube-nocookie.com'
+const shortLink = 'youtu.be'
 
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
 export function extractYouTubeVideoId(link: string): string | undefined {
@@ -35,14 +31,10 @@ export function extractFeedVideoId(link: string): string {
 
 /** The platform's link in a text that is one or holds one, such as the code of an embedded player; else "". */
 export function findYouTubeUrl(text: string): string {
-  if (isYouTubeUrl(text)) return text
+  const url = parseLoosely(text)
+  if (url && isPlatformHost(url)) return text
   const hosts = [main, privacy, shortLink].map((host) => host.replace('.', '\\.')).join('|')
   return new RegExp(`https?://(?:www\\.)?(?:${hosts})[^"'\\s<>]*`).exec(text)?.[0] ?? ''
-}
-
-export function isYouTubeUrl(link: string): boolean {
-  const url = parseLoosely(link)
-  return url !== undefined && isPlatformHost(url)
 }
 
 /** Where readers watch the film outside of the app. */

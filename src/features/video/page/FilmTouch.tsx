@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { useLasting } from '@/ui/loading/useLasting'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
@@ -22,7 +22,7 @@ export const FilmTouch = observer(function FilmTouch({
 }: FilmTouchProps) {
   const { state, isPlaying, isPaused } = playback
   const { config } = useVideo()
-  const isAtRest = useConfirmed(
+  const isAtRest = useLasting(
     isPaused,
     config.getFlag('board_news_video_play_overlay_sync_enabled') ? confirmation : 0,
   )
@@ -55,16 +55,6 @@ export const FilmTouch = observer(function FilmTouch({
 
 /** A film that only waits for its next seconds is soon under way again: the sign would flicker. */
 const confirmation = 450
-
-function useConfirmed(isSo: boolean, after: number): boolean {
-  const [isConfirmed, setConfirmed] = useState(isSo)
-  useEffect(() => {
-    if (!isSo) return setConfirmed(false)
-    const timer = setTimeout(() => setConfirmed(true), after)
-    return () => clearTimeout(timer)
-  }, [isSo, after])
-  return isSo && isConfirmed
-}
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center' },

@@ -5,13 +5,14 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
+import { actionParameters } from '../analytics/videoAnalytics'
 import { useVideo } from '../VideoScope'
 import type { VideoInformationProps } from './VideoInformation'
 
 /** What a reader can do with a film besides watching it. For observers. */
 export function useVideoActions({ video, isCurrent, position, options }: VideoInformationProps) {
   const { linkToArticle = false, location, boardLocation } = options
-  const { analytics, saving, ensureSignedIn } = useVideo()
+  const { analytics, saving } = useVideo()
   const router = useRouter()
   const snackBars = useSnackBars()
   const linked = useLinkedArticle(video.id, linkToArticle && isCurrent)
@@ -27,25 +28,22 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
     })
   }
 
-  const save = async () => {
-    if (!saving) return
-    if (!(await ensureSignedIn()))
-      return snackBars.show('Debes estar logeado para guardar el artículo', { isError: true })
+  const save = () => {
     if (savedId <= 0) return snackBars.show('Este video no tiene artículo asociado', { isError: true })
-    if (!saving.isSaved(savedId)) {
-      const fault = await saving.save({
-        id: savedId,
-        title: (linked?.title || video.title).trim(),
-        url: linked?.url.trim() || video.videoUrl,
-        image: linked?.mainImageUrl || video.image,
+    // Nothing is taken away here: the list is the place for that.
+    if (saving?.isSaved(savedId))
+      return snackBars.showWithLink('Agregado a', {
+        label: 'artículos guardados',
+        onPress: () => router.pushNamed('saved-articles'),
       })
-      if (fault) return snackBars.show(fault, { isError: true })
-      analytics.logVideoSaveEvent(seen)
+    const article = {
+      id: savedId,
+      title: (linked?.title || video.title).trim(),
+      url: linked?.url.trim() || video.videoUrl,
+      thumbnail: linked?.mainImageUrl || video.image,
+      lead: '',
     }
-    snackBars.showWithLink('Agregado a', {
-      label: 'artículos guardados',
-      onPress: () => router.pushNamed('saved-articles'),
-    })
+    saving?.toggle(article, actionParameters(seen))
   }
 
   const goToArticle = () => {
@@ -55,7 +53,7 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   }
   return {
     share: (button: ViewInstance | null) => void share(button),
-    save: linkToArticle && saving ? () => void save() : undefined,
+    save: linkToArticle && saving ? save : undefined,
     goToArticle: linked && goToArticle,
     isSaved: saving?.isSaved(savedId) ?? false,
   }

@@ -12,7 +12,6 @@ import { useVideo } from '../VideoScope'
 import { PagerSound } from './PagerSound'
 import { SoundButton } from './SoundButton'
 import { WarmPlayerWindow } from './WarmPlayerWindow'
-import { wrapPageIndex } from './wrapPageIndex'
 
 interface VideoPagerProps {
   videos: readonly Article[]
@@ -97,6 +96,9 @@ const Page = observer(function Page({ page, videos, start, players, sound, optio
     />
   )
 })
+
+/** Which of the films stands on a page. */
+const wrapPageIndex = (page: number, count: number) => ((page % count) + count) % count
 
 type Config = ReturnType<typeof useVideo>['config']
 

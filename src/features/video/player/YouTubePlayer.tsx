@@ -5,6 +5,7 @@ import { usePage } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useLasting } from '@/ui/loading/useLasting'
 import { radius, space } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
@@ -57,7 +58,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   const hasPage = !isAway && !(isFailed && mayComeYet(fault))
   // The platform's own cover has buttons to touch.
   const isCovered = !isFailed && !hasBegun && (!isPaused || state === 'loading' || isBare)
-  const isSlow = useIsSlow(isCovered && !isPaused && !isAway && slot === 'active')
+  const isSlow = useLasting(isCovered && !isPaused && !isAway && slot === 'active', anInstant)
   return (
     <View ref={place} style={styles.place}>
       {still !== undefined && (
@@ -105,16 +106,6 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
 
 /** Nobody needs to be told to wait for less. */
 const anInstant = 300
-
-function useIsSlow(isComing: boolean) {
-  const [isSlow, setSlow] = useState(false)
-  useEffect(() => {
-    if (!isComing) return setSlow(false)
-    const timer = setTimeout(() => setSlow(true), anInstant)
-    return () => clearTimeout(timer)
-  }, [isComing])
-  return isComing && isSlow
-}
 
 /** As long as a phone takes to turn back and put everything in its place again. */
 const turning = 1000

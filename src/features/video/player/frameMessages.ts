@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 
 /** What the platform's page in a frame can be told, by the page around it. */
 export type FrameOrder = 'playVideo' | 'pauseVideo' | 'seekTo' | 'mute' | 'unMute' | 'cueVideoById'
@@ -54,7 +54,8 @@ function command(func: string, ...args: unknown[]): string {
 }
 
 export function readReport(message: unknown): FrameReport | undefined {
-  const { event, info } = parse(message) ?? {}
+  const json = typeof message === 'string' ? parseJsonLeniently(message) : undefined
+  const { event, info } = isJsonObject(json) ? json : {}
   if (event === 'onReady') return { isReady: true }
   if (event === 'onError') return { fault: faults[Number(info)] ?? 'unreachable' }
   if (event === 'onAutoplayBlocked') return { isBlocked: true }
@@ -79,13 +80,4 @@ function readState(state: unknown): FrameReport {
   if (state === 0) return { isPlaying: false, hasEnded: true }
   if (state === -1 || state === 5) return { isAtStart: true }
   return state === 1 || state === 2 ? { isPlaying: state === 1 } : {}
-}
-
-function parse(message: unknown): Record<string, unknown> | undefined {
-  try {
-    const value: unknown = typeof message === 'string' ? JSON.parse(message) : undefined
-    return isJsonObject(value) ? value : undefined
-  } catch {
-    return undefined
-  }
 }

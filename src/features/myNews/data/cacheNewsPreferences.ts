@@ -19,24 +19,23 @@ interface Needs {
   preferences: Pick<SharedPreferencesService, 'setText'>
 }
 
-/** The order in which the reader's account has the categories of news. */
-export class NewsPreferences {
-  constructor(private readonly needs: Needs) {}
-
-  /** After a sign-in, which never fails for it. */
-  async cacheNewsPreferences(): Promise<void> {
-    const { api, environment, lifetimes, preferences } = this.needs
-    try {
-      const address = `${environment.get('API_AUTH') ?? ''}v2/preferences`
-      const positions = await api.getJson(address, positionsFromJson, {
-        lifetime: lifetimes.newsPreferences,
-        feature: 'news_preferences',
-        recovered: true,
-      })
-      await preferences.setText('menu_preferences_cache', JSON.stringify(positions))
-    } catch (error) {
-      log.debug(`error get prefrences ${error}`)
-    }
+/** Keeps the order in which the reader's account has the categories of news. A sign-in never fails for it. */
+export async function cacheNewsPreferences({
+  api,
+  environment,
+  lifetimes,
+  preferences,
+}: Needs): Promise<void> {
+  try {
+    const address = `${environment.get('API_AUTH') ?? ''}v2/preferences`
+    const positions = await api.getJson(address, positionsFromJson, {
+      lifetime: lifetimes.newsPreferences,
+      feature: 'news_preferences',
+      recovered: true,
+    })
+    await preferences.setText('menu_preferences_cache', JSON.stringify(positions))
+  } catch (error) {
+    log.debug(`error get prefrences ${error}`)
   }
 }
 

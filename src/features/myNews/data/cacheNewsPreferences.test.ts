@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { NewsPreferences } from './NewsPreferences'
+import { cacheNewsPreferences } from './cacheNewsPreferences'
 
 const answerWith = (categories_position: unknown) => ({ data: { preferences: { categories_position } } })
 
@@ -10,7 +10,7 @@ test.each([
   [{ message: 'x' }, 'before'],
 ])('the answer %j leaves %s on the device', async (json, expected) => {
   let stored = 'before'
-  const preferences = new NewsPreferences({
+  await cacheNewsPreferences({
     api: { getJson: async (_, decode) => decode(json, new Headers()) },
     environment: { get: () => 'https://account.example/' },
     lifetimes: { newsPreferences: 0 },
@@ -21,6 +21,5 @@ test.each([
       },
     },
   })
-  await preferences.cacheNewsPreferences()
   expect(stored).toBe(expected)
 })

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { NotificationTopicsService } from '@/core/topics/NotificationTopicsService'
+import { TopicChoice } from './TopicChoice'
+
+test('what the reader has switched stays, all else follows the push service', async () => {
+  const kept = new Map<string, string[]>([['notification_topics_preferences_v1', ['economia']]])
+  const choice = new TopicChoice(
+    new NotificationTopicsService({
+      preferences: {
+        ensureInitialized: async () => {},
+        getTextList: (key) => kept.get(key),
+        setTextList: async (key, list) => Boolean(kept.set(key, [...list])),
+      },
+      tags: () => ({
+        getTags: async () => ({ colombia: 'true', deportes: 'true' }),
+        sendTags: async () => {},
+        deleteTags: async () => {},
+        isWaiting: () => false,
+      }),
+      reader: () => 'ana',
+    }),
+  )
+  const managed = ['colombia', 'deportes', 'economia']
+  const isOn = () => managed.filter(choice.has)
+  await choice.load()
+  expect(isOn()).toEqual(['economia'])
+  choice.change(['deportes'], false)
+  await choice.follow(managed, new Map())
+  expect(isOn()).toEqual(['colombia'])
+  await choice.apply(managed, [])
+  expect(kept.get('notification_topics_preferences_v1')).toEqual(['colombia'])
+})
