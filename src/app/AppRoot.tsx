@@ -8,7 +8,7 @@ import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { fetchFontsAgain } from '@/platform/fonts/fetchFontsAgain'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
-import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
+import { InnerInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LastingBanner } from '@/ui/overlays/LastingBanner'
 import { TopBanner } from '@/ui/overlays/TopBanner'
@@ -39,7 +39,6 @@ export const AppRoot = observer(function AppRoot() {
   const services = useServices()
   const { router, banner } = services
   const { roles } = useTheme()
-  const insets = useSafeInsets()
   const hasLastingBanner = banner.banner?.autoDismiss === false
   const { isBlack = false, hasDarkHead = false } = router.current.route
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
@@ -72,7 +71,7 @@ export const AppRoot = observer(function AppRoot() {
           <FeatureScopes>
             <View style={[styles.app, { backgroundColor: roles.background }]}>
               <Background />
-              <LastingBanner banners={banner} insetTop={insets.top} />
+              <LastingBanner banners={banner} />
               <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>
                 <AboveSmallPlayer>
                   <PagesBehindFilm overlay={services.filmOverlay}>
@@ -86,7 +85,7 @@ export const AppRoot = observer(function AppRoot() {
               <PermissionPlace />
               <CoachMarkPlace />
               <FilmPlace />
-              <TopBanner banners={banner} insetTop={insets.top} />
+              <TopBanner banners={banner} />
             </View>
           </FeatureScopes>
         </OpenFeaturesScope>

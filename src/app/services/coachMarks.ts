@@ -9,7 +9,7 @@ import type { Services } from './Services'
 
 /** The one-time hints of all features. */
 export function openCoachMarks({ preferences, router }: Services): CoachMarks {
-  const coachMarks = new CoachMarks({ preferences })
+  const coachMarks = new CoachMarks(preferences)
   // Whoever is led elsewhere meanwhile leaves the hint behind.
   reaction(() => router.location, coachMarks.close)
   return coachMarks

@@ -40,14 +40,6 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
     takesFocus.current = true
     setCurrent(clampDay(next, range))
   }
-  const canTurn = (months: number) => {
-    const edge = new Date(
-      current.getFullYear(),
-      current.getMonth() + (months < 0 ? 0 : 1),
-      months < 0 ? 0 : 1,
-    )
-    return isWithin(edge, range)
-  }
 
   return (
     <View style={styles.calendar}>
@@ -67,13 +59,13 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
         <IconButton
           icon="chevronLeft"
           label="Mes anterior"
-          disabled={!canTurn(-1)}
+          disabled={monthOf(current) <= monthOf(first)}
           onPress={() => turn(-1)}
         />
         <IconButton
           icon="chevronRight"
           label="Mes siguiente"
-          disabled={!canTurn(1)}
+          disabled={monthOf(current) >= monthOf(last)}
           onPress={() => turn(1)}
         />
       </View>
@@ -123,6 +115,8 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
     </View>
   )
 }
+
+const monthOf = (date: Date) => 12 * date.getFullYear() + date.getMonth()
 
 /** "Marzo de 2026" */
 function monthName(date: Date): string {

@@ -7,23 +7,14 @@ export interface DayRange {
   last: Date
 }
 
-const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate())
+const startOf = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate()).getTime()
 
-export const isSameDay = (one: Date, other: Date) => startOfDay(one).getTime() === startOfDay(other).getTime()
+export const isSameDay = (one: Date, other: Date) => startOf(one) === startOf(other)
 
-export function isWithin(date: Date, { first, last }: DayRange): boolean {
-  const day = startOfDay(date)
-  return day >= startOfDay(first) && day <= startOfDay(last)
-}
+export const clampDay = (date: Date, { first, last }: DayRange) =>
+  new Date(clamp(startOf(date), startOf(first), startOf(last)))
 
-export function clampDay(date: Date, { first, last }: DayRange): Date {
-  const [day, earliest, latest] = [date, first, last].map((each) => startOfDay(each).getTime()) as [
-    number,
-    number,
-    number,
-  ]
-  return new Date(clamp(day, earliest, latest))
-}
+export const isWithin = (date: Date, range: DayRange) => isSameDay(clampDay(date, range), date)
 
 const addDays = (date: Date, count: number) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + count)

@@ -5,6 +5,7 @@ import { tellsChanges } from '@/platform/screenReader/spoken'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Box } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { AppText } from '@/ui/text/AppText'
@@ -12,18 +13,18 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { radius, space, useTheme } from '@/ui/theme'
-import type { CoachMark, CoachMarks } from './CoachMarks'
-import { type Box, isLarge, placeCard, spotlightWindow } from './coachMarkPlace'
+import type { CoachMark, CoachMarks, CoachMarkTour } from './CoachMarks'
+import { isLarge, placeCard, spotlightWindow } from './coachMarkPlace'
 import { Spotlight } from './Spotlight'
 import { viewNamed } from './useCoachMarkTarget'
 
 /** Where hints are shown, above every page. */
 export const CoachMarkLayer = observer(function CoachMarkLayer({ coachMarks }: { coachMarks: CoachMarks }) {
-  const { current, close } = coachMarks
+  const { tour, current, close } = coachMarks
   const target = usePlaceOf(current, close)
   // On its way out it still shows what it showed last.
-  const last = useRef<{ mark: CoachMark; target: Box }>(undefined)
-  if (current && target) last.current = { mark: current, target }
+  const last = useRef<OpenMarkProps>(undefined)
+  if (tour && current && target) last.current = { coachMarks, tour, mark: current, target }
   return (
     <ModalLayer
       isOpen={current !== undefined && target !== undefined}
@@ -31,7 +32,7 @@ export const CoachMarkLayer = observer(function CoachMarkLayer({ coachMarks }: {
       label={last.current?.mark.title ?? ''}
       placement="free"
     >
-      {last.current && <OpenMark coachMarks={coachMarks} {...last.current} />}
+      {last.current && <OpenMark {...last.current} />}
     </ModalLayer>
   )
 })
@@ -69,12 +70,13 @@ const lowWindow = 480
 
 interface OpenMarkProps {
   coachMarks: CoachMarks
+  tour: CoachMarkTour
   mark: CoachMark
   target: Box
 }
 
-const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMarkProps) {
-  const { tour, step, next, back, close } = coachMarks
+const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: OpenMarkProps) {
+  const { step, next, back, close } = coachMarks
   const { roles } = useTheme()
   const { top, bottom } = useSafeInsets()
   const { width, height } = useWindowDimensions()
@@ -82,8 +84,6 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   // Its place depends on its height, which shows only once it is laid out.
   const [textHeight, setTextHeight] = useState<number>()
   const [actionHeight, setActionHeight] = useState<number>()
-  const total = useRef(1)
-  if (tour) total.current = tour.marks.length
   const announce = useAnnounce()
   useEffect(() => announce(mark.title, mark.description), [mark, announce])
 
@@ -93,7 +93,8 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
   const padding = large ? 24 : isLow ? 14 : 18
   const usualWidth = large ? 320 : isLow ? 400 : 260
   const cardWidth = Math.min(usualWidth * Math.min(textScale, 1.5), width - 2 * space.l)
-  const isLast = step === total.current
+  const total = tour.marks.length
+  const isLast = step === total
   const { maxHeight, ...place } = placeCard(
     target,
     { width: cardWidth, height: (textHeight ?? 0) + (actionHeight ?? 0) },
@@ -117,7 +118,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
           contentContainerStyle={{ padding, paddingBottom: 0 }}
         >
           <AppText variant="caption" style={{ color: roles.textSecondary }}>
-            {`${step}/${total.current}`}
+            {`${step}/${total}`}
           </AppText>
           <View {...tellsChanges} style={styles.texts}>
             <AppTranslatableText
@@ -146,7 +147,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, mark, target }: OpenMa
             onPress={next}
             style={styles.onward}
           />
-          {tour?.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
+          {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
         </View>
         <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
       </View>

@@ -22,17 +22,15 @@ export interface CoachMarkTour {
   canGoBack?: boolean
 }
 
-interface Needs {
-  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
-  isThere?: (target: string) => boolean
-}
-
 /** Shows new readers around: one hint at a time, and each tour once on a device. */
 export class CoachMarks {
   tour: CoachMarkTour | undefined = undefined
   private index = 0
 
-  constructor(private readonly needs: Needs) {
+  constructor(
+    private readonly preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>,
+    private readonly isInSight = (target: string) => viewNamed(target) !== undefined,
+  ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
@@ -50,12 +48,12 @@ export class CoachMarks {
   }
 
   wasShown({ marks }: CoachMarkTour): boolean {
-    return marks[0] === undefined || this.needs.preferences.getBool(coachMarkKey(marks[0].id)) === true
+    return marks[0] === undefined || this.preferences.getBool(coachMarkKey(marks[0].id)) === true
   }
 
   /** False when it was shown before, when another one is on the screen, or when there is nothing to point at yet. */
   start(tour: CoachMarkTour): boolean {
-    if (this.tour || this.wasShown(tour) || !this.isThere(tour.marks[0]!)) return false
+    if (this.tour || this.wasShown(tour) || !this.isInSight(tour.marks[0]!.target)) return false
     this.tour = tour
     this.show(0)
     return true
@@ -77,7 +75,7 @@ export class CoachMarks {
   private go(direction: 1 | -1) {
     const marks = this.tour?.marks ?? []
     let index = this.index + direction
-    while (marks[index] && !this.isThere(marks[index]!)) index += direction
+    while (marks[index] && !this.isInSight(marks[index]!.target)) index += direction
     if (marks[index]) this.show(index)
     else this.close()
   }
@@ -85,10 +83,6 @@ export class CoachMarks {
   private show(index: number) {
     this.index = index
     // Already now: whoever closes the app in the middle has seen it all the same.
-    void this.needs.preferences.setBool(coachMarkKey(this.current!.id), true)
-  }
-
-  private isThere({ target }: CoachMark): boolean {
-    return (this.needs.isThere ?? ((name) => viewNamed(name) !== undefined))(target)
+    void this.preferences.setBool(coachMarkKey(this.current!.id), true)
   }
 }

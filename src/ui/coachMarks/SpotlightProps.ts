@@ -1,8 +1,6 @@
+import type { Box } from '@/ui/layout/geometry'
+
 /** The window that stays bright, on the screen. */
-export interface SpotlightProps {
-  x: number
-  y: number
-  width: number
-  height: number
+export interface SpotlightProps extends Box {
   radius: number
 }

@@ -1,25 +1,17 @@
 import { clamp } from '@/core/numbers/clamp'
+import type { Box, Size } from '@/ui/layout/geometry'
 
-export interface Box {
-  x: number
-  y: number
-  width: number
-  height: number
-}
-
-interface Screen {
-  width: number
-  height: number
+interface Screen extends Size {
   /** What the phone itself keeps at its edges. */
   top: number
   bottom: number
 }
 
 /** A tablet held sideways is one as well; a phone held sideways is none. */
-export const isLarge = ({ width, height }: Pick<Screen, 'width' | 'height'>) => Math.min(width, height) >= 600
+export const isLarge = ({ width, height }: Size) => Math.min(width, height) >= 600
 
 /** The window in the dimmed screen: a little larger than what it shows. */
-export function spotlightWindow({ x, y, width, height }: Box, screen: Pick<Screen, 'width' | 'height'>) {
+export function spotlightWindow({ x, y, width, height }: Box, screen: Size) {
   const [side, above, radius] = isLarge(screen) ? [6, 4, 12] : [4, 3, 8]
   return { x: x - side, y: y - above, width: width + 2 * side, height: height + 2 * above, radius }
 }
@@ -39,12 +31,7 @@ interface CardPlace {
  * Next to the target, never over it: above or below as wanted where the card fits there, else at its end, as on a phone
  * held sideways, else where there is more room.
  */
-export function placeCard(
-  target: Box,
-  card: { width: number; height: number },
-  screen: Screen,
-  isAbove = false,
-): CardPlace {
+export function placeCard(target: Box, card: Size, screen: Screen, isAbove = false): CardPlace {
   const bottom = target.y + target.height
   const above = target.y - gap.least - screen.top - edge
   const below = screen.height - screen.bottom - edge - bottom - gap.least

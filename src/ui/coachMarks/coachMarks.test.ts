@@ -9,13 +9,13 @@ function device() {
   const stored = new Map<string, boolean>()
   const there = new Set(['one', 'two', 'three'])
   const openApp = () =>
-    new CoachMarks({
-      preferences: {
+    new CoachMarks(
+      {
         getBool: (key) => stored.get(key),
         setBool: async (key, value) => Boolean(stored.set(key, value)),
       },
-      isThere: (target) => there.has(target),
-    })
+      (target) => there.has(target),
+    )
   return { stored, there, openApp }
 }
 

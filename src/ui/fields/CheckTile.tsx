@@ -14,31 +14,23 @@ interface CheckTileProps {
   label?: string
   /** Radio buttons are for one choice among several. */
   role?: 'checkbox' | 'radio'
-  disabled?: boolean
 }
 
 /** A choice or a consent in a form. */
-export function BorderedCheckTile({
-  checked,
-  onChanged,
-  title,
-  label,
-  role = 'checkbox',
-  disabled,
-}: CheckTileProps) {
+export function BorderedCheckTile({ checked, onChanged, title, label, role = 'checkbox' }: CheckTileProps) {
   const { roles } = useTheme()
   // In the middle of the first line, however large its letters.
   const marginTop = 11 * (useGrowth() - 1)
   const change = () => onChanged(!checked)
-  const control = { role, 'aria-label': useTranslated(label), 'aria-checked': checked, disabled }
+  const control = { role, 'aria-label': useTranslated(label), 'aria-checked': checked }
   // A screen reader takes a control as one piece: links in its title would be out of reach.
   const isTitleApart = label !== undefined
   const Box = isTitleApart ? Pressable : View
   return (
     <Pressable
-      {...(isTitleApart ? { accessible: false, focusable: false, disabled } : control)}
+      {...(isTitleApart ? { accessible: false, focusable: false } : control)}
       onPress={change}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed, disabled && styles.disabled]}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <Box
         {...(isTitleApart && { ...control, onPress: change })}
@@ -65,7 +57,6 @@ export function BorderedCheckTile({
 const styles = StyleSheet.create({
   tile: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m, minHeight: 44, paddingVertical: 11 },
   pressed: { opacity: 0.7 },
-  disabled: { opacity: 0.4 },
   box: {
     width: 22,
     height: 22,

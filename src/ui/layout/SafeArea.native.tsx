@@ -6,7 +6,7 @@ import {
   SafeAreaProvider,
   useSafeAreaInsets,
 } from 'react-native-safe-area-context'
-import type { Insets } from './Insets'
+import type { Insets } from './geometry'
 
 export { useSafeAreaInsets as useSafeInsets }
 

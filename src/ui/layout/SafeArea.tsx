@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo, useSyncExternalStore } from 'react'
 import { browserInsets } from '@/platform/browserInsets/browserInsets'
-import type { Insets } from './Insets'
+import type { Insets } from './geometry'
 
 const none: Insets = { top: 0, bottom: 0, left: 0, right: 0 }
 const InsetsContext = createContext<Insets>(none)

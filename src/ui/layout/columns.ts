@@ -28,10 +28,10 @@ export type Column = keyof typeof widths
 
 const fromWidest = (Object.keys(widths) as Column[]).reverse()
 
-export const columnOf = (width: number, textScale: number): Column =>
-  fromWidest.find((column) => width / textScale >= widths[column]) ?? 'scrap'
-
 /** What a column so many points wide is for this reader. */
-export const useColumn = (width: number) => columnOf(width, useTextScale())
+export function useColumn(width: number): Column {
+  const textScale = useTextScale()
+  return fromWidest.find((column) => width / textScale >= widths[column]) ?? 'scrap'
+}
 
 export const holds = (column: Column, wanted: Column) => widths[column] >= widths[wanted]

@@ -1,12 +1,4 @@
-import type { Insets } from './Insets'
-
-/** In points of the window, or of whatever it lies in. */
-export interface Box {
-  x: number
-  y: number
-  width: number
-  height: number
-}
+import type { Box, Insets, Size } from './geometry'
 
 const air = 12
 /** So far it makes way for a narrow thing at its edge: this part of the room. */
@@ -17,7 +9,7 @@ const step = 0.1
  * of the room, or on the other one. Where there is no such place, it covers as little as it can.
  */
 export function restingPlace(
-  { width, height }: Pick<Box, 'width' | 'height'>,
+  { width, height }: Size,
   room: Box,
   taken: readonly Box[],
   side: 'left' | 'right',
@@ -57,11 +49,7 @@ function common(one: Box, other: Box): number {
 }
 
 /** What is left of a room beside something that floats over it: the largest piece that is whole. */
-export function besideBox(
-  size: Pick<Box, 'width' | 'height'>,
-  covered: Insets,
-  box: Box | undefined,
-): Insets {
+export function besideBox(size: Size, covered: Insets, box: Box | undefined): Insets {
   if (!box) return covered
   const free = ({ left, top, right, bottom }: Insets) =>
     Math.max(0, size.width - left - right) * Math.max(0, size.height - top - bottom)

@@ -1,42 +1,19 @@
-import { makeAutoObservable } from 'mobx'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { action, observable } from 'mobx'
+import { useEffect, useRef, useState } from 'react'
 import { useWindowDimensions, View, type ViewInstance, type ViewProps } from 'react-native'
 import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
-import type { Box } from './restingPlace'
+import type { Box } from './geometry'
 
 /** What the page on top has at its edges. Only who floats above the pages asks where it is. */
-class TouchPlaces {
-  private readonly views = new Set<ViewInstance>()
-  /** One more each time that a place comes, goes or grows. */
-  changes = 0
+const views = new Set<ViewInstance>()
+/** One more each time that a place comes, goes or grows. */
+const changes = observable.box(0)
+const tellChange = action(() => changes.set(changes.get() + 1))
 
-  constructor() {
-    makeAutoObservable<this, 'views'>(this, { views: false }, { autoBind: true })
-  }
-
-  put(view: ViewInstance) {
-    this.views.add(view)
-    this.changed()
-    return () => {
-      this.views.delete(view)
-      this.changed()
-    }
-  }
-
-  changed() {
-    this.changes++
-  }
-
-  measure(): Promise<Box[]> {
-    const boxOf = (view: ViewInstance) =>
-      new Promise<Box>((resolve) =>
-        view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
-      )
-    return Promise.all([...this.views].map(boxOf))
-  }
-}
-
-const touchPlaces = new TouchPlaces()
+const boxOf = (view: ViewInstance) =>
+  new Promise<Box>((resolve) =>
+    view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height })),
+  )
 
 /** Milliseconds after which it is looked again: pages glide in, and browsers tell of no view that only moves. */
 const pause = 600
@@ -45,7 +22,16 @@ const pause = 600
 export function TouchPlace({ onLayout, ...props }: ViewProps) {
   const view = useRef<ViewInstance>(null)
   const isOnTop = useIsPageOnTop()
-  useEffect(() => (isOnTop ? touchPlaces.put(view.current!) : undefined), [isOnTop])
+  useEffect(() => {
+    if (!isOnTop) return
+    const place = view.current!
+    views.add(place)
+    tellChange()
+    return () => {
+      views.delete(place)
+      tellChange()
+    }
+  }, [isOnTop])
   return (
     <View
       ref={view}
@@ -53,7 +39,7 @@ export function TouchPlace({ onLayout, ...props }: ViewProps) {
       collapsable={false}
       onLayout={(event) => {
         onLayout?.(event)
-        touchPlaces.changed()
+        tellChange()
       }}
       {...props}
     />
@@ -64,13 +50,12 @@ export function TouchPlace({ onLayout, ...props }: ViewProps) {
 export function useTouchPlaces(foot: number): readonly Box[] {
   const [boxes, setBoxes] = useState<readonly Box[]>([])
   const { width, height } = useWindowDimensions()
-  const { changes } = touchPlaces
-  const measure = useCallback(touchPlaces.measure, [])
+  const change = changes.get()
   // biome-ignore lint/correctness/useExhaustiveDependencies: they say when the places may be others
   useEffect(() => {
     let isLate = false
     const look = async () => {
-      const found = (await measure()).filter((box) => box.width * box.height > 0)
+      const found = (await Promise.all([...views].map(boxOf))).filter((box) => box.width * box.height > 0)
       if (!isLate) setBoxes((known) => (JSON.stringify(known) === JSON.stringify(found) ? known : found))
     }
     void look()
@@ -79,6 +64,6 @@ export function useTouchPlaces(foot: number): readonly Box[] {
       isLate = true
       clearInterval(timer)
     }
-  }, [measure, changes, foot, width, height])
+  }, [change, foot, width, height])
   return boxes
 }

@@ -29,6 +29,11 @@ export class KeptPlaces {
     if (this.places.size > limit && oldest) this.places.delete(oldest)
   }
 
+  /** `keep` is called when the page is about to go: phones never load the app anew under the reader's eyes. */
+  beforeReload(_keep: () => void): () => void {
+    return () => {}
+  }
+
   get all(): readonly (readonly [string, ListPlace])[] {
     return [...this.places]
   }

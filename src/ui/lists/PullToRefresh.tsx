@@ -82,16 +82,13 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
         place(0, true)
       }
     }
-    list.addEventListener('touchstart', onStart, { passive: true })
-    list.addEventListener('touchmove', onMove, { passive: false })
-    list.addEventListener('touchend', onEnd)
-    list.addEventListener('touchcancel', onEnd)
-    return () => {
-      list.removeEventListener('touchstart', onStart)
-      list.removeEventListener('touchmove', onMove)
-      list.removeEventListener('touchend', onEnd)
-      list.removeEventListener('touchcancel', onEnd)
-    }
+    const off = new AbortController()
+    const { signal } = off
+    list.addEventListener('touchstart', onStart, { passive: true, signal })
+    list.addEventListener('touchmove', onMove, { passive: false, signal })
+    list.addEventListener('touchend', onEnd, { signal })
+    list.addEventListener('touchcancel', onEnd, { signal })
+    return () => off.abort()
   }, [scroller])
 
   const column = { flex: 1, minHeight: 0, display: 'flex', flexDirection: 'column' as const }

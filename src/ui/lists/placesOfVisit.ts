@@ -19,8 +19,7 @@ class PlacesOfVisit extends KeptPlaces {
     })
   }
 
-  /** `keep` is called when the page is about to go. Ends with the returned function. */
-  beforeReload(keep: () => void): () => void {
+  override beforeReload(keep: () => void): () => void {
     this.keepers.add(keep)
     return () => void this.keepers.delete(keep)
   }

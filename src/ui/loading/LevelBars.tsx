@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Moving } from './Moving'
-import { audioLevelBars, type BarTiming, barRange, voiceLevelBars } from './motion'
 
 interface LevelBarsProps {
   color: string
@@ -10,35 +9,37 @@ interface LevelBarsProps {
 }
 
 /** While the reader speaks. */
-export function VoiceLevelBars(props: Omit<LevelBarsProps, 'isActive'>) {
-  return <LevelBars timings={voiceLevelBars} {...props} />
+export function VoiceLevelBars(props: LevelBarsProps) {
+  return <LevelBars count={5} step={100} {...props} />
 }
 
 /** Beside the audio that is playing. */
 export function AudioLevelBars(props: LevelBarsProps) {
-  return <LevelBars timings={audioLevelBars} {...props} />
+  return <LevelBars count={20} step={50} {...props} />
+}
+
+interface TimedBarsProps extends LevelBarsProps {
+  count: number
+  /** By so many milliseconds each bar takes longer than the one before it. */
+  step: number
 }
 
 const barWidth = 3
 
 const moments = [
-  [0, { scaleY: barRange.low }],
-  [1, { scaleY: barRange.high }],
+  [0, { scaleY: 0.3 }],
+  [1, { scaleY: 1 }],
 ] as const
 
-function LevelBars({
-  timings,
-  color,
-  height = 20,
-  isActive = true,
-}: LevelBarsProps & { timings: readonly BarTiming[] }) {
+function LevelBars({ count, step, color, height = 20, isActive = true }: TimedBarsProps) {
   return (
     <View style={[styles.row, { height }]} aria-hidden>
-      {timings.map((timing, index) => (
+      {Array.from({ length: count }, (_, index) => (
         <Moving
           key={index}
           moments={moments}
-          {...timing}
+          duration={300 + step * index}
+          delay={100 * index}
           alternates
           isMoving={isActive}
           style={{ width: barWidth, height, borderRadius: barWidth / 2, backgroundColor: color }}

@@ -1,15 +1,16 @@
-import { type DimensionValue, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type DimensionValue, View } from 'react-native'
 import { radius, useTheme } from '@/ui/theme'
 import { Moving } from './Moving'
-import { shimmerGlow } from './motion'
 
 interface SkeletonProps {
   width?: DimensionValue
   height?: DimensionValue
   aspectRatio?: number
   rounding?: number
-  style?: StyleProp<ViewStyle>
 }
+
+/** There and back, in milliseconds. */
+export const shimmerGlow = 2200
 
 const glow = [
   [0, { opacity: 1 }],
@@ -17,20 +18,14 @@ const glow = [
 ] as const
 
 /** Holds the place of what is coming, breathing slowly. */
-export function ShimmerGlow({
-  width = '100%',
-  height,
-  aspectRatio,
-  rounding = radius.s,
-  style,
-}: SkeletonProps) {
+export function ShimmerGlow({ width = '100%', height, aspectRatio, rounding = radius.s }: SkeletonProps) {
   const { roles } = useTheme()
   return (
     <Moving
       duration={shimmerGlow}
       moments={glow}
       alternates
-      style={[{ width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton }, style]}
+      style={{ width, height, aspectRatio, borderRadius: rounding, backgroundColor: roles.skeleton }}
     />
   )
 }

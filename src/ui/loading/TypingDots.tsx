@@ -1,22 +1,26 @@
 import { StyleSheet, View } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { Moving } from './Moving'
-import { typingDots } from './motion'
+
+const size = 8
+const down = { translateY: 0, opacity: 0.45 }
+const up = { translateY: -6, opacity: 1 }
+
+/** Each dot has its own part of one cycle. */
+const dots = [
+  [0, 0.7],
+  [0.2, 0.9],
+  [0.4, 1],
+] as const
 
 /** Somebody is writing an answer: three dots rise one after the other. */
-export function TypingDots({ color, size = 8 }: { color: string; size?: number }) {
-  const down = { translateY: 0, opacity: 0.45 }
-  const up = { translateY: -size * 0.75, opacity: 1 }
+export function TypingDots({ color }: { color: string }) {
   return (
-    <View
-      style={[styles.row, { gap: size * 0.6, paddingTop: size }]}
-      role="status"
-      aria-label={useTranslated('Escribiendo')}
-    >
-      {typingDots.parts.map(([start, end]) => (
+    <View style={styles.row} role="status" aria-label={useTranslated('Escribiendo')}>
+      {dots.map(([start, end]) => (
         <Moving
           key={start}
-          duration={typingDots.duration}
+          duration={1500}
           moments={[
             ...(start > 0 ? [[0, down] as const] : []),
             [start, down],
@@ -24,11 +28,14 @@ export function TypingDots({ color, size = 8 }: { color: string; size?: number }
             [end, down],
             ...(end < 1 ? [[1, down] as const] : []),
           ]}
-          style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: color }}
+          style={[styles.dot, { backgroundColor: color }]}
         />
       ))}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignSelf: 'flex-start' } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4.8, paddingTop: size },
+  dot: { width: size, height: size, borderRadius: size / 2 },
+})

@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { type Camera, placeOf, type Size } from './camera'
+import type { Size } from '@/ui/layout/geometry'
+import { type Camera, placeOf } from './camera'
 import type { PinProps } from './MapProps'
 
 interface MapCardProps extends PinProps {

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react'
 import type { ImageSourcePropType } from 'react-native'
-import type { Camera, CameraLimits, GeoPoint, Size } from './camera'
+import type { Size } from '@/ui/layout/geometry'
+import type { Camera, CameraLimits, GeoPoint } from './camera'
 
 export interface MapPolygon {
   outerRing: readonly GeoPoint[]

@@ -10,8 +10,9 @@ import {
 } from '@maplibre/maplibre-react-native'
 import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { type NativeSyntheticEvent, View } from 'react-native'
+import type { Size } from '@/ui/layout/geometry'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { type Camera, type GeoBounds, type Size, within } from './camera'
+import { type Camera, type GeoBounds, within } from './camera'
 import { MapCard } from './MapCard'
 import type { MapArea, MapProps } from './MapProps'
 

@@ -1,4 +1,5 @@
 import { clamp } from '@/core/numbers/clamp'
+import type { Insets, Point, Size } from '@/ui/layout/geometry'
 
 export interface GeoPoint {
   latitude: number
@@ -16,24 +17,6 @@ export interface Camera {
   zoom: number
 }
 
-/** In points of the view. */
-export interface Place {
-  x: number
-  y: number
-}
-
-export interface Size {
-  width: number
-  height: number
-}
-
-export interface Insets {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
-
 export interface CameraLimits {
   minZoom: number
   maxZoom: number
@@ -45,22 +28,22 @@ const radians = Math.PI / 180
 export const worldSize = (zoom: number) => 256 * 2 ** zoom
 
 /** On the flat map of the world, from 0 to 1. */
-export function toWorld({ latitude, longitude }: GeoPoint): Place {
+export function toWorld({ latitude, longitude }: GeoPoint): Point {
   const sine = Math.sin(latitude * radians)
   return { x: longitude / 360 + 0.5, y: 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI) }
 }
 
-export function toGeo({ x, y }: Place): GeoPoint {
+function toGeo({ x, y }: Point): GeoPoint {
   return { latitude: Math.atan(Math.sinh((0.5 - y) * 2 * Math.PI)) / radians, longitude: (x - 0.5) * 360 }
 }
 
 /** Where a point stands in the view. */
-export function placeOf(at: GeoPoint, { centre, zoom }: Camera, { width, height }: Size): Place {
+export function placeOf(at: GeoPoint, { centre, zoom }: Camera, { width, height }: Size): Point {
   const [point, middle, scale] = [toWorld(at), toWorld(centre), worldSize(zoom)]
   return { x: (point.x - middle.x) * scale + width / 2, y: (point.y - middle.y) * scale + height / 2 }
 }
 
-export function pointAt({ x, y }: Place, { centre, zoom }: Camera, { width, height }: Size): GeoPoint {
+export function pointAt({ x, y }: Point, { centre, zoom }: Camera, { width, height }: Size): GeoPoint {
   const [middle, scale] = [toWorld(centre), worldSize(zoom)]
   return toGeo({ x: middle.x + (x - width / 2) / scale, y: middle.y + (y - height / 2) / scale })
 }
@@ -91,8 +74,8 @@ export function within({ centre, zoom }: Camera, { minZoom, maxZoom, bounds }: C
 export function pulled(
   start: Camera,
   size: Size,
-  from: Place,
-  to: Place,
+  from: Point,
+  to: Point,
   factor: number,
   limits: CameraLimits,
 ): Camera {

@@ -3,27 +3,18 @@ import { View } from 'react-native'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { TopBannerCard } from './TopBannerCard'
-import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface LastingBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'hideBanner'>
-  /** What the phone keeps for its own status bar. */
-  insetTop?: number
 }
 
 /** A banner that stays, such as that of a lost connection, covers nothing: the app moves down to make room for it. */
-export const LastingBanner = observer(function LastingBanner({ banners, insetTop = 0 }: LastingBannerProps) {
+export const LastingBanner = observer(function LastingBanner({ banners }: LastingBannerProps) {
   const banner = banners.banner?.autoDismiss === false ? banners.banner : undefined
-  useAnnouncedBanner(banner)
   return (
     <View {...tellsChanges}>
       {banner && (
-        <TopBannerCard
-          message={banner}
-          isStrip
-          insetTop={insetTop}
-          onClose={banner.closable ? banners.hideBanner : undefined}
-        />
+        <TopBannerCard message={banner} isStrip onClose={banner.closable ? banners.hideBanner : undefined} />
       )}
     </View>
   )

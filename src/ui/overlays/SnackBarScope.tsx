@@ -38,8 +38,7 @@ interface SnackBarScopeProps {
 
 /** Gives the screens inside it a place for short messages. */
 export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScopeProps) {
-  const [own] = useState(() => snackBars ?? new SnackBars())
-  const bars = snackBars ?? own
+  const [bars] = useState(() => snackBars ?? new SnackBars())
   return (
     <SnackBarContext.Provider value={bars}>
       {children}
@@ -50,9 +49,7 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
 
 /** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
 export function CoveredSnackBars() {
-  const bars = useContext(SnackBarContext)
-  const { top } = useSafeInsets()
-  return bars instanceof SnackBars ? <SnackBarHost bars={bars} top={top + space.l} /> : null
+  return <HeadSnackBars isShown top={useSafeInsets().top + space.l} />
 }
 
 interface HeadSnackBarsProps {
@@ -64,8 +61,8 @@ interface HeadSnackBarsProps {
 
 /** For a page whose foot is full of buttons: messages stand at its head instead. */
 export function HeadSnackBars({ isShown, top = space.l }: HeadSnackBarsProps) {
-  const context = useContext(SnackBarContext)
-  return context instanceof SnackBars && isShown ? <SnackBarHost bars={context} top={top} /> : null
+  const bars = useContext(SnackBarContext)
+  return bars instanceof SnackBars && isShown ? <SnackBarHost bars={bars} top={top} /> : null
 }
 
 interface SnackBarHostProps {
@@ -77,7 +74,7 @@ interface SnackBarHostProps {
 
 const SnackBarHost = observer(function SnackBarHost({ bars, top, bottom }: SnackBarHostProps) {
   const insets = useSafeInsets()
-  const { current, dismiss, hold, host, showAt } = bars
+  const { current, host, showAt } = bars
   const isHome = bottom !== undefined
   const [place] = useState(() => ({}))
   useLayoutEffect(() => (isHome ? undefined : showAt(place)), [isHome, place, showAt])
@@ -92,21 +89,14 @@ const SnackBarHost = observer(function SnackBarHost({ bars, top, bottom }: Snack
       {...tellsChanges}
     >
       {current && host === (isHome ? undefined : place) && (
-        <SnackBar key={current.text} message={current} onDismiss={dismiss} onHold={hold} />
+        <SnackBar key={current.text} message={current} bars={bars} />
       )}
     </View>
   )
 })
 
-interface SnackBarProps {
-  message: SnackMessage
-  onDismiss?: () => void
-  /** The reader is on its button, or has left it. */
-  onHold?: (isHeld: boolean) => void
-}
-
 /** A tap takes it away. */
-export function SnackBar({ message, onDismiss, onHold }: SnackBarProps) {
+function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars }) {
   const { roles, colors } = useTheme()
   const looks = {
     // White on the paper's green could not be read.
@@ -120,16 +110,14 @@ export function SnackBar({ message, onDismiss, onHold }: SnackBarProps) {
       {/* One thing to hear, unless it holds a button: VoiceOver would never come to that. */}
       <Pressable
         accessible={!message.link}
-        onPress={onDismiss}
+        onPress={bars.dismiss}
         tabIndex={-1}
         style={[styles.bar, { backgroundColor }]}
       >
         <AppTranslatableText variant="label" style={{ color }}>
           {message.text}
         </AppTranslatableText>
-        {message.link && (
-          <SnackLinkButton link={message.link} color={color} onDismiss={onDismiss} onHold={onHold} />
-        )}
+        {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
       </Pressable>
     </Entrance>
   )
@@ -137,19 +125,18 @@ export function SnackBar({ message, onDismiss, onHold }: SnackBarProps) {
 
 interface SnackLinkButtonProps extends Required<Pick<SnackMessage, 'link'>> {
   color: string
-  onDismiss?: () => void
-  onHold?: (isHeld: boolean) => void
+  bars: SnackBars
 }
 
-function SnackLinkButton({ link, color, onDismiss, onHold }: SnackLinkButtonProps) {
+function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
   return (
     <Pressable
       role={link.isUndo ? 'button' : 'link'}
-      onFocus={() => onHold?.(true)}
-      onBlur={() => onHold?.(false)}
+      onFocus={() => bars.hold(true)}
+      onBlur={() => bars.hold(false)}
       hitSlop={12}
       onPress={() => {
-        onDismiss?.()
+        bars.dismiss()
         link.onPress()
       }}
       style={({ pressed }) => [styles.link, link.isUndo && styles.undo, pressed && styles.pressed]}

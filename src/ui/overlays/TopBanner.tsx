@@ -4,22 +4,21 @@ import { StyleSheet, View } from 'react-native'
 import type { BannerMessage } from '@/core/network/banner/bannerMessages'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import { tellsChanges } from '@/platform/screenReader/spoken'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { Transition } from '@/ui/layout/Transition'
 import { TopBannerCard } from './TopBannerCard'
-import { useAnnouncedBanner } from './useAnnouncedBanner'
 
 interface TopBannerProps {
   banners: Pick<GlobalBannerStore, 'banner' | 'leavesAt' | 'hideBanner'>
-  /** What the phone keeps for its own status bar. */
-  insetTop?: number
 }
 
 /** The app bar and the section bar stay free. */
 const topBars = 55 + 40
 
 /** A banner that leaves by itself, over every screen. Touches pass through it unless the reader may close it. */
-export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: TopBannerProps) {
+export const TopBanner = observer(function TopBanner({ banners }: TopBannerProps) {
   const { leavesAt, hideBanner } = banners
+  const { top } = useSafeInsets()
   const banner = banners.banner?.autoDismiss ? banners.banner : undefined
   // A banner that was replaced or taken away is still drawn until its way out is over.
   const [drawn, setDrawn] = useState<readonly BannerMessage[]>([])
@@ -27,10 +26,8 @@ export const TopBanner = observer(function TopBanner({ banners, insetTop = 0 }: 
     setDrawn([...drawn.filter(({ title }) => title !== banner.title), banner])
   }
 
-  useAnnouncedBanner(banner)
-
   return (
-    <View style={[styles.place, { top: insetTop + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>
+    <View style={[styles.place, { top: top + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>
       {drawn.map((message) => (
         <SlidingIn
           key={message.title}

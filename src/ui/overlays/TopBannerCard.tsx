@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BannerKind, BannerMessage } from '@/core/network/banner/bannerMessages'
 import { bannerCountdown } from '@/core/network/banner/GlobalBannerStore'
@@ -5,10 +6,12 @@ import { clamp } from '@/core/numbers/clamp'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { Transition } from '@/ui/layout/Transition'
 import { ibmPlexSansBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatedPhraseHighlightText } from '@/ui/text/HighlightedTermsText'
+import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { useTheme } from '@/ui/theme'
 
 interface Look {
@@ -31,17 +34,13 @@ interface TopBannerCardProps {
   onClose?: () => void
   /** Goes from edge to edge, at the very top. */
   isStrip?: boolean
-  insetTop?: number
 }
 
-export function TopBannerCard({
-  message,
-  leavesAt,
-  onClose,
-  isStrip = false,
-  insetTop = 0,
-}: TopBannerCardProps) {
+export function TopBannerCard({ message, leavesAt, onClose, isStrip = false }: TopBannerCardProps) {
   const { isDark } = useTheme()
+  const { top } = useSafeInsets()
+  const announce = useAnnounce()
+  useEffect(() => announce(message.title, message.message), [message, announce])
   const { icon, accent, light, dark } = looks[message.kind]
   const ink = isDark ? '#FFFFFF' : '#000000'
   const iconColor = message.kind === 'bannerMisNoticias' && !isDark ? accent : ink
@@ -51,7 +50,7 @@ export function TopBannerCard({
   return (
     <View
       style={[
-        isStrip ? [styles.strip, { paddingTop: insetTop }] : styles.card,
+        isStrip ? [styles.strip, { paddingTop: top }] : styles.card,
         { backgroundColor: isDark ? dark : light, borderColor: accent },
       ]}
     >

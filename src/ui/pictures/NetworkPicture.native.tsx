@@ -6,14 +6,11 @@ import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useLasting } from '@/ui/loading/useLasting'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { isPromisedPicture, isSvgPicture } from './pictureSources'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
-
-export type { NetworkPictureProps } from './NetworkPictureProps'
 
 // Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
 if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
@@ -23,16 +20,9 @@ const longWait = 1.5 * seconds
 
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
+  const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(useIsUnheard() ? '' : props.alt)
-  const { roles } = useTheme()
-  const { address, sources, onFailure } = usePicture(props)
-  const frame = [
-    styles.frame,
-    { backgroundColor: roles.surfaceMuted, aspectRatio },
-    round && styles.round,
-    style,
-  ]
+  const { address, sources, eager, frame, onFailure } = usePicture(props)
   const [isComing, setIsComing] = useState(false)
   const isLate = useLasting(isComing, longWait)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
@@ -73,8 +63,3 @@ export function NetworkPicture(props: NetworkPictureProps) {
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
-  round: { aspectRatio: 1, borderRadius: 9999 },
-})

@@ -1,28 +1,19 @@
 import { createElement, type SyntheticEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useTheme } from '@/ui/theme'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { wasLedElsewhere } from './redirectedPictures'
 import { useImageSources } from './useImageSources'
 import { usePicture } from './usePicture'
 
-export type { NetworkPictureProps } from './NetworkPictureProps'
-
 /** Every picture from the network: calm while it comes, never a broken mark when it doesn't. */
 export function NetworkPicture(props: NetworkPictureProps) {
-  const { alt, aspectRatio, fit = 'cover', round = false, eager = false, style, placeholder, onShape } = props
-  const said = useTranslated(alt)
-  const { roles } = useTheme()
-  const { address, sources, width, onFailure } = usePicture(props)
-  const source = useImageSources({ address, sources, width, eager })
-  const frame = [
-    styles.frame,
-    { backgroundColor: roles.surfaceMuted, aspectRatio },
-    round && styles.round,
-    style,
-  ]
+  const { fit = 'cover', round, placeholder, onShape } = props
+  const alt = useTranslated(props.alt)
+  const picture = usePicture(props)
+  const { address, sources, width, eager, frame, onFailure } = picture
+  const source = useImageSources(picture)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
   // Only a browser that draws a picture when it comes into view can see by itself how wide it is.
@@ -32,7 +23,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
       {createElement('img', {
         key: address,
         ...source,
-        alt: said,
+        alt,
         loading: isLazy ? 'lazy' : 'eager',
         fetchPriority: eager ? 'high' : 'auto',
         decoding: 'async',
@@ -57,8 +48,3 @@ const imageStyle = {
   width: '100%',
   height: '100%',
 }
-
-const styles = StyleSheet.create({
-  frame: { overflow: 'hidden' },
-  round: { aspectRatio: 1, borderRadius: 9999 },
-})

@@ -1,7 +1,4 @@
-interface Size {
-  width: number
-  height: number
-}
+import type { Size } from '@/ui/layout/geometry'
 
 /** Upright shapes, width by height: few, so that the servers between us and the readers have most pictures already. */
 const shapes = [1 / 2, 3 / 4, 4 / 3]

@@ -1,7 +1,7 @@
-import type { Sources } from './imageSources'
 import { srcSetOf } from './pictureSources'
+import type { Picture } from './usePicture'
 
 /** A drawing is thrown away as a whole, so its pictures can say by themselves where they come from. */
-export function useImageSources({ address, sources, width }: Sources) {
+export function useImageSources({ address, sources, width }: Picture) {
   return { src: address, srcSet: srcSetOf(sources), sizes: width === undefined ? '100vw' : `${width}px` }
 }

@@ -1,13 +1,13 @@
 import { useCallback } from 'react'
-import type { Sources } from './imageSources'
 import { markWaiting } from './markWaiting'
 import { srcSetOf } from './pictureSources'
+import type { Picture } from './usePicture'
 
 /**
  * Gives an image its sources for as long as it is on the page, and no longer. Chromium never lets go of one that has
  * a choice of sources and was thrown away before it got there or while it found out its width, nor of the page around it.
  */
-export function useImageSources({ address = '', sources, width, eager }: Sources) {
+export function useImageSources({ address = '', sources, width, eager }: Picture) {
   const srcset = srcSetOf(sources)
   const ref = useCallback(
     (image: HTMLImageElement) => {

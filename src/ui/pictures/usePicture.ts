@@ -1,16 +1,20 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { useTheme } from '@/ui/theme'
 import { useConnection } from '../loading/useReloadOnReturn'
-import type { NetworkPictureProps } from './NetworkPicture'
+import type { NetworkPictureProps } from './NetworkPictureProps'
 import { usePictureOrigins } from './PictureOrigins'
 import { type PictureSource, pictureAddresses, pictureSources } from './pictureSources'
 
-interface Picture {
+export interface Picture {
   /** Nothing when there is no picture to be had. */
   address: string | undefined
   sources: readonly PictureSource[]
-  /** How wide it is drawn, in points, where that is known before. */
+  /** How wide it is drawn, in points; without it the browser finds out. */
   width: number | undefined
+  /** Among the first things on the screen; others fade in once they are loaded. */
+  eager: boolean
+  frame: StyleProp<ViewStyle>
   onFailure: () => void
 }
 
@@ -21,9 +25,11 @@ export function usePicture({
   fit,
   round,
   width,
+  eager = false,
   style,
   onError,
 }: NetworkPictureProps): Picture {
+  const { roles } = useTheme()
   const origins = usePictureOrigins()
   const [failed, setFailed] = useState({ url, times: 0 })
   const failures = failed.url === url ? failed.times : 0
@@ -36,21 +42,26 @@ export function usePicture({
     [connection, hasGivenUp, url],
   )
 
-  const frame = StyleSheet.flatten(style)
-  const drawnWidth = width ?? (typeof frame?.width === 'number' ? frame.width : undefined)
+  const own = StyleSheet.flatten(style)
+  const drawnWidth = width ?? (typeof own?.width === 'number' ? own.width : undefined)
   const ownShape =
-    drawnWidth && typeof frame?.height === 'number'
-      ? drawnWidth / frame.height
-      : (frame?.aspectRatio as number)
+    drawnWidth && typeof own?.height === 'number' ? drawnWidth / own.height : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
   return {
     address,
     sources: address && failures === 0 ? pictureSources(address, origins, shape) : [],
     width: drawnWidth,
+    eager,
+    frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],
     onFailure: () => {
       setFailed({ url, times: failures + 1 })
       if (failures + 1 >= addresses.length) onError?.()
     },
   }
 }
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  round: { aspectRatio: 1, borderRadius: 9999 },
+})

@@ -1,19 +1,19 @@
+import { observer } from 'mobx-react-lite'
+import type { PositionQuestion } from '@/core/position/PositionQuestion'
 import { Dialog } from '@/ui/sheets/Dialog'
 
-interface LocationSettingsHelpProps {
-  isOpen: boolean
-  onClose: () => void
-}
-
 /** Browsers open their settings to nobody. */
-export function LocationSettingsHelp({ isOpen, onClose }: LocationSettingsHelpProps) {
+export const LocationSettingsHelp = observer(function LocationSettingsHelp({
+  question: { question, answer },
+}: {
+  question: PositionQuestion
+}) {
   return (
     <Dialog
-      isOpen={isOpen}
-      onClose={onClose}
+      isOpen={question === 'settingsHelp'}
+      onClose={() => answer(false)}
       title="Activa la ubicación en tu navegador"
       message="Toca el ícono que está junto a la dirección de esta página, busca “Ubicación” y elige “Permitir”."
-      confirm={{ label: 'Entendido', onPress: onClose }}
     />
   )
-}
+})

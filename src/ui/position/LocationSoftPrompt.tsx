@@ -1,19 +1,21 @@
+import { observer } from 'mobx-react-lite'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { PositionQuestion } from '@/core/position/PositionQuestion'
 import { SoftPrompt } from '@/ui/sheets/SoftPrompt'
 import { NearbyPreview } from './NearbyPreview'
 
 interface LocationSoftPromptProps {
-  isOpen: boolean
+  question: PositionQuestion
   config: Pick<RemoteConfigService, 'getText'>
-  onAnswer: (isYes: boolean) => void
 }
 
 /** Why the newspaper wants to know where the reader is, before the system asks. */
-export function LocationSoftPrompt({ isOpen, config, onAnswer }: LocationSoftPromptProps) {
+export const LocationSoftPrompt = observer(function LocationSoftPrompt(props: LocationSoftPromptProps) {
+  const { question, config } = props
   return (
     <SoftPrompt
-      isOpen={isOpen}
-      onAnswer={onAnswer}
+      isOpen={question.question === 'softPrompt'}
+      onAnswer={question.answer}
       preview={<NearbyPreview />}
       icon="location"
       title={config.getText('location_soft_prompt_title')}
@@ -27,4 +29,4 @@ export function LocationSoftPrompt({ isOpen, config, onAnswer }: LocationSoftPro
       postpone={config.getText('location_soft_prompt_later')}
     />
   )
-}
+})

@@ -10,7 +10,6 @@ interface DialogAction {
   onPress: () => void
   /** For what cannot be taken back. */
   isDestructive?: boolean
-  disabled?: boolean
 }
 
 interface DialogProps {
@@ -20,12 +19,21 @@ interface DialogProps {
   title: string
   message?: string
   children?: ReactNode
-  confirm: DialogAction
+  /** Left out where there is nothing to decide. */
+  confirm?: DialogAction
   cancel?: Omit<DialogAction, 'isDestructive'>
 }
 
 /** The one dialog of the app: a question or a notice that must be answered before anything else. */
-export function Dialog({ isOpen, onClose, title, message, children, confirm, cancel }: DialogProps) {
+export function Dialog({
+  isOpen,
+  onClose,
+  title,
+  message,
+  children,
+  confirm = { label: 'Entendido', onPress: onClose },
+  cancel,
+}: DialogProps) {
   const { roles } = useTheme()
   const { height } = useScreen()
   return (
@@ -43,7 +51,6 @@ export function Dialog({ isOpen, onClose, title, message, children, confirm, can
           <Button
             label={confirm.label}
             onPress={confirm.onPress}
-            disabled={confirm.disabled}
             background={confirm.isDestructive ? roles.error : undefined}
             style={styles.action}
           />

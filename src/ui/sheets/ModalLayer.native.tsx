@@ -1,15 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import {
-  Animated,
-  Easing,
-  Keyboard,
-  KeyboardAvoidingView,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native'
+import { Animated, Easing, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { isListening } from '@/platform/screenReader/isListening'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -62,7 +54,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
   /** From 0, in its place, to 1, out of sight. */
   const away = useRef(new Animated.Value(1)).current
   const [height, setHeight] = useState<number>()
-  const isWriting = useHasKeyboard()
+  const isTyping = useIsTyping()
   const isLaidOut = height !== undefined
 
   // Whatever was being written below is not what the reader writes now.
@@ -122,7 +114,8 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           style={[placement === 'free' ? StyleSheet.absoluteFill : styles.content, moves]}
         >
           <LayerMotionContext value={{ away, height: height ?? 0 }}>
-            <InnerInsets covered={isWriting ? { bottom: 0 } : {}}>{children}</InnerInsets>
+            {/* The keyboard covers the phone's own edge. */}
+            <InnerInsets covered={isTyping ? { bottom: 0 } : {}}>{children}</InnerInsets>
           </LayerMotionContext>
           {placement === 'free' && isListening() && (
             <Pressable role="button" accessibilityLabel={closing} onPress={onClose} style={styles.closing} />
@@ -132,23 +125,6 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
       {isOpen && <CoveredSnackBars />}
     </View>
   )
-}
-
-/** The keyboard covers the phone's own edge. */
-function useHasKeyboard() {
-  const [isUp, setIsUp] = useState(false)
-  useEffect(() => {
-    // Android tells only afterwards.
-    const moment = Platform.OS === 'ios' ? 'Will' : 'Did'
-    const listeners = [
-      Keyboard.addListener(`keyboard${moment}Show`, () => setIsUp(true)),
-      Keyboard.addListener(`keyboard${moment}Hide`, () => setIsUp(false)),
-    ]
-    return () => {
-      for (const listener of listeners) listener.remove()
-    }
-  }, [])
-  return isUp
 }
 
 const styles = StyleSheet.create({

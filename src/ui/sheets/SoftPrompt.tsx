@@ -1,28 +1,37 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen } from '@/ui/theme'
 import { ModalLayer } from './ModalLayer'
-import { type PromptContent, PromptSheetLayout, promptGround } from './PromptSheet'
 
-interface SoftPromptProps extends Omit<PromptContent, 'primary' | 'secondary'> {
-  isOpen: boolean
-  /** Shows above the card what the reader would get. */
-  preview?: ReactNode
+interface PromptContent {
+  icon: IconName
+  title: string
+  body: readonly string[]
   agree: string
   postpone: string
   /** Leaving without an answer is a no. */
   onAnswer: (isYes: boolean) => void
 }
 
+interface SoftPromptProps extends PromptContent {
+  isOpen: boolean
+  /** Shows above the card what the reader would get. */
+  preview: ReactNode
+}
+
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
-export function SoftPrompt({ isOpen, preview, agree, postpone, onAnswer, ...content }: SoftPromptProps) {
+export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
   const { top, bottom, left, right } = useSafeInsets()
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
-  const hasPreview = preview !== undefined && holds(column, 'slim')
+  const hasPreview = holds(column, 'slim')
   const isBeside = hasPreview && isLow && holds(column, 'double')
   const room = {
     paddingTop: Math.max(top, space.l),
@@ -31,22 +40,54 @@ export function SoftPrompt({ isOpen, preview, agree, postpone, onAnswer, ...cont
     paddingRight: Math.max(right, space.l),
   }
   return (
-    <ModalLayer isOpen={isOpen} onClose={() => onAnswer(false)} label={content.title} placement="free">
+    <ModalLayer
+      isOpen={isOpen}
+      onClose={() => content.onAnswer(false)}
+      label={content.title}
+      placement="free"
+    >
       <View style={styles.ground}>
         <ScrollView contentContainerStyle={[styles.content, room]}>
           <View style={[styles.column, isBeside && styles.columns]}>
             {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
             <View style={[styles.card, isBeside && styles.half]}>
-              <PromptSheetLayout
-                {...content}
-                primary={{ label: agree, onPress: () => onAnswer(true) }}
-                secondary={{ label: postpone, onPress: () => onAnswer(false) }}
-              />
+              <PromptSheetLayout {...content} />
             </View>
           </View>
         </ScrollView>
       </View>
     </ModalLayer>
+  )
+}
+
+const ink = '#FFFFFF'
+
+function PromptSheetLayout({ icon, title, body, agree, postpone, onAnswer }: PromptContent) {
+  const { isLow } = useScreen()
+  return (
+    <View style={[styles.sheet, isLow && styles.low]}>
+      <View style={styles.title}>
+        <Icon name={icon} size={22} color={ink} />
+        <AppTranslatableText variant="title" role="heading" style={styles.titleText}>
+          {title}
+        </AppTranslatableText>
+      </View>
+      <View style={[styles.body, isLow && styles.lowBody]}>
+        {body.map((text, index) => (
+          <AppTranslatableText key={index} style={styles.bodyText}>
+            {text}
+          </AppTranslatableText>
+        ))}
+      </View>
+      <Button label={agree} onPress={() => onAnswer(true)} wide />
+      <Button
+        label={postpone}
+        onPress={() => onAnswer(false)}
+        kind="text"
+        color={ink}
+        style={styles.secondary}
+      />
+    </View>
   )
 }
 
@@ -56,5 +97,14 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: 520, gap: space.l },
   columns: { flexDirection: 'row', alignItems: 'center', maxWidth: 880 },
   half: { flex: 1 },
-  card: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: promptGround },
+  card: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: '#0B3A5E' },
+  sheet: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
+  // Sideways nobody should have to scroll for an answer.
+  low: { paddingVertical: space.m },
+  title: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  titleText: { flex: 1, color: ink },
+  body: { marginTop: 14, marginBottom: 22, gap: space.s },
+  lowBody: { marginVertical: space.s, gap: space.xs },
+  bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
+  secondary: { alignSelf: 'center', marginTop: 10 },
 })

@@ -1,6 +1,6 @@
-import { forwardRef } from 'react'
+import type { Ref } from 'react'
 import { Text, type TextInstance, type TextProps, type TextStyle } from 'react-native'
-import { type Theme, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 import { fixedLetters } from './fixedLetters'
 import { font } from './fonts'
 
@@ -25,17 +25,11 @@ export const textVariants = {
   caption: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 16 },
 } satisfies Record<string, TextStyle>
 
-export type TextVariant = keyof typeof textVariants
+type TextVariant = keyof typeof textVariants
 type Tone = 'text' | 'textSecondary' | 'textTertiary' | 'accent' | 'onAccent' | 'error'
 
-const toneOf: Record<TextVariant, Tone> = {
-  display: 'text',
-  headline: 'text',
-  title: 'text',
-  smallTitle: 'text',
+const toneOf: Partial<Record<TextVariant, Tone>> = {
   summary: 'textSecondary',
-  body: 'text',
-  label: 'text',
   button: 'accent',
   kicker: 'accent',
   caption: 'textTertiary',
@@ -47,18 +41,15 @@ const headingLevels: Partial<Record<TextVariant, number>> = { display: 1, smallT
 export interface AppTextProps extends TextProps {
   variant?: TextVariant
   tone?: Tone
+  ref?: Ref<TextInstance>
 }
 
-export const AppText = forwardRef<TextInstance, AppTextProps>(function AppText(
-  { variant = 'body', tone, style, ...props },
-  ref,
-) {
-  const { roles } = useTheme() satisfies Theme
+export function AppText({ variant = 'body', tone, style, ...props }: AppTextProps) {
+  const { roles } = useTheme()
   const { allowFontScaling, maxFontSizeMultiplier: most } = props
-  const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant]] }, style]
+  const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant] ?? 'text'] }, style]
   return (
     <Text
-      ref={ref}
       {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
       {...props}
       style={
@@ -66,4 +57,4 @@ export const AppText = forwardRef<TextInstance, AppTextProps>(function AppText(
       }
     />
   )
-})
+}

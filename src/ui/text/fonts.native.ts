@@ -1,8 +1,6 @@
 import { Platform, type TextStyle } from 'react-native'
 import type { FontFamily, FontWeight } from './fontNames'
 
-export type { FontFamily } from './fontNames'
-
 /** Built into the app, each under the name of its file. */
 type FontFile =
   | `IBMPlexSans-${'Regular' | 'Italic' | 'Medium' | 'SemiBold' | 'Bold'}`

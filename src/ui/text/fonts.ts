@@ -1,8 +1,6 @@
 import type { TextStyle } from 'react-native'
 import type { FontFamily, FontWeight } from './fontNames'
 
-export type { FontFamily } from './fontNames'
-
 const behind: Record<FontFamily, string> = {
   IBMPlexSans: 'IBMPlexSans, system-ui, sans-serif',
   PublicoHeadline: 'PublicoHeadline, Georgia, serif',

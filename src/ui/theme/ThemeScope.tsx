@@ -27,7 +27,7 @@ export const ThemeScope = observer(function ThemeScope({
   return <ThemeContext.Provider value={shown}>{children}</ThemeContext.Provider>
 })
 
-/** A part of the screen that keeps one theme: a dark player, a page of the gallery. */
+/** A part of the screen that keeps one theme: such as a dark player. */
 export const FixedTheme = ThemeContext.Provider
 
 /** The theme in force: `roles` for what a colour is for, `colors` for the paper's own palette. */

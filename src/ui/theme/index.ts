@@ -1,4 +1,3 @@
-export { type AppColors, darkColors, lightColors } from './AppColors'
 export { ThemeProvider } from './ThemeProvider'
 export { FixedTheme, ThemeScope, useTheme } from './ThemeScope'
 export {

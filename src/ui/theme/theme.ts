@@ -1,107 +1,82 @@
-import { type AppColors, darkColors, lightColors } from './AppColors'
-
 /** What a colour is for. Screens name the role, never a value. */
-export interface ThemeRoles {
+const lightRoles = {
   /** Page background. */
-  background: string
+  background: '#FFFFFF',
   /** Cards, sheets and bars that lie on the page. */
-  surface: string
+  surface: '#FFFFFF',
   /** Sheets, dialogs and menus that float above everything. */
-  raised: string
+  raised: '#FFFFFF',
   /** Over a row or an icon while a finger is on it. */
-  pressed: string
+  pressed: 'rgba(0, 20, 35, 0.07)',
   /** Quiet areas inside the page: side notes, fields, placeholders of pictures. */
-  surfaceMuted: string
+  surfaceMuted: '#F6F6F6',
   /** Holds the place of what is still coming. */
-  skeleton: string
+  skeleton: '#E9ECEF',
   /** Text and icons on the page. */
-  text: string
+  text: '#000000',
   /** Summaries, bylines, labels. */
-  textSecondary: string
+  textSecondary: '#535353',
   /** Dates, captions, hints: still readable. */
-  textTertiary: string
+  textTertiary: '#696969',
   /** Buttons, selected tabs, links. */
-  accent: string
-  onAccent: string
+  accent: '#0B5891',
+  onAccent: '#FFFFFF',
   /** A tint of the accent, for chips and selected rows. */
-  accentSoft: string
-  onAccentSoft: string
-  error: string
-  fieldFill: string
-  fieldOutline: string
-  divider: string
+  accentSoft: '#E6F4FF',
+  onAccentSoft: '#002241',
+  error: '#D92424',
+  fieldFill: '#EEEEEE',
+  fieldOutline: '#D0D0D0',
+  divider: '#D8D8D8',
   /** The bottom bar. */
-  bar: string
-  barUnselected: string
-  borderlessButton: string
+  bar: '#FFFFFF',
+  barUnselected: '#535353',
   /** Behind a sheet or dialog. */
-  scrim: string
-  shadow: string
+  scrim: 'rgba(0, 20, 35, 0.45)',
 }
+
+export type ThemeRoles = typeof lightRoles
+
+const darkRoles: ThemeRoles = {
+  background: '#363636',
+  surface: '#363636',
+  raised: '#404040',
+  pressed: 'rgba(255, 255, 255, 0.1)',
+  surfaceMuted: '#2A2A2A',
+  skeleton: '#4A4A4A',
+  text: '#FFFFFF',
+  textSecondary: '#D2D2D2',
+  textTertiary: '#BBBBBB',
+  accent: '#52BFF7',
+  onAccent: '#000000',
+  accentSoft: '#1A3A4A',
+  onAccentSoft: '#E6F4FF',
+  error: '#FF8A80',
+  fieldFill: '#2A2A2A',
+  fieldOutline: '#666666',
+  divider: '#4C4C4C',
+  bar: '#2B2A2A',
+  barUnselected: '#FFFFFF',
+  scrim: 'rgba(0, 0, 0, 0.6)',
+}
+
+/** The paper's own colours, beside the roles. */
+const lightColors = {
+  brandGreen: '#03B447',
+  brandBlue: '#3A9CFF',
+  infoDark: '#0B5891',
+  border: '#E0E0E0',
+}
+const darkColors = { ...lightColors, infoDark: '#4A8BC2', border: '#616161' }
 
 export interface Theme {
   isDark: boolean
   roles: ThemeRoles
-  colors: AppColors
+  colors: typeof lightColors
 }
 
-export const lightTheme: Theme = {
-  isDark: false,
-  colors: lightColors,
-  roles: {
-    background: '#FFFFFF',
-    surface: '#FFFFFF',
-    raised: '#FFFFFF',
-    pressed: 'rgba(0, 20, 35, 0.07)',
-    surfaceMuted: '#F6F6F6',
-    skeleton: '#E9ECEF',
-    text: '#000000',
-    textSecondary: '#535353',
-    textTertiary: '#696969',
-    accent: '#0B5891',
-    onAccent: '#FFFFFF',
-    accentSoft: '#E6F4FF',
-    onAccentSoft: '#002241',
-    error: '#D92424',
-    fieldFill: '#EEEEEE',
-    fieldOutline: '#D0D0D0',
-    divider: '#D8D8D8',
-    bar: '#FFFFFF',
-    barUnselected: '#535353',
-    borderlessButton: '#0B5891',
-    scrim: 'rgba(0, 20, 35, 0.45)',
-    shadow: '#000000',
-  },
-}
-
-export const darkTheme: Theme = {
-  isDark: true,
-  colors: darkColors,
-  roles: {
-    background: '#363636',
-    surface: '#363636',
-    raised: '#404040',
-    pressed: 'rgba(255, 255, 255, 0.1)',
-    surfaceMuted: '#2A2A2A',
-    skeleton: '#4A4A4A',
-    text: '#FFFFFF',
-    textSecondary: '#D2D2D2',
-    textTertiary: '#BBBBBB',
-    accent: '#52BFF7',
-    onAccent: '#000000',
-    accentSoft: '#1A3A4A',
-    onAccentSoft: '#E6F4FF',
-    error: '#FF8A80',
-    fieldFill: '#2A2A2A',
-    fieldOutline: '#666666',
-    divider: '#4C4C4C',
-    bar: '#2B2A2A',
-    barUnselected: '#FFFFFF',
-    borderlessButton: '#9BDDFF',
-    scrim: 'rgba(0, 0, 0, 0.6)',
-    shadow: '#000000',
-  },
-}
+export const lightTheme: Theme = { isDark: false, roles: lightRoles, colors: lightColors }
+export const darkTheme: Theme = { isDark: true, roles: darkRoles, colors: darkColors }
 
 /** Every distance in the app is one of these. */
 export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 20, xxl: 32, xxxl: 48 } as const

@@ -15,8 +15,6 @@ export interface FrameRules {
   readonly calls: boolean
   /** Shows the app's own text, and may say that the reader has touched a link in it. */
   readonly tellsLinks: boolean
-  /** Opens windows of its own, which the browser grants only to a touch inside the frame. */
-  readonly opensWindows: boolean
   readonly forms: boolean
   /**
    * What becomes of it as soon as the keyboard belongs to something else: another page covers it, or a field of the app
@@ -29,21 +27,21 @@ export interface FrameRules {
 
 /** The one table of what frames may do. Nobody but the newspaper's own pages can lead the app's window elsewhere. */
 export const frameRules: Readonly<Record<FrameKind, FrameRules>> = {
-  site: { calls: true, tellsLinks: false, opensWindows: true, forms: true, whenCovered: 'alone' },
-  piece: { calls: true, tellsLinks: true, opensWindows: true, forms: true, whenCovered: 'ends' },
-  pasted: { calls: true, tellsLinks: true, opensWindows: true, forms: false, whenCovered: 'ends' },
-  debate: { calls: true, tellsLinks: false, opensWindows: true, forms: true, whenCovered: 'sleeps' },
-  stranger: { calls: false, tellsLinks: false, opensWindows: true, forms: false, whenCovered: 'ends' },
-  film: { calls: false, tellsLinks: false, opensWindows: true, forms: false, whenCovered: 'ends' },
+  site: { calls: true, tellsLinks: false, forms: true, whenCovered: 'alone' },
+  piece: { calls: true, tellsLinks: true, forms: true, whenCovered: 'ends' },
+  pasted: { calls: true, tellsLinks: true, forms: false, whenCovered: 'ends' },
+  debate: { calls: true, tellsLinks: false, forms: true, whenCovered: 'sleeps' },
+  stranger: { calls: false, tellsLinks: false, forms: false, whenCovered: 'ends' },
+  film: { calls: false, tellsLinks: false, forms: false, whenCovered: 'ends' },
 }
 
 /** As a browser's frame wants it. An origin of its own is for pages that have another one than the app. */
 export function sandboxOf(kind: FrameKind, hasOwnOrigin: boolean): string {
-  const { forms, opensWindows } = frameRules[kind]
   return [
     'allow-scripts allow-presentation',
-    forms && 'allow-forms',
-    opensWindows && 'allow-popups allow-popups-to-escape-sandbox',
+    // Windows of its own, which the browser grants only to a touch inside the frame.
+    'allow-popups allow-popups-to-escape-sandbox',
+    frameRules[kind].forms && 'allow-forms',
     hasOwnOrigin && 'allow-same-origin',
   ]
     .filter(Boolean)

@@ -10,13 +10,14 @@ import {
 } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
+import type { Box } from '@/ui/layout/geometry'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { logTooltip } from './logTooltip'
-import { type Box, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
+import { placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
 
 interface TrustLabelProps {
   text: string

@@ -1,12 +1,13 @@
 import { log } from '@/core/diagnostics/log'
-import { type Box, distance, gap, narrowest, type TooltipPlace, tooltipArrow, widest } from './tooltipPlace'
+import type { Box, Size } from '@/ui/layout/geometry'
+import { distance, gap, narrowest, type TooltipPlace, tooltipArrow, widest } from './tooltipPlace'
 
 interface Tooltip {
   label: string
   text: string
   anchor: Box
   /** Without a width, there is no room for it. */
-  bubble: { width: number; height: number }
+  bubble: Size
   place: TooltipPlace
   screen: { width: number }
   margin: number

@@ -1,11 +1,5 @@
 import { clamp } from '@/core/numbers/clamp'
-
-export interface Box {
-  x: number
-  y: number
-  width: number
-  height: number
-}
+import type { Box, Size } from '@/ui/layout/geometry'
 
 export interface TooltipPlace {
   left: number
@@ -32,12 +26,7 @@ export function tooltipWidth(screenWidth: number, margin: number): number | unde
 }
 
 /** Under the label, or over it where the screen ends. */
-export function placeTooltip(
-  label: Box,
-  bubble: { width: number; height: number },
-  screen: { width: number; height: number },
-  margin: number,
-): TooltipPlace {
+export function placeTooltip(label: Box, bubble: Size, screen: Size, margin: number): TooltipPlace {
   const left = clamp(label.x, margin + gap.left, screen.width - margin - gap.right - bubble.width)
   const below = label.y + label.height + distance
   const above = label.y - bubble.height - distance

@@ -1,36 +1,26 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useRef, useState } from 'react'
-import { PanResponder, type PanResponderGestureState, Pressable, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import type { Insets } from '@/ui/layout/geometry'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { useDragging } from '@/ui/layout/useDragging'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen, useTheme } from '@/ui/theme'
 import { AssistantIcon } from './AssistantIcon'
 import { resolveChatbotIconUrl } from './chatbotIcon'
-import {
-  buttonSize,
-  clampX,
-  clampY,
-  loadFabPosition,
-  placeOfButton,
-  type Room,
-  saveFabPosition,
-} from './fabPosition'
+import { buttonSize, clampX, clampY, loadFabPosition, placeOfButton, saveFabPosition } from './fabPosition'
 import { keepsPointer } from './keepsPointer'
 
 interface AssistantButtonProps {
   config: Pick<RemoteConfigService, 'getString'>
   preferences: Pick<SharedPreferencesService, 'getText' | 'setText'>
-  room: Room
+  /** What the phone's edges and the bars of the page take from it. */
+  room: Insets
   onOpen: () => void
 }
-
-/** A finger that shakes still taps. */
-const slack = 6
-/** Browsers count the end of a movement as a click. */
-const afterwards = 100
 
 /** Words and signs of a page keep 20 points from its edge: the resting button covers neither. */
 const tabWidth = 18
@@ -46,46 +36,21 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
   const { roles, isDark } = useTheme()
   const isTyping = useIsTyping()
   const [kept, setKept] = useState(() => loadFabPosition(preferences))
-  const [moved, setMoved] = useState<{ x: number; y: number }>()
   /** A mouse gets all of it: more to aim at, and enough to take hold of. */
   const [isHovered, setIsHovered] = useState(false)
-  const movedAt = useRef(0)
   const url = resolveChatbotIconUrl(config)
-  const isMoving = moved !== undefined
   const resting = placeOfButton(kept, { width, height }, room)
-  const { x, y } = moved ?? resting
-
-  const now = useRef({ resting, width, height, room })
-  now.current = { resting, width, height, room }
-  const movements = useMemo(() => {
-    /** Where it was taken. A movement counts from there, also the part that told it from a tap. */
-    const start = { x: 0, y: 0 }
-    const placeAt = ({ moveX, moveY }: PanResponderGestureState) => {
-      const { resting, width, height, room } = now.current
-      return {
-        x: clampX(resting.x + moveX - start.x, width, room),
-        y: clampY(resting.y + moveY - start.y, height, room),
-      }
+  const { moved, movements, isStill } = useDragging(resting, (place) => {
+    const position = {
+      isRightSide: place.x + buttonSize / 2 > width / 2,
+      dy: clampY(place.y, height, room),
     }
-    const release = (movement: PanResponderGestureState) => {
-      const place = placeAt(movement)
-      const position = { isRightSide: place.x + buttonSize / 2 > now.current.width / 2, dy: place.y }
-      movedAt.current = Date.now()
-      setMoved(undefined)
-      setKept(position)
-      saveFabPosition(preferences, position)
-    }
-    return PanResponder.create({
-      onStartShouldSetPanResponderCapture: ({ nativeEvent: { pageX, pageY } }) => {
-        Object.assign(start, { x: pageX, y: pageY })
-        return false
-      },
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > slack,
-      onPanResponderMove: (_, movement) => setMoved(placeAt(movement)),
-      onPanResponderRelease: (_, movement) => release(movement),
-      onPanResponderTerminate: (_, movement) => release(movement),
-    }).panHandlers
-  }, [preferences])
+    setKept(position)
+    saveFabPosition(preferences, position)
+  })
+  const isMoving = moved !== undefined
+  const x = clampX((moved ?? resting).x, width, room)
+  const y = clampY((moved ?? resting).y, height, room)
 
   const isRight = resting.x > width / 2
   const isAside = !isMoving && width < wide
@@ -105,9 +70,7 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
           onHoverOut={() => setIsHovered(false)}
           role="button"
           aria-label={label}
-          onPress={() => {
-            if (!isMoving && Date.now() - movedAt.current > afterwards) onOpen()
-          }}
+          onPress={() => isStill() && onOpen()}
           style={({ pressed }) => [
             isResting ? [styles.reach, isRight && styles.atRight] : styles.whole,
             pressed && styles.pressed,

@@ -1,19 +1,12 @@
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { isJsonObject } from '@/core/text/json'
+import type { Insets, Point, Size } from '@/ui/layout/geometry'
 
 /** Where the reader has left the button: at which side, and how far from the top. */
 export interface ChatbotFabPosition {
   isRightSide: boolean
   dy: number
-}
-
-/** What the button has to itself: without the phone's edges and the bars of the page. */
-export interface Room {
-  top: number
-  right: number
-  bottom: number
-  left: number
 }
 
 export const buttonSize = 56
@@ -47,21 +40,21 @@ export function saveFabPosition(
 const clamp = (value: number, lowest: number, highest: number) =>
   Math.max(lowest, Math.min(value, Math.max(lowest, highest)))
 
-export function clampY(y: number, height: number, { top, bottom }: Pick<Room, 'top' | 'bottom'>): number {
+export function clampY(y: number, height: number, { top, bottom }: Insets): number {
   const lowest = height - buttonSize - margin
   const usual = lowest - foot >= margin ? lowest - foot : lowest
   return clamp(y, top + margin, Math.min(usual, height - bottom - buttonSize - margin))
 }
 
-export const clampX = (x: number, width: number, { left, right }: Pick<Room, 'left' | 'right'>) =>
+export const clampX = (x: number, width: number, { left, right }: Insets) =>
   clamp(x, left + margin, width - right - buttonSize - margin)
 
 /** Beside the text that the reader sees, at the side that they have chosen. */
 export function placeOfButton(
   kept: ChatbotFabPosition | undefined,
-  { width, height }: { width: number; height: number },
-  room: Room,
-): { x: number; y: number } {
+  { width, height }: Size,
+  room: Insets,
+): Point {
   const { isRightSide = true, dy = height / 2 - buttonSize / 2 } = kept ?? {}
   return { x: clampX(isRightSide ? width : 0, width, room), y: clampY(dy, height, room) }
 }

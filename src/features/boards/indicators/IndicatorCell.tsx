@@ -23,7 +23,7 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
   const { roles, isDark } = useTheme()
   const { name, lastPrice, changePercent, netChange } = indicator
   const price = indicatorValueText(lastPrice)
-  const fitting = useFitting({ isOn: true, text: price, fontSize: priceSize, minimumFontSize: 12 })
+  const fitting = useFitting(price, priceSize, 12)
   const isFalling = changePercent.isNegative === true
   const color = isFalling ? roles.error : isDark ? '#7BD88F' : '#1B7F3B'
   return (

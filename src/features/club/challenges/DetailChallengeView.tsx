@@ -147,19 +147,12 @@ function Challenge({ mission }: { mission: ClubMission }) {
           <FoldedTerms html={mission.termsConditions} />
         </View>
       </CollapsingPage>
-      <Dialog
-        isOpen={outcome !== undefined}
-        onClose={leave}
-        title="Todo listo"
-        message={outcome}
-        confirm={{ label: 'Entendido', onPress: leave }}
-      />
+      <Dialog isOpen={outcome !== undefined} onClose={leave} title="Todo listo" message={outcome} />
       <Dialog
         isOpen={failure !== undefined}
         onClose={forgetFailure}
         title="No pudimos inscribirte"
         message={failure}
-        confirm={{ label: 'Entendido', onPress: forgetFailure }}
       />
     </>
   )

@@ -29,7 +29,6 @@ export function InvitationSent({ email, isAgain = false, onClose }: InvitationSe
       onClose={onClose}
       title="Mensaje enviado"
       message={`Hemos ${isAgain ? 'reenviado' : 'enviado'} la invitación a tu beneficiario al siguiente correo:`}
-      confirm={{ label: 'Entendido', onPress: onClose }}
     >
       <Recipient email={email} />
     </Dialog>

@@ -5,9 +5,10 @@ import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
-import { type Camera, pointAt, type Size } from '@/ui/map/camera'
+import { type Camera, pointAt } from '@/ui/map/camera'
 import { MapMarks } from '@/ui/map/MapMarks'
 import { MapPin } from '@/ui/map/MapPin'
 import type { MapControls } from '@/ui/map/MapProps'
@@ -150,15 +151,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           )}
         </ScrollView>
       </TouchPlace>
-      <LocationSoftPrompt
-        isOpen={map.question.question === 'softPrompt'}
-        config={nearby.config}
-        onAnswer={map.question.answer}
-      />
-      <LocationSettingsHelp
-        isOpen={map.question.question === 'settingsHelp'}
-        onClose={() => map.question.answer(false)}
-      />
+      <LocationSoftPrompt question={map.question} config={nearby.config} />
+      <LocationSettingsHelp question={map.question} />
       {door.sheets}
     </View>
   )

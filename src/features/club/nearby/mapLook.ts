@@ -1,4 +1,5 @@
-import { type Place, toWorld, worldSize } from '@/ui/map/camera'
+import type { Point } from '@/ui/layout/geometry'
+import { toWorld, worldSize } from '@/ui/map/camera'
 import type { Mark } from '@/ui/map/MapProps'
 import type { NearbyBenefit } from './NearbyBenefit'
 
@@ -19,7 +20,7 @@ const nearest = 14
 
 /** A mark for each benefit that has room for one at this zoom. Closer up there is room for more. */
 export function marksFor(benefits: readonly NearbyBenefit[], zoom: number): Mark[] {
-  const marks: (Mark & Place)[] = []
+  const marks: (Mark & Point)[] = []
   for (const [index, benefit] of benefits.entries()) {
     const { x, y } = toWorld(benefit)
     const scale = worldSize(zoom)

@@ -5,11 +5,11 @@ import { useBackButton } from '@/navigation/stack/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { history } from '@/platform/history/history'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Insets, Size } from '@/ui/layout/geometry'
 import { besideBox } from '@/ui/layout/restingPlace'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
-import type { Insets, Size } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -108,10 +108,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
         </TouchPlace>
       </View>
       <LocationExplainerDialog isOpen={map.question.question === 'softPrompt'} onAnswer={map.answer} />
-      <LocationSettingsHelp
-        isOpen={map.question.question === 'settingsHelp'}
-        onClose={() => map.question.answer(false)}
-      />
+      <LocationSettingsHelp question={map.question} />
     </View>
   )
 })

@@ -1,14 +1,6 @@
 import { clamp } from '@/core/numbers/clamp'
-import {
-  type Camera,
-  type CameraLimits,
-  fitted,
-  type GeoBounds,
-  type Insets,
-  placeOf,
-  pointAt,
-  type Size,
-} from '@/ui/map/camera'
+import type { Insets, Size } from '@/ui/layout/geometry'
+import { type Camera, type CameraLimits, fitted, type GeoBounds, placeOf, pointAt } from '@/ui/map/camera'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 
 export const country: GeoBounds = {

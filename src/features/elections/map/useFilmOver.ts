@@ -1,8 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react'
 import type { ViewInstance } from 'react-native'
 import { useVideo } from '@/features/video/VideoScope'
-import type { Box } from '@/ui/layout/restingPlace'
-import type { Size } from '@/ui/map/camera'
+import type { Box, Size } from '@/ui/layout/geometry'
 
 /** Where the small film lies over the map. For observers. */
 export function useFilmOver(room: RefObject<ViewInstance | null>, size: Size | undefined): Box | undefined {

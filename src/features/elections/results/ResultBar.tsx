@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { Transition } from '@/ui/layout/Transition'
 import { Moving } from '@/ui/loading/Moving'
-import { shimmerGlow, shimmerSweep } from '@/ui/loading/motion'
+import { shimmerGlow } from '@/ui/loading/Skeleton'
 
 interface ResultBarProps {
   /** From 0 to 1. */
@@ -44,7 +44,7 @@ function Shine({ height }: { height?: number }) {
     : across
   return (
     <Moving
-      duration={shimmerSweep}
+      duration={2600}
       easing="linear"
       moments={way}
       style={isRising ? { height: height * band } : styles.band}

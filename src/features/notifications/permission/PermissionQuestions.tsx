@@ -33,14 +33,12 @@ export const PermissionQuestions = observer(function PermissionQuestions(props: 
         onClose={leave}
         title="Activa las notificaciones en tu navegador"
         message="Toca el ícono que está junto a la dirección de esta página, busca “Notificaciones” y elige “Permitir”."
-        confirm={{ label: 'Entendido', onPress: leave }}
       />
       <Dialog
         isOpen={question === 'impossible'}
         onClose={leave}
         title="Notificaciones"
         message={noNotificationsHere}
-        confirm={{ label: 'Entendido', onPress: leave }}
       />
     </>
   )

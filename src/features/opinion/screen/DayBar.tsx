@@ -1,9 +1,14 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useRef, useState } from 'react'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
+import { notePress } from '@/platform/screenReader/pressedControl'
 import { DatePicker } from '@/ui/calendar/DatePicker'
-import { OpinionDateSelector } from '@/ui/menus/OpinionDateSelector'
-import { space, useTheme } from '@/ui/theme'
+import { Icon } from '@/ui/icons/Icon'
+import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
+import { ChoiceRow } from '@/ui/menus/ChoiceRow'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, space, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
 
 /** The archive goes back to here. */
@@ -15,40 +20,82 @@ const firstDay = new Date(2020, 0, 1)
  */
 export const DayBar = observer(function DayBar({ isActive }: { isActive: boolean }) {
   const { opinion } = useOpinion()
+  const { days, selectedDayIndex, isCustomDate, today, toggleDayMenu } = opinion
   const { roles } = useTheme()
+  const button = useRef<ViewInstance>(null)
   const [picksDate, setPicksDate] = useState(false)
-  const today = opinion.today
+  const isOpen = isActive && opinion.isDayMenuOpen
   return (
     <View style={[styles.bar, { backgroundColor: roles.accentSoft }]}>
-      <View>
-        <OpinionDateSelector
-          label={opinion.selectedLabel}
-          days={opinion.days.map(({ name }) => name)}
-          selectedIndex={opinion.selectedDayIndex}
-          isCustomDate={opinion.isCustomDate}
-          isOpen={isActive && opinion.isDayMenuOpen}
-          onSelect={opinion.selectDay}
-          onOtherDates={() => setPicksDate(true)}
-          onToggle={opinion.toggleDayMenu}
-        >
-          <DatePicker
-            isOpen={picksDate}
-            onClose={() => setPicksDate(false)}
-            onPick={(date) => {
-              setPicksDate(false)
-              void opinion.selectCustomDate(date)
-            }}
-            label="Elegir una fecha"
-            first={firstDay}
-            last={today}
-            today={today}
-            selected={opinion.customDate ?? today}
+      <Pressable
+        ref={button}
+        role="button"
+        aria-expanded={isOpen}
+        accessibilityHint={useTranslated('Elegir otra fecha')}
+        onPress={(event) => {
+          notePress(event)
+          toggleDayMenu()
+        }}
+        style={({ pressed }) => [
+          styles.button,
+          { borderColor: roles.accent, backgroundColor: pressed ? roles.surfaceMuted : roles.surface },
+        ]}
+      >
+        <AppTranslatableText tone="accent" numberOfLines={1} style={styles.label}>
+          {opinion.selectedLabel}
+        </AppTranslatableText>
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+      </Pressable>
+      <AnchoredMenu isOpen={isOpen} onClose={toggleDayMenu} label="Fechas" anchor={button}>
+        {days.map(({ name }, index) => (
+          <DayRow
+            key={name}
+            label={name}
+            isSelected={index === selectedDayIndex && !isCustomDate}
+            onPress={() => opinion.selectDay(index)}
           />
-        </OpinionDateSelector>
-      </View>
+        ))}
+        <View style={[styles.divider, { backgroundColor: roles.divider }]} />
+        <DayRow
+          label="Otras Fechas"
+          isSelected={isCustomDate}
+          onPress={() => setPicksDate(true)}
+          lead={<Icon name="calendar" size={18} color={roles.accent} />}
+        />
+      </AnchoredMenu>
+      <DatePicker
+        isOpen={picksDate}
+        onClose={() => setPicksDate(false)}
+        onPick={(date) => {
+          setPicksDate(false)
+          void opinion.selectCustomDate(date)
+        }}
+        label="Elegir una fecha"
+        first={firstDay}
+        last={today}
+        today={today}
+        selected={opinion.customDate ?? today}
+      />
     </View>
   )
 })
+
+interface DayRowProps {
+  label: string
+  isSelected: boolean
+  onPress: () => void
+  lead?: ReactNode
+}
+
+function DayRow({ label, isSelected, ...row }: DayRowProps) {
+  return (
+    <ChoiceRow isSelected={isSelected} {...row}>
+      <AppTranslatableText variant="label" tone={isSelected ? 'accent' : 'text'} style={styles.rowLabel}>
+        {label}
+      </AppTranslatableText>
+    </ChoiceRow>
+  )
+}
 
 const styles = StyleSheet.create({
   bar: {
@@ -59,4 +106,20 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.l,
   },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    // As wide as the list that hangs from it.
+    width: 300,
+    maxWidth: '100%',
+    minHeight: 40,
+    paddingHorizontal: space.l,
+    borderWidth: 1,
+    borderRadius: radius.m,
+  },
+  label: { flexShrink: 1 },
+  rowLabel: { flex: 1 },
+  divider: { height: 1 },
 })

@@ -2,7 +2,7 @@ import { makeAutoObservable, untracked } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import type { Entry } from '@/navigation/Router'
 import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
-import type { Box } from '@/ui/layout/restingPlace'
+import type { Box } from '@/ui/layout/geometry'
 import type { VideoPlayback } from '../player/VideoPlayback'
 
 export interface FloatingFilm {

@@ -1,4 +1,5 @@
-import { type Camera, type GeoPoint, placeOf, type Size, toWorld, worldSize } from '../camera'
+import type { Point, Size } from '@/ui/layout/geometry'
+import { type Camera, type GeoPoint, placeOf, toWorld, worldSize } from '../camera'
 import type { MapArea, MapPolygon } from '../MapProps'
 
 const space = 'http://www.w3.org/2000/svg'
@@ -23,7 +24,7 @@ export class AreaSheet {
   private readonly outlines = new WeakMap<readonly MapPolygon[], string>()
   private readonly paths = new Map<string, SVGPathElement>()
   /** Outlines are counted from here: browsers count too coarsely for the whole world. */
-  private corner: { x: number; y: number } | undefined
+  private corner: Point | undefined
   /** What the picture was painted for. */
   private painted: Camera | undefined
   /** Nothing lies beyond it: it can slide as far as it likes. */

@@ -1,15 +1,6 @@
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import {
-  type Camera,
-  type CameraLimits,
-  type GeoPoint,
-  type Place,
-  placeOf,
-  pointAt,
-  pulled,
-  type Size,
-  within,
-} from '../camera'
+import type { Point, Size } from '@/ui/layout/geometry'
+import { type Camera, type CameraLimits, type GeoPoint, placeOf, pointAt, pulled, within } from '../camera'
 import type { MapArea } from '../MapProps'
 import { AreaSheet, whole } from './AreaSheet'
 import { emphasized } from './emphasized'
@@ -24,9 +15,9 @@ const ease = 70
 const keySpeed = 0.8
 /** A map that stands still for so long is painted anew. */
 const pause = 90
-const nowhere: Place = { x: 0, y: 0 }
+const nowhere: Point = { x: 0, y: 0 }
 
-export interface Pin {
+interface Pin {
   element: HTMLElement
   at: GeoPoint
 }
@@ -86,19 +77,19 @@ export class MapSurface {
     return () => this.pins.delete(pin)
   }
 
-  pointAt(place: Place): GeoPoint {
+  pointAt(place: Point): GeoPoint {
     return pointAt(place, this.camera, this.size)
   }
 
   /** What the fingers make of the map. */
-  pull(start: Camera, from: Place, to: Place, factor: number): void {
+  pull(start: Camera, from: Point, to: Point, factor: number): void {
     this.movement = undefined
     this.camera = pulled(start, this.size, from, to, factor, this.limits)
     this.paintSoon()
   }
 
   /** Grows around one place, in its own time. Whoever asks again meanwhile goes on from where it was going. */
-  zoomBy(levels: number, at: Place): void {
+  zoomBy(levels: number, at: Point): void {
     const isGoing = this.movement === this.followWheel
     const { minZoom, maxZoom } = this.limits
     const from = isGoing ? this.wheel.zoom : this.camera.zoom
@@ -107,7 +98,7 @@ export class MapSurface {
   }
 
   /** As long as keys are held the map goes that way. */
-  drive(direction: Place): void {
+  drive(direction: Point): void {
     const isGoing = this.movement === this.followKeys
     const { x, y } = direction
     this.keys = { x: -x * keySpeed, y: -y * keySpeed }
@@ -120,7 +111,7 @@ export class MapSurface {
   }
 
   /** The map goes on by itself for a while. `speed` in points per millisecond. */
-  letGo(speed: Place): void {
+  letGo(speed: Point): void {
     const [start, begin] = [this.camera, performance.now()]
     const isSlow = Math.hypot(speed.x, speed.y) < 0.05 || prefersCalm()
     this.move((now) => {

@@ -1,4 +1,5 @@
-import { type Camera, type Size, toWorld, worldSize } from '../camera'
+import type { Point, Size } from '@/ui/layout/geometry'
+import { type Camera, toWorld, worldSize } from '../camera'
 
 const side = 256
 const finest = 19
@@ -10,7 +11,7 @@ interface Layer {
   element: HTMLElement
   tiles: Map<string, HTMLImageElement>
   /** The square from which the others are counted. */
-  corner: { x: number; y: number }
+  corner: Point
 }
 
 /** The pictures that streets are made of. Those of the zoom before stay below until the new ones are there. */
@@ -45,7 +46,7 @@ export class TileSheet {
     this.clearUp()
   }
 
-  private addLayer(level: number, middle: { x: number; y: number }): Layer {
+  private addLayer(level: number, middle: Point): Layer {
     const element = document.createElement('div')
     element.style.cssText = 'position:absolute;transform-origin:0 0;will-change:transform'
     const corner = { x: Math.floor(middle.x * 2 ** level), y: Math.floor(middle.y * 2 ** level) }
@@ -55,13 +56,7 @@ export class TileSheet {
     return layer
   }
 
-  private fill(
-    layer: Layer,
-    level: number,
-    middle: { x: number; y: number },
-    reachX: number,
-    reachY: number,
-  ) {
+  private fill(layer: Layer, level: number, middle: Point, reachX: number, reachY: number) {
     const count = 2 ** level
     const range = (at: number, reach: number) => [
       Math.floor((at - reach) * count - ahead),

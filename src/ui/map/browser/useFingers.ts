@@ -1,5 +1,6 @@
 import { type RefObject, useEffect } from 'react'
-import type { GeoPoint, Place } from '../camera'
+import type { Point } from '@/ui/layout/geometry'
+import type { GeoPoint } from '../camera'
 import { type MapSurface, steadyHand } from './MapSurface'
 
 /** Milliseconds between the taps of a double one. */
@@ -17,9 +18,9 @@ export function useFingers(
   useEffect(() => {
     const element = room.current
     if (!element || !surface || isStill) return
-    const fingers = new Map<number, Place>()
+    const fingers = new Map<number, Point>()
     let corner = { left: 0, top: 0 }
-    let hold = { camera: surface.camera, from: [] as Place[] }
+    let hold = { camera: surface.camera, from: [] as Point[] }
     let moved = false
     let stopped = false
     /** The most fingers at once, of those that have come together. */
@@ -29,9 +30,9 @@ export function useFingers(
     let isSecondTap = false
     /** A press waits until no second tap can make it a double one. */
     let coming: { press: () => void; timer: ReturnType<typeof setTimeout> } | undefined
-    let track: (Place & { time: number })[] = []
+    let track: (Point & { time: number })[] = []
 
-    const placeOf = (event: MouseEvent): Place => ({
+    const placeOf = (event: MouseEvent): Point => ({
       x: event.clientX - corner.left,
       y: event.clientY - corner.top,
     })
@@ -128,17 +129,17 @@ export function useFingers(
   }, [room, surface, isStill, onPress])
 }
 
-function middleOf(places: readonly Place[]): Place {
+function middleOf(places: readonly Point[]): Point {
   const sum = places.reduce((total, { x, y }) => ({ x: total.x + x, y: total.y + y }), { x: 0, y: 0 })
   return { x: sum.x / places.length, y: sum.y / places.length }
 }
 
-function spread([a, b]: readonly Place[]): number {
+function spread([a, b]: readonly Point[]): number {
   return a && b ? Math.hypot(a.x - b.x, a.y - b.y) : 0
 }
 
 /** Two fingers never lie quite still. */
-function hasSpread(from: readonly Place[], to: readonly Place[]): boolean {
+function hasSpread(from: readonly Point[], to: readonly Point[]): boolean {
   const [before, now] = [middleOf(from), middleOf(to)]
   const way = Math.hypot(now.x - before.x, now.y - before.y)
   return way > steadyHand / 2 || Math.abs(spread(to) - spread(from)) > steadyHand / 2

@@ -1,8 +1,7 @@
 import type { TextProps } from 'react-native'
-import type { Fitting } from './Fitting'
 
 /** Phones shrink a text by themselves. */
-export function useFitting({ isOn, fontSize, minimumFontSize }: Fitting): TextProps {
-  if (!isOn || minimumFontSize >= fontSize) return {}
-  return { adjustsFontSizeToFit: true, minimumFontScale: minimumFontSize / fontSize }
-}
+export const useFitting = (_text: string, fontSize: number, smallest: number): TextProps => ({
+  adjustsFontSizeToFit: true,
+  minimumFontScale: smallest / fontSize,
+})

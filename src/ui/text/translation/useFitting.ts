@@ -1,6 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { TextInstance, TextProps } from 'react-native'
-import type { Fitting } from './Fitting'
 
 /** Like all letters, these grow with the size that the reader has chosen for all pages. */
 const inRem = (size: number) => `${size / 16}rem`
@@ -9,18 +8,17 @@ const inRem = (size: number) => `${size / 16}rem`
 const widthOf = (part: Element | Range) => part.getBoundingClientRect().width
 
 /** Makes the letters of a text with limited lines as small as they must be to show all of it, within reason. */
-export function useFitting({
-  isOn,
-  text,
-  fontSize,
-  minimumFontSize,
-}: Fitting): TextProps & { ref: RefObject<TextInstance | null> } {
+export function useFitting(
+  text: string,
+  fontSize: number,
+  smallest: number,
+): TextProps & { ref: RefObject<TextInstance | null> } {
   const ref = useRef<TextInstance>(null)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null
-    if (!isOn || !element || minimumFontSize >= fontSize) return
+    if (!element) return
     const { style } = element
     const before = style.fontSize
     const words = document.createRange()
@@ -30,7 +28,7 @@ export function useFitting({
       return element.scrollHeight <= element.clientHeight + 1 && widthOf(words) <= widthOf(element)
     }
     if (!fits(fontSize)) {
-      let [low, high] = [Math.max(1, minimumFontSize), fontSize]
+      let [low, high] = [smallest, fontSize]
       for (let step = 0; step < 8; step++) {
         const middle = (low + high) / 2
         if (fits(middle)) low = middle
@@ -41,7 +39,7 @@ export function useFitting({
     return () => {
       style.fontSize = before
     }
-  }, [isOn, text, fontSize, minimumFontSize])
+  }, [text, fontSize, smallest])
 
   return { ref }
 }

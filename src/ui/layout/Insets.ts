@@ -1,6 +1,0 @@
-export interface Insets {
-  top: number
-  bottom: number
-  left: number
-  right: number
-}

@@ -1,6 +1,0 @@
-export interface Fitting {
-  isOn: boolean
-  text: string
-  fontSize: number
-  minimumFontSize: number
-}
