@@ -25,13 +25,17 @@ export function cartoonCardHeight(article: Article, width: number, growth: numbe
   return Math.ceil(width / drawingShape + words + 2 * space.m)
 }
 
-interface CartoonCardProps extends CardProps {
-  /** The words stand beside the drawing. */
-  isWide: boolean
-}
+export const CartoonCard = memo(function CartoonCard(props: CardProps) {
+  return <Cartoon {...props} isWide={false} />
+})
+
+/** On tablets the words stand beside the drawing. */
+export const CartoonCardWide = memo(function CartoonCardWide(props: CardProps) {
+  return <Cartoon {...props} isWide />
+})
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
-export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
+function Cartoon({ article, width, onPress, isWide }: CardProps & { isWide: boolean }) {
   return (
     <CardPressable
       article={article}
@@ -55,7 +59,7 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
       </View>
     </CardPressable>
   )
-})
+}
 
 const drawingWidth = 420
 
