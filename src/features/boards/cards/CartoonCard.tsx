@@ -25,17 +25,12 @@ export function cartoonCardHeight(article: Article, width: number, growth: numbe
   return Math.ceil(width / drawingShape + words + 2 * space.m)
 }
 
-export const CartoonCard = memo(function CartoonCard(props: CardProps) {
-  return <Cartoon {...props} isWide={false} />
-})
-
-/** On tablets the words stand beside the drawing. */
-export const CartoonCardWide = memo(function CartoonCardWide(props: CardProps) {
-  return <Cartoon {...props} isWide />
-})
+interface CartoonCardProps extends CardProps {
+  isWide?: boolean
+}
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
-function Cartoon({ article, width, onPress, isWide }: CardProps & { isWide: boolean }) {
+export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
   return (
     <CardPressable
       article={article}
@@ -59,7 +54,10 @@ function Cartoon({ article, width, onPress, isWide }: CardProps & { isWide: bool
       </View>
     </CardPressable>
   )
-}
+})
+
+/** On tablets the words stand beside the drawing. */
+export const CartoonCardWide = (props: CardProps) => <CartoonCard {...props} isWide />
 
 const drawingWidth = 420
 

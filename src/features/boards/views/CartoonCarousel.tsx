@@ -13,11 +13,11 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
   const [current, setCurrent] = useState(0)
   const isWide = holds(useColumn(width), 'double')
+  const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
   const height = isWide
     ? 330 * growth
     : Math.max(...articles.map((article) => cartoonCardHeight(article, width, growth)))
-  const Card = isWide ? CartoonCardWide : CartoonCard
   return (
     <View>
       <BoardHeading title={name}>
