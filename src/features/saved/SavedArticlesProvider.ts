@@ -32,7 +32,10 @@ export class SavedArticlesProvider {
     this.list = new Loaded(
       async () => {
         if (!this.list.value) await this.showCopies()
-        return repository.list()
+        return repository.list().catch((error) => {
+          log.debug(`Error al cargar los artículos guardados: ${error}`)
+          throw error
+        })
       },
       {
         question: () => session.isSignedIn || undefined,

@@ -32,6 +32,7 @@ export function Slider(props: SliderProps) {
   return (
     <View
       accessible
+      hitSlop={6}
       accessibilityRole="adjustable"
       accessibilityLabel={useTranslated(label)}
       accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}

@@ -25,13 +25,13 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const url = article?.url
 
   const onScreenshot = useCallback(() => {
-    const skip = (reason: string) => log.debug(`[ARTICLE_SCREENSHOT_SHARE] prompt ${reason}`)
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
-    if (!offersScreenshotSharing()) return skip('disabled by Remote Config')
-    if (!url) return skip('skipped: article not ready')
+    if (!offersScreenshotSharing())
+      return log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt disabled by Remote Config')
+    if (!url) return log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: article not ready')
     const now = Date.now()
     if (stage || now - lastPromptAt.current < quietTime)
-      return skip('skipped: already visible, sharing, or throttled')
+      return log.debug('[ARTICLE_SCREENSHOT_SHARE] prompt skipped: already visible, sharing, or throttled')
     lastPromptAt.current = now
     setStage('asking')
   }, [offersScreenshotSharing, url, stage])

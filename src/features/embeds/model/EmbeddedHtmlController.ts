@@ -196,8 +196,12 @@ export class EmbeddedHtmlController {
     if (this.hasMeasuredHeight) return
     this.fallbackTimer = setTimeout(() => {
       onUnmeasured?.()
-      if (this.contentHeight === undefined) this.showExpandFallback = true
+      this.showExpandFallbackIfUnmeasured()
     }, fallbackAfter)
+  }
+
+  private showExpandFallbackIfUnmeasured() {
+    if (this.contentHeight === undefined) this.showExpandFallback = true
   }
 
   private settleFallback() {

@@ -13,14 +13,14 @@ const report = (given: Partial<HeightReport>): HeightReport => ({
   ...given,
 })
 
-it.each<[string, Partial<HeightReport>, number]>([
-  ['a single line', { height: 40, raw: 40, quality: 'fallback' }, 64],
-  ['a small table on a page as high as the screen', { height: 500, raw: 500, meaningful: 70 }, 78],
-  ['nothing to see yet', { height: 30 }, 320],
-  ['measured too early', { height: 320, raw: 900, meaningful: 300 }, 900],
-  ['endless', { height: 90_000, raw: 90_000, meaningful: 90_000 }, 60_000],
-])('%s', (_, given, height) => {
-  expect(decideEmbedHeight(report(given), { viewport: screen })).toMatchObject({ height })
+it.each<[string, Partial<HeightReport>, number, string]>([
+  ['a single line', { height: 40, raw: 40, quality: 'fallback' }, 64, 'fallback'],
+  ['a small table on a page as high as the screen', { height: 500, raw: 500, meaningful: 70 }, 78, 'compact'],
+  ['nothing to see yet', { height: 30 }, 320, 'good'],
+  ['measured too early', { height: 320, raw: 900, meaningful: 300 }, 900, 'raw-fallback'],
+  ['endless', { height: 90_000, raw: 90_000, meaningful: 90_000 }, 60_000, 'good'],
+])('%s', (_, given, height, label) => {
+  expect(decideEmbedHeight(report(given), { viewport: screen })).toMatchObject({ height, label })
 })
 
 it.each<[string, Partial<HeightReport>, Partial<BlockHeights>, number | undefined]>([

@@ -21,6 +21,8 @@ export interface EmbedHeightDecision {
   readonly height?: number
   readonly viewport: number
   readonly isCompact: boolean
+  /** How the height was found: as the page has measured it, or in another way. */
+  readonly label: string
   /** What was held back. */
   readonly pending?: number
 }
@@ -65,9 +67,13 @@ export function decideEmbedHeight(
   const least = isCompact ? leastCompactHeight : leastHeight
   const proposed = clamp(report.height, least, greatestHeight)
   let height = rawHeightFallback(proposed, report, viewport)
+  let label = height === proposed ? report.quality : 'raw-fallback'
   const own = report.meaningful + 8
-  if (isCompact && report.meaningful > 0 && own <= height - 8) height = own
-  const decision = { viewport, isCompact }
+  if (isCompact && report.meaningful > 0 && own <= height - 8) {
+    height = own
+    label = 'compact'
+  }
+  const decision = { viewport, isCompact, label }
   return isHeldBack(height, report, block, now) ? { ...decision, pending: height } : { ...decision, height }
 }
 

@@ -13,6 +13,22 @@ export interface FrameData extends TextBlockData {
   readonly title?: string
 }
 
+type HtmlBlockData = Texts<'html'>
+type ImageCarouselData = { readonly images: readonly ArticleImage[] }
+/** Its title is the label: "NOTICIA", "OPINIÓN". */
+type TrustData = Texts<'title' | 'description'>
+type CommercialData = Texts<'title' | 'subtitle' | 'image'>
+type VideoBlockData = Texts<'title' | 'description' | 'image' | 'videoUrl'>
+type AudioBlockData = Texts<'image' | 'audio'>
+type GlossaryData = Texts<'keyword' | 'description'>
+type RelatedArticleData = { readonly title: string; readonly articles: readonly Article[] }
+type RelatedLinksData = { readonly links: readonly RelatedLink[] }
+type VideoCarouselData = { readonly items: readonly Texts<'title' | 'image' | 'href'>[] }
+type LiveEntriesData = { readonly entries: readonly LiveEntry[] }
+type FileData = Texts<'title' | 'name' | 'description' | 'url'>
+export type NoteData = Texts<'title' | 'text' | 'place'>
+type ReferencesData = { readonly title: string; readonly references: readonly string[] }
+
 export const shareNetworks = ['facebook', 'whatsapp', 'twitter', 'telegram', 'email'] as const
 export type ShareNetwork = (typeof shareNetworks)[number]
 
@@ -26,11 +42,9 @@ export interface LiveEntry {
   readonly shareLinks: Readonly<Partial<Record<ShareNetwork, ShareLink>>>
 }
 
-export type NoteData = Texts<'title' | 'text' | 'place'>
-
 /** What an article is made of: every kind of block with the record that holds its content. */
 export interface BlockDataByType {
-  commercial: Texts<'title' | 'subtitle' | 'image'>
+  commercial: CommercialData
   title: TextBlockData
   subtitle: TextBlockData
   text: TextBlockData
@@ -46,27 +60,26 @@ export interface BlockDataByType {
   spotify: TextBlockData
   tiktok: TextBlockData
   instagram: TextBlockData
-  video: Texts<'title' | 'description' | 'image' | 'videoUrl'>
+  video: VideoBlockData
   youtube: TextBlockData
-  audio: Texts<'image' | 'audio'>
+  audio: AudioBlockData
   subtitleH2: TextBlockData
   extraSubtitle: TextBlockData
-  /** Its title is the label: "NOTICIA", "OPINIÓN". */
-  trust: Texts<'title' | 'description'>
-  glossary: Texts<'keyword' | 'description'>
-  relatedLinks: { readonly links: readonly RelatedLink[] }
-  relatedArticle: { readonly title: string; readonly articles: readonly Article[] }
-  videoCarousel: { readonly items: readonly Texts<'title' | 'image' | 'href'>[] }
+  trust: TrustData
+  glossary: GlossaryData
+  relatedLinks: RelatedLinksData
+  relatedArticle: RelatedArticleData
+  videoCarousel: VideoCarouselData
   /** Running coverage, "minuto a minuto". */
-  mam: { readonly entries: readonly LiveEntry[] }
-  file: Texts<'title' | 'name' | 'description' | 'url'>
+  mam: LiveEntriesData
+  file: FileData
   corrections: NoteData
   methods: NoteData
-  references: { readonly title: string; readonly references: readonly string[] }
-  html: { readonly html: string }
+  references: ReferencesData
+  html: HtmlBlockData
   iframe: FrameData
-  scribd: { readonly html: string }
-  carousel: { readonly images: readonly ArticleImage[] }
+  scribd: HtmlBlockData
+  carousel: ImageCarouselData
 }
 
 export type ArticleBlockType = keyof BlockDataByType

@@ -96,7 +96,8 @@ describe('blocks', () => {
   it('a damaged block costs that block only, also inside a running coverage', () => {
     const damaged: unknown[] = []
     const glossary = { type: 'glossary', content: { keyword: 'sin explicación' } }
-    const entry = { date: '10:00', body: [glossary, paragraph, { type: 'text' }], links: { facebook: 'x' } }
+    const empty = [{ type: 'text' }, { type: 'text', content: null }, { content: 'x' }]
+    const entry = { date: '10:00', body: [glossary, paragraph, ...empty], links: { facebook: 'x' } }
     const article = articleDetailFromJson(
       {
         id: 1,

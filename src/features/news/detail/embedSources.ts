@@ -2,15 +2,19 @@ import { framesIn } from '../html/attributes'
 import { textOf } from '../model/jsonValues'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 
-const quotes = /^["']+|["']+$/g
-
 /** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */
 export function extractIframeSrc(value: unknown): string {
-  let source = textOf(value).trim()
-  if (source.toLowerCase().includes('<iframe')) source = firstFrame(source)?.get('src')?.trim() ?? ''
-  source = source.replace(quotes, '').replace(/%22$/, '')
+  const written = textOf(value)
+  const isTag = written.toLowerCase().includes('<iframe')
+  return stripQuotedUrl(isTag ? (firstFrame(written)?.get('src') ?? '') : written)
+}
+
+const quotes = /^["']+|["']+$/g
+
+/** Addresses arrive with the quotes of the tag that they were cut from. */
+function stripQuotedUrl(written: string): string {
   try {
-    const url = new URL(source)
+    const url = new URL(written.trim().replace(quotes, '').replace(/%22$/, ''))
     return url.protocol === 'https:' || url.protocol === 'http:' ? url.href : ''
   } catch {
     return ''

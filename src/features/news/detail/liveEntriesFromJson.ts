@@ -8,9 +8,14 @@ export function liveEntriesFromJson(entries: JsonMap[], readBlocks: BlocksReader
   return entries.map(({ date, title, body, links }) => ({
     date: stringOr(date),
     title: stringOr(title),
-    blocks: readBlocks(mapsOf(body).filter(({ content }) => content !== undefined)).filter(hasContent),
+    blocks: readBlocks(mapsOf(body).filter(isFilled)).filter(hasContent),
     shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
   }))
+}
+
+/** What an editor has left empty is no damaged block. */
+function isFilled({ type, content }: JsonMap): boolean {
+  return (type ?? undefined) !== undefined && (content ?? undefined) !== undefined
 }
 
 function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>> {
