@@ -65,7 +65,9 @@ export const lateScreens = {
         .SectionNotificationsSheet,
   ),
   comments: new LateScreen(async () => (await import('@/features/comments/LogoraComments')).LogoraComments),
-  audioPlayer: new LateScreen(async () => (await import('@/features/audio/screen/PlayerPage')).PlayerPage),
+  audioPlayer: new LateScreen(
+    async () => (await import('@/features/audio/screen/AudioPlayerRoutePage')).AudioPlayerRoutePage,
+  ),
   smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
   express: new LateScreen(
     async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,

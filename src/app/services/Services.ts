@@ -69,7 +69,7 @@ export class Services extends CoreServices {
         new LaunchPreparation({
           parts: this.parts,
           loadBoards: () => this.boardNews.ensureLoaded(),
-          loadIndicators: () => this.indicators.ask(),
+          loadEconomicsIndicators: () => this.indicators.ask(),
           needsNews: () => this.isSignedIn && this.boardNews.boards.length === 0,
         }),
     )
@@ -160,7 +160,7 @@ export class Services extends CoreServices {
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
         happenings: this.happenings,
-        renewQuotes: () => this.indicators.ask(),
+        loadEconomicsIndicators: () => this.indicators.ask(),
       })
     })
   }

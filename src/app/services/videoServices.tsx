@@ -3,7 +3,7 @@ import { HomeBottomBar } from '@/features/menu/frame/HomeBottomBar'
 import { useMenu } from '@/features/menu/MenuScope'
 import { tabs } from '@/features/menu/model/tabs'
 import { VideoAnalytics } from '@/features/video/analytics/videoAnalytics'
-import { fetchShortVideos } from '@/features/video/feed/fetchShortVideos'
+import { VerticalVideosDatasource } from '@/features/video/feed/VerticalVideosDatasource'
 import type { VideoServices } from '@/features/video/VideoScope'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -21,7 +21,7 @@ export function videoServices({ app, articles }: LateServices): VideoServices {
     connectivity,
     screen: systemUi,
     openOutside: (address) => void outsideApps.open(address),
-    fetchShortVideos: () => fetchShortVideos(api, environment.get('API_URL_YOUTUBE_FEED')),
+    feed: new VerticalVideosDatasource(api, environment.get('API_URL_YOUTUBE_FEED')),
     config,
     analytics: new VideoAnalytics(analytics),
     findArticle: (id) => articles.fetchArticleCached(id),

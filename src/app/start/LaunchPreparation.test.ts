@@ -18,7 +18,7 @@ function preparation(
       ...changes.parts,
     },
     loadBoards: changes.loadBoards ?? note('boards'),
-    loadIndicators: note('indicators'),
+    loadEconomicsIndicators: note('indicators'),
     needsNews: () => changes.needsNews ?? true,
   })
   return { launch, done }

@@ -5,7 +5,7 @@ import type { AppParts } from './AppParts'
 interface Preparation {
   parts: Pick<AppParts, 'outsideServices' | 'startDeepLinks' | 'openWaitingLink'>
   loadBoards: () => Promise<unknown>
-  loadIndicators: () => Promise<unknown>
+  loadEconomicsIndicators: () => Promise<unknown>
   /** The first screen is the front page, and there is none from an earlier visit to begin with. */
   needsNews: () => boolean
 }
@@ -28,13 +28,13 @@ export class LaunchPreparation {
   }
 
   private async prepare() {
-    const { parts, loadBoards, loadIndicators, needsNews } = this.needs
+    const { parts, loadBoards, loadEconomicsIndicators, needsNews } = this.needs
     const services = Object.entries(parts.outsideServices ?? {}).map(([name, start]) =>
       guarded(`Error inicializando ${name}`, start),
     )
     const news = [
       guarded('SplashView: Error preloading boards', loadBoards),
-      guarded('SplashView: Error preloading economics', loadIndicators),
+      guarded('SplashView: Error preloading economics', loadEconomicsIndicators),
     ]
     // Whoever was sent an article doesn't wait for the front page.
     await within(servicePatience, Promise.all(services))

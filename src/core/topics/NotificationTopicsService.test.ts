@@ -55,6 +55,19 @@ test('what the push service knows holds for the topics that are asked for, by an
   expect(service.topics).toEqual(['ciclismo', 'ultima-hora', 'bogota'])
 })
 
+test('what the reader chooses while the push service is asked is not undone by its answer', async () => {
+  keep('movilidad')
+  let answer = (_: object) => {}
+  tags.getTags.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  tags.getTags.mockResolvedValue({ 'en-vivo': 'true' })
+  const syncing = service.syncFromPushTags(['movilidad', 'en-vivo'], new Map())
+  await vi.waitFor(() => expect(tags.getTags).toHaveBeenCalled())
+  await service.syncTopicTags({ selected: ['en-vivo'], deselected: ['movilidad'] })
+  answer({ movilidad: 'true' })
+  await syncing
+  expect(service.topics).toEqual(['en-vivo'])
+})
+
 test('what was told once is not told again, since another device may have switched it off', async () => {
   const told = async (change: Parameters<typeof service.syncTopicTags>[0] = {}) => {
     vi.clearAllMocks()

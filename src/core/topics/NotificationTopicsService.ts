@@ -2,9 +2,9 @@ import { makeObservable, observableRef, runInAction } from 'mobx'
 import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import {
+  expandTopicAliases,
   normaliseNotificationTopic,
   normaliseNotificationTopics,
-  notificationTopicAliases,
 } from './notificationTopics'
 
 const key = 'notification_topics_preferences_v1'
@@ -87,7 +87,7 @@ export class NotificationTopicsService {
     const { topics, untoldKey } = this
     const tags = this.needs.tags()
     const chosen = changed.filter((topic) => topics.includes(topic))
-    const gone = new Set([...changed, ...changed.flatMap(notificationTopicAliases), ...others])
+    const gone = new Set([...changed, ...expandTopicAliases(changed), ...others])
     for (const topic of topics) gone.delete(topic)
     await Promise.all([
       chosen.length > 0 && tags.sendTags(Object.fromEntries(chosen.map((topic) => [topic, 'true']))),
@@ -114,8 +114,11 @@ export class NotificationTopicsService {
     const untold = this.needs.preferences.getTextList(this.untoldKey) ?? []
     const known = normaliseNotificationTopics(managed).filter((topic) => !untold.includes(topic))
     if (known.length === 0) return this.topics
+    const { revision } = this
     const tags = await this.needs.tags().getTags()
     if (!tags) return undefined
+    // The list has changed meanwhile: that answer is older than the reader's choice.
+    if (revision !== this.revision) return this.syncFromPushTags(managed, names)
     const topicOf = (name: string) =>
       normaliseNotificationTopic(
         names.get(name.trim()) ?? names.get(normaliseNotificationTopic(name)) ?? name,

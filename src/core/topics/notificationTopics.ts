@@ -62,3 +62,5 @@ export function notificationTopicAliases(topic: string): string[] {
   names.delete(canonical)
   return [...names]
 }
+
+export const expandTopicAliases = (topics: readonly string[]) => topics.flatMap(notificationTopicAliases)

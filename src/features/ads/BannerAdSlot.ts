@@ -65,7 +65,7 @@ export class BannerAdSlot {
     this.presence = presence
     if (presence === 'resumed') return this.attemptLoad()
     this.stop('reloadTimer')
-    if (presence !== 'paused' && !this.desk.guard.enabled) return
+    if (!this.shouldReleaseForLifecycle()) return
     this.stop('deferTimer')
     this.releaseAd()
   }
@@ -92,6 +92,10 @@ export class BannerAdSlot {
     if (!this.isMounted || this.presence !== 'resumed' || this.banner || this.isLoading) return false
     const { enabled, visibilityThreshold } = this.desk.guard
     return !enabled || this.visibleFraction >= visibilityThreshold
+  }
+
+  private shouldReleaseForLifecycle(): boolean {
+    return this.presence === 'paused' || (this.presence !== 'resumed' && this.desk.guard.enabled)
   }
 
   private shouldDisposeOffscreen(): boolean {

@@ -5,6 +5,7 @@ import { locationOfCitedLink } from './answers/locationOfCitedLink'
 import { readMarkdown } from './answers/readMarkdown'
 import { resolveChatbotIconUrl } from './button/chatbotIcon'
 import { loadFabPosition, placeOfButton } from './button/fabPosition'
+import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
 import { HistoryProvider } from './history/HistoryProvider'
 import { previewText, timeAgoLabel } from './history/historyTexts'
 import { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
@@ -37,7 +38,8 @@ const session = {
 }
 const ana = { uid: 'ana', email: 'ana@example.test' }
 const bruno = { uid: 'bruno', email: 'bruno@example.test' }
-const openHistory = () => new HistoryProvider(preferences, session, { ensureUsage() {} })
+const openHistory = () =>
+  new HistoryProvider(new ChatbotHistoryStore(preferences, session), { ensureUsage() {} })
 beforeEach(() => {
   stored = {}
   reader = ana

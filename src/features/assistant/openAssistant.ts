@@ -13,6 +13,7 @@ import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { openSpeech } from '@/platform/speech/openSpeech'
 import type { AssistantServices } from './AssistantScope'
 import { locationOfCitedLink } from './answers/locationOfCitedLink'
+import { ChatbotHistoryStore } from './history/ChatbotHistoryStore'
 import { HistoryProvider } from './history/HistoryProvider'
 import { ChatbotAccessProvider } from './questions/ChatbotAccessProvider'
 import { ChatbotQueryProvider } from './questions/ChatbotQueryProvider'
@@ -41,7 +42,7 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
   const { analytics, config, environment, errorReporter, keptSession, lifecycle, preferences } = app
   const { router, site, soundFloor } = app
   const speech = openSpeech()
-  const history = new HistoryProvider(preferences, keptSession, analytics)
+  const history = new HistoryProvider(new ChatbotHistoryStore(preferences, keptSession), analytics)
   const source = new ChatbotRemoteDataSource({ readerApi, session, environment })
   const queries = new ChatbotQueryProvider(source, session)
   history.loadHistory()

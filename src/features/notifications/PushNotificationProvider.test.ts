@@ -3,13 +3,13 @@ import { captureNotification, type NotificationSource } from './record/captureNo
 import { notificationOf, openCentre, site } from './testCentre'
 
 const come = (day: number, source: NotificationSource = 'foreground', data = {}) =>
-  [captureNotification(notificationOf(day, { data }), source, site), source] as const
-const caught = (day: number) => come(day, 'terminated')[0]
+  captureNotification(notificationOf(day, { data }), source, site)
+const caught = (day: number) => come(day, 'terminated').item
 
 test('one notification that comes on several ways stays one, and read', async () => {
   const { centre, texts, device } = openCentre()
   await centre.mergeNativeCaptures([caught(1), caught(2)])
-  await centre.onNotificationEvent(...come(1, 'flutterClick'))
+  await centre.onNotificationEvent(come(1, 'flutterClick'))
   await centre.mergeNativeCaptures([caught(1)])
   const later = openCentre({ texts }).centre
   await later.initialize()
@@ -23,7 +23,7 @@ test('one notification that comes on several ways stays one, and read', async ()
 test('what comes before the stored list is there does not erase it', async () => {
   const { texts } = await withStored(3)
   const { centre } = openCentre({ texts })
-  await Promise.all([centre.onNotificationEvent(...come(8)), centre.onNotificationEvent(...come(9))])
+  await Promise.all([centre.onNotificationEvent(come(8)), centre.onNotificationEvent(come(9))])
   expect(centre.items.map(({ id }) => id)).toEqual(
     ['n-9', 'n-8', 'n-3', 'n-2', 'n-1'].map((id) => `onesignal_${id}`),
   )
@@ -49,7 +49,7 @@ test('an entry that nobody can read costs only itself', async () => {
 test('the newest hundred stay', async () => {
   const { centre } = await withStored(130)
   expect(centre.items).toHaveLength(100)
-  await centre.onNotificationEvent(...come(131))
+  await centre.onNotificationEvent(come(131))
   expect(centre.items).toHaveLength(100)
   expect(centre.items[0]?.id).toBe('onesignal_n-131')
 })
@@ -57,18 +57,18 @@ test('the newest hundred stay', async () => {
 test('a notification without a picture takes that of its article, which is asked for once', async () => {
   const { centre, device } = openCentre()
   device.pictures.set(345678, 'https://www.kovarelo.example/rio.jpg').set(345679, 'https://x.example/404.jpg')
-  await centre.onNotificationEvent(...come(1, 'foreground', { idNoticia: 345678 }))
-  await centre.onNotificationEvent(...come(2, 'foreground', { idNoticia: 345679 }))
+  await centre.onNotificationEvent(come(1, 'foreground', { idNoticia: 345678 }))
+  await centre.onNotificationEvent(come(2, 'foreground', { idNoticia: 345679 }))
   await vi.waitFor(() => expect(centre.items[1]?.imageUrl).toContain('rio.jpg'))
   await vi.waitFor(() => expect(device.asked).toEqual([345678, 345679]))
-  await centre.onNotificationEvent(...come(3))
+  await centre.onNotificationEvent(come(3))
   expect(device.asked).toHaveLength(2)
   expect(centre.items[1]?.imageUrl).toBeNull()
 })
 
 test('a picture that could not be had comes with the network', async () => {
   const { centre, device, connection } = openCentre()
-  await centre.onNotificationEvent(...come(1, 'foreground', { idNoticia: 345678 }))
+  await centre.onNotificationEvent(come(1, 'foreground', { idNoticia: 345678 }))
   await vi.waitFor(() => expect(device.asked).toEqual([345678]))
   await new Promise((resolve) => setTimeout(resolve))
   device.pictures.set(345678, 'https://www.kovarelo.example/rio.jpg')

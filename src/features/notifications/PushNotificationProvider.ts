@@ -7,7 +7,7 @@ import type { OwnSite } from '@/navigation/links/ownSite'
 import type { NotificationCenterStore } from './NotificationCenterStore'
 import type { PushPermissionService, PushPermissionState } from './permission/PushPermissionService'
 import type { PushDiagnostics } from './push/PushDiagnostics'
-import type { NotificationSource } from './record/captureNotification'
+import type { NotificationEvent } from './record/captureNotification'
 import { mergeNotificationItems } from './record/mergeNotifications'
 import type { NotificationItem } from './record/NotificationItem'
 import { extractNotificationImageUrl } from './record/notificationPictures'
@@ -54,13 +54,12 @@ export class PushNotificationProvider {
     this.hydrateArticleImages()
   }
 
-  /** One that comes, or that the reader opens. */
-  async onNotificationEvent(item: NotificationItem, source: NotificationSource): Promise<void> {
+  async onNotificationEvent({ item, notificationId, source }: NotificationEvent): Promise<void> {
     await this.initialize()
     void this.change(mergeNotificationItems(this.items, [item]))
     this.needs.diagnostics.recordOneSignalBreadcrumb('notification_stream_event', {
       source,
-      notification_id: item.additionalData._providerNotificationId,
+      notification_id: notificationId,
       capture_source: item.additionalData._captureSource,
     })
   }

@@ -16,8 +16,8 @@ const options = { showInfo: true, compact: true, resumeAfterBackground: true, lo
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
 export const VerticalVideosView = observer(function VerticalVideosView() {
   usePageTitle('En Vídeo')
-  const { analytics, fetchShortVideos } = useVideo()
-  const [films] = useState(() => new Loaded(fetchShortVideos))
+  const { analytics, feed } = useVideo()
+  const [films] = useState(() => new Loaded(() => feed.fetchVideos()))
   const { value: videos, failure, ask } = films
   useEffect(() => void ask(), [ask])
   return (

@@ -3,11 +3,11 @@ import type { EventParameters } from '@/core/analytics/AnalyticsService'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import type { Article } from '@/features/news/model/Article'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { SystemUiController } from '@/ui/layout/SystemUiController'
 import { serviceScope } from '@/ui/serviceScope'
 import type { VideoAnalytics } from './analytics/videoAnalytics'
+import type { VerticalVideosDatasource } from './feed/VerticalVideosDatasource'
 import type { GlobalVideoOverlay } from './overlay/GlobalVideoOverlay'
 
 /** "Guardar", where the newspaper offers it. */
@@ -31,7 +31,7 @@ export interface VideoServices {
   screen: Pick<SystemUiController, 'showFilm' | 'holdUpright'>
   openOutside(address: string): void
 
-  fetchShortVideos(): Promise<Article[]>
+  feed: Pick<VerticalVideosDatasource, 'fetchVideos'>
   config: Pick<RemoteConfigService, 'getFlag' | 'getString'>
   analytics: VideoAnalytics
   /** The article that a film belongs to. */

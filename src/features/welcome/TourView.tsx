@@ -30,16 +30,16 @@ export function TourView() {
 
   useEffect(() => analytics.logScreenView('Onboarding', 'TourView'), [analytics])
 
-  const logButton = (button_name: string) =>
+  const logOnboardingButton = (button_name: string) =>
     analytics.logEvent('onboarding', { screen_name: 'Onboarding', button_name })
   const signIn = () => {
-    logButton('ingresar')
+    logOnboardingButton('ingresar')
     router.pushNamed('login')
   }
 
   const continueAsGuest = () => {
     if (!mayNavigate('TOUR_CONTINUE_GUEST')) return
-    logButton('continuar como invitado')
+    logOnboardingButton('continuar como invitado')
     router.go(homeOrWalkthrough(preferences))
   }
 

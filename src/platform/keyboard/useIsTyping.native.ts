@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react'
-import { Keyboard, Platform } from 'react-native'
+import { Keyboard } from 'react-native'
 
-/** Android tells only afterwards. */
-const moment = Platform.OS === 'ios' ? 'Will' : 'Did'
+/** iPhones tell beforehand as well, which a page that has only just come may have missed. */
+const moments = ['Will', 'Did'] as const
 
 /** The phone's keyboard covers a part of the screen. */
 export function useIsTyping(): boolean {
   const [isTyping, setIsTyping] = useState(() => Keyboard.isVisible())
   useEffect(() => {
-    const shown = Keyboard.addListener(`keyboard${moment}Show`, () => setIsTyping(true))
-    const hidden = Keyboard.addListener(`keyboard${moment}Hide`, () => setIsTyping(false))
+    const listeners = moments.flatMap((moment) => [
+      Keyboard.addListener(`keyboard${moment}Show`, () => setIsTyping(true)),
+      Keyboard.addListener(`keyboard${moment}Hide`, () => setIsTyping(false)),
+    ])
     return () => {
-      shown.remove()
-      hidden.remove()
+      for (const listener of listeners) listener.remove()
     }
   }, [])
   return isTyping

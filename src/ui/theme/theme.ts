@@ -67,12 +67,15 @@ const lightColors = {
   infoDark: '#0B5891',
   border: '#E0E0E0',
 }
-const darkColors = { ...lightColors, infoDark: '#4A8BC2', border: '#616161' }
+
+export type AppColors = typeof lightColors
+
+const darkColors: AppColors = { ...lightColors, infoDark: '#4A8BC2', border: '#616161' }
 
 export interface Theme {
   isDark: boolean
   roles: ThemeRoles
-  colors: typeof lightColors
+  colors: AppColors
 }
 
 export const lightTheme: Theme = { isDark: false, roles: lightRoles, colors: lightColors }

@@ -26,8 +26,7 @@ export function cartoonCardHeight(article: Article, width: number, growth: numbe
 }
 
 interface CartoonCardProps extends CardProps {
-  /** The words stand beside the drawing. */
-  isWide: boolean
+  isWide?: boolean
 }
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
@@ -56,6 +55,9 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
     </CardPressable>
   )
 })
+
+/** On tablets the words stand beside the drawing. */
+export const CartoonCardWide = (props: CardProps) => <CartoonCard {...props} isWide />
 
 const drawingWidth = 420
 

@@ -2,7 +2,6 @@ import type { ComponentType } from 'react'
 import type { CardFormat } from '../arrangement/PlacedCard'
 import type { CardProps } from './CardProps'
 import { ColumnistCard } from './ColumnistCard'
-import { EditorialHeadingCard } from './EditorialHeadingCard'
 import { EmergencyLeadCard } from './EmergencyLeadCard'
 import { EmergencyTwoLeadCard } from './EmergencyTwoLeadCard'
 import { FormatOpeningOneCard } from './FormatOpeningOneCard'
@@ -12,6 +11,7 @@ import { FormatTwoCard } from './FormatTwoCard'
 import { ForumCard } from './ForumCard'
 import { FrameCard } from './FrameCard'
 import { GameCard } from './GameCard'
+import { HighlightCard } from './HighlightCard'
 import { ListItemCard } from './ListItemCard'
 import { MediaLeadCard } from './MediaLeadCard'
 import { FormatOneCard, ImageTopCard, TallImageTopCard } from './PictureCard'
@@ -39,5 +39,5 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   besideAd: StoryBesideAdCard,
   iframe: FrameCard,
   sponsored: SponsoredCard,
-  editorial: EditorialHeadingCard,
+  editorial: HighlightCard,
 }

@@ -4,7 +4,7 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
-import { CartoonCard, cartoonCardHeight } from '../cards/CartoonCard'
+import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 
@@ -13,6 +13,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
   const [current, setCurrent] = useState(0)
   const isWide = holds(useColumn(width), 'double')
+  const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
   const height = isWide
     ? 330 * growth
@@ -32,9 +33,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           onIndexChange={setCurrent}
           renderPage={(page) => {
             const article = articles[page]
-            return (
-              article && <CartoonCard article={article} width={width} onPress={onPress} isWide={isWide} />
-            )
+            return article && <Card article={article} width={width} onPress={onPress} />
           }}
           label={`Carrusel de ${name}`}
           hint="Deslice horizontalmente para ver más contenido"

@@ -14,7 +14,7 @@ interface BoardNewsNeeds {
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
   happenings: Pick<Happenings, 'tell'>
   /** The market quotes are as old as the news around them. */
-  renewQuotes?: () => unknown
+  loadEconomicsIndicators?: () => unknown
   clock?: () => number
 }
 
@@ -140,7 +140,7 @@ export class BoardNewsProvider {
     if (boards.length === 0) return
     this.boards = withKnownBoards(boards, this.boards)
     this.editionAt = this.lastUpdate
-    this.needs.renewQuotes?.()
+    this.needs.loadEconomicsIndicators?.()
     this.needs.kept.write(this.boards, this.needs.feed.edition?.tag)
   }
 }

@@ -57,7 +57,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           isOn={areAllSelected}
           busy={isSaving}
           onChange={async (areAll) => {
-            if (await session.ensureSignedIn()) await save(new Map(categories.map(({ id }) => [id, areAll])))
+            if (await session.ensureSignedIn()) await save(() => myNews.setAllSelected(areAll))
           }}
         />
       )}

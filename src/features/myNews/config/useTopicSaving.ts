@@ -5,7 +5,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useMyNews } from '../MyNewsScope'
 
 /**
- * Saves what was switched, or other changes. True once the newspaper has it and the reader, who is told when it hasn't,
+ * Saves what was switched, or something else. True once the newspaper has it and the reader, who is told when it hasn't,
  * still waits here to go on.
  */
 export function useTopicSaving({ isForNotifications = false } = {}) {
@@ -14,7 +14,7 @@ export function useTopicSaving({ isForNotifications = false } = {}) {
   const connection = useConnection()
   const isOnTop = useIsOnTop()
 
-  return async (changes = myNews.unsaved): Promise<boolean> => {
+  return async (saving = () => myNews.saveSelectedCategories({ isForNotifications })): Promise<boolean> => {
     if (!session.isSignedIn) {
       snackBars.show('Inicie sesión para continuar', { isError: true })
       return false
@@ -23,7 +23,7 @@ export function useTopicSaving({ isForNotifications = false } = {}) {
       const names = myNews.selectedCategories.map(({ name }) => name.trim()).filter(Boolean)
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }
-    if (!(await myNews.save(changes, { isForNotifications }))) {
+    if (!(await saving())) {
       const { isDeviceOffline } = connection
       const failed = 'Error al actualizar las categorías seleccionadas'
       snackBars.show(isDeviceOffline ? failureMessages.connection : failed, { isError: true })

@@ -75,7 +75,7 @@ test('a choice on one device is found on another, with its news', async () => {
   phone.toggleCategory('3')
   phone.toggleCategory('unknown')
   expect(phone.selectedCategories.map(({ id }) => id)).toEqual(['1', '3'])
-  expect(await phone.save(phone.unsaved)).toBe(true)
+  expect(await phone.saveSelectedCategories()).toBe(true)
 
   await tablet.lookAgain()
   expect(tablet.selectedIds).toEqual(['1'])
@@ -128,11 +128,9 @@ test('notifications follow what was chosen here, and at a sign-in what was chose
   await Promise.all([myNews.followReader(), myNews.stories.ask()])
   // The reader may have declined those of the first topic: following another one doesn't bring them back.
   await myNews.save(switched('1', '2'))
-  const setAll = (isOn: boolean) =>
-    myNews.save(new Map(topics.map(({ id }) => [id, isOn])), { isForNotifications: true })
-  await setAll(true)
+  await myNews.setAllSelected(true)
   expect(myNews.areAllSelected).toBe(true)
-  await setAll(false)
+  await myNews.setAllSelected(false)
   expect(told).toEqual([['Tema 1'], ['Tema 2'], topics.map(({ name }) => name), []])
 })
 

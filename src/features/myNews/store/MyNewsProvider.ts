@@ -28,6 +28,11 @@ interface Needs {
 /** What the reader switches on and off, by the ids of the topics. */
 export type Changes = ReadonlyMap<string, boolean>
 
+interface SavingOptions {
+  /** The reader has just said of which of all topics they want to hear. */
+  isForNotifications?: boolean
+}
+
 const idsKey = 'my_news_preferences_ids'
 /** Another device may have changed the choice meanwhile; but nobody is asked at every look. */
 const lookAgainAfter = 1 * minutes
@@ -39,8 +44,7 @@ export class MyNewsProvider {
   /** The stories of the topics that the reader follows. */
   readonly stories: Loaded<readonly Article[], true>
   isSaving = false
-  /** What was switched since. */
-  unsaved: Changes = new Map()
+  private unsaved: Changes = new Map()
   /** Nothing while it isn't known: what isn't known must not be overwritten. */
   private readonly choice: Loaded<readonly string[], true>
   private readonly saving = new Latest()
@@ -56,14 +60,14 @@ export class MyNewsProvider {
     })
     this.topics = new Loaded(
       async (_, noCache) => {
-        const [topics] = await Promise.all([datasource.getCategories(), this.loadChoice(noCache)])
+        const [topics] = await Promise.all([datasource.getCategories(), this.loadPreferenceIds(noCache)])
         return topics
       },
       { connection },
     )
     this.stories = new Loaded(
       async (_, noCache) => {
-        await this.loadChoice(noCache)
+        await this.loadPreferenceIds(noCache)
         return datasource.getNewsByPreferences({ noCache })
       },
       { question, connection },
@@ -136,12 +140,20 @@ export class MyNewsProvider {
     if (known && !isSameChoice(known, this.selectedIds)) await this.stories.refresh()
   }
 
+  /** Saves what was switched. */
+  saveSelectedCategories(options?: SavingOptions): Promise<boolean> {
+    return this.save(this.unsaved, options)
+  }
+
+  setAllSelected(isSelected: boolean): Promise<boolean> {
+    return this.save(new Map(this.categories.map(({ id }) => [id, isSelected])), { isForNotifications: true })
+  }
+
   /**
    * True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. So it is
-   * with notifications: whoever follows a topic without them is not sent any because they follow another one. Unless it
-   * `isForNotifications`: then the reader has just said of which of all topics they want to hear.
+   * with notifications: whoever follows a topic without them is not sent any because they follow another one.
    */
-  async save(changes: Changes, { isForNotifications = false } = {}): Promise<boolean> {
+  async save(changes: Changes, { isForNotifications = false }: SavingOptions = {}): Promise<boolean> {
     if (this.isSaving || !this.needs.session.isSignedIn) return false
     const before = this.selectedIds
     const isCurrent = this.saving.start()
@@ -182,7 +194,7 @@ export class MyNewsProvider {
   }
 
   /** What the device remembers is there at once, also without a network. Rejects while nothing is known. */
-  private async loadChoice(noCache: boolean): Promise<void> {
+  private async loadPreferenceIds(noCache: boolean): Promise<void> {
     const { choice } = this
     const kept = this.needs.preferences.getTextList(idsKey)
     if (!choice.value && kept) choice.put(kept)

@@ -9,6 +9,7 @@ import { parseLink } from '@/navigation/links/parseLink'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import type { MessageTouch } from '@/platform/push/PushService'
 import type { PushDiagnostics } from '../push/PushDiagnostics'
+import type { NotificationEvent } from '../record/captureNotification'
 import type { NotificationData } from '../record/NotificationItem'
 import { inAppMessageClickUrl } from './inAppMessageClickUrl'
 
@@ -50,13 +51,14 @@ export class NotificationOpener {
   }
 
   /** One after the other: of two that are touched at once, the later is what the reader sees in the end. */
-  navigateToNotificationTarget(id: string, data: NotificationData): Promise<void> {
-    this.lastNavigation = this.lastNavigation.then(() => this.navigateTo(id, data))
+  navigateToNotificationTarget(event: NotificationEvent): Promise<void> {
+    this.lastNavigation = this.lastNavigation.then(() => this.navigateTo(event))
     return this.lastNavigation
   }
 
-  private async navigateTo(notification_id: string, data: NotificationData): Promise<void> {
+  private async navigateTo({ notificationId: notification_id, item }: NotificationEvent): Promise<void> {
     const { diagnostics, coordinator, site } = this.needs
+    const { additionalData: data } = item
     const target = notificationTarget(data, site)
     if (target === undefined) return
     diagnostics.recordOneSignalBreadcrumb('notification_navigation_start', {

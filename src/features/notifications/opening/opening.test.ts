@@ -60,10 +60,10 @@ test('one touch that is told twice opens once, and nothing dangerous leaves the 
   expect([opener.accepts('n'), opener.accepts('n'), opener.accepts('m')]).toEqual([true, false, true])
   now = 5001
   expect(opener.accepts('n')).toBe(true)
-  const open = (launchUrl: string) => {
-    const { additionalData } = captureNotification(notificationOf(1, { launchUrl }), 'flutterClick', site)
-    return opener.navigateToNotificationTarget('n', additionalData)
-  }
+  const open = (launchUrl: string) =>
+    opener.navigateToNotificationTarget(
+      captureNotification(notificationOf(1, { launchUrl }), 'flutterClick', site),
+    )
   await open('javascript:alert(1)')
   await open('intent://scan#Intent;end')
   await open('https://other.example/a')

@@ -43,7 +43,7 @@ export class PushNotificationService {
       onReceived: (notification) => this.receive(notification),
       onCaught: (notifications) =>
         centre.mergeNativeCaptures(
-          notifications.map((each) => captureNotification(each, 'terminated', this.needs.site)),
+          notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
         ),
       onOpened: (notification) => this.open(notification),
       onPermission: (isGranted) => this.followPermission(isGranted),
@@ -62,17 +62,17 @@ export class PushNotificationService {
   private receive(notification: PushNotification) {
     const { centre, diagnostics, site } = this.needs
     diagnostics.recordOneSignalBreadcrumb('foreground_received', { notification_id: notification.id })
-    void centre.onNotificationEvent(captureNotification(notification, 'foreground', site), 'foreground')
+    void centre.onNotificationEvent(captureNotification(notification, 'foreground', site))
   }
 
   private open(notification: PushNotification) {
     const { centre, diagnostics, opener, site } = this.needs
     const { id, launchUrl } = notification
     if (!opener.accepts(id)) return
-    const item = captureNotification(notification, 'flutterClick', site)
+    const event = captureNotification(notification, 'flutterClick', site)
     diagnostics.recordOneSignalBreadcrumb('flutter_click', { notification_id: id, launch_url: launchUrl })
-    void centre.onNotificationEvent(item, 'flutterClick')
-    void opener.navigateToNotificationTarget(id, item.additionalData)
+    void centre.onNotificationEvent(event)
+    void opener.navigateToNotificationTarget(event)
   }
 
   private followPermission(isGranted: boolean) {

@@ -13,12 +13,19 @@ const captureSources = {
 } as const
 export type NotificationSource = keyof typeof captureSources
 
-/** A notification as an entry of the centre, with all that we note about how it came. */
+/** A notification that comes, or that the reader opens. */
+export interface NotificationEvent {
+  readonly notificationId: string
+  readonly source: NotificationSource
+  /** As an entry of the centre, with all that we note about how it came. */
+  readonly item: NotificationItem
+}
+
 export function captureNotification(
   notification: PushNotification,
   source: NotificationSource,
   site: OwnSite,
-): NotificationItem {
+): NotificationEvent {
   const { id, title, body, launchUrl, data, pictures, receivedAt } = notification
   const captured = {
     ...data,
@@ -31,7 +38,7 @@ export function captureNotification(
     ...(isClubLink(launchUrl, site) && { isClubBrisala: true }),
   }
   const additionalData = withPictureHints(captured, pictures)
-  return {
+  const item = {
     id: `onesignal_${id}`,
     title,
     body,
@@ -41,4 +48,5 @@ export function captureNotification(
     isRead: source === 'flutterClick',
     additionalData,
   }
+  return { notificationId: id, source, item }
 }

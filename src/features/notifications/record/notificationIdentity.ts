@@ -22,7 +22,7 @@ const firstText = (data: NotificationData, keys: readonly string[]) =>
 
 const providerNotificationIdOf = (data: NotificationData) => firstText(data, providerIdKeys)
 
-function identityKeyOf({ id, additionalData: data }: NotificationItem): string | undefined {
+function notificationIdentityKey({ id, additionalData: data }: NotificationItem): string | undefined {
   const provider = trimmedText(data._captureProvider)
   const providerId = providerNotificationIdOf(data)
   if (provider && providerId) return `${provider}:${providerId}`
@@ -34,8 +34,8 @@ function identityKeyOf({ id, additionalData: data }: NotificationItem): string |
 /** One notification can reach the app on several ways, each of which tells something else of it. */
 export function isSameNotification(one: NotificationItem, other: NotificationItem): boolean {
   if (one.id === other.id) return true
-  const identity = identityKeyOf(one)
-  if (identity && identity === identityKeyOf(other)) return true
+  const identity = notificationIdentityKey(one)
+  if (identity && identity === notificationIdentityKey(other)) return true
   const { additionalData: data } = one
   const { additionalData: otherData } = other
   const collapses = collapseKeysOf(data)

@@ -12,8 +12,8 @@ import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
-import { DayBar } from './DayBar'
 import { LoadingVeil } from './LoadingVeil'
+import { OpinionDateSelector } from './OpinionDateSelector'
 import { OpinionLoading, OpinionNothing } from './OpinionMessages'
 import { type OpinionRow, opinionRows } from './opinionRows'
 import { PieceRow } from './PieceRow'
@@ -44,7 +44,7 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
   const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
   return (
     <View style={[styles.pages, { backgroundColor: roles.background }]}>
-      {opinion.days.length > 0 && <DayBar isActive={isActive} />}
+      {opinion.days.length > 0 && <OpinionDateSelector isActive={isActive} />}
       <Content onPress={open} />
     </View>
   )

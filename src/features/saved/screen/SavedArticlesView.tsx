@@ -77,7 +77,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
       ) : list.failure ? (
         <FailureMessage
           failure={list.failure}
-          title="No pudimos cargar tus artículos guardados"
+          title="Error al cargar los artículos guardados"
           onRetry={saved.ensureLoaded}
         />
       ) : list.value ? (

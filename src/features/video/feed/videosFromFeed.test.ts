@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ApiResponse } from '@/core/network/client/ApiResponse'
-import { fetchShortVideos } from './fetchShortVideos'
+import { VerticalVideosDatasource } from './VerticalVideosDatasource'
 import { videosFromFeed } from './videosFromFeed'
 
 const watch = (id: string) => `https://www.youtube.com/watch?v=${id}`
@@ -60,10 +60,10 @@ test('an item that wraps its film fills the gaps', () => {
 
 test('a feed that is not there is empty, one that fails is a failure', async () => {
   const fetchFrom = (status: number, text = '') =>
-    fetchShortVideos(
+    new VerticalVideosDatasource(
       { get: async () => new ApiResponse(status, new Headers(), text, text.length) },
       'https://feed.example',
-    )
+    ).fetchVideos()
   await expect(fetchFrom(404, 'gone')).resolves.toEqual([])
   await expect(fetchFrom(200, ' ')).resolves.toEqual([])
   await expect(fetchFrom(500)).rejects.toThrow()

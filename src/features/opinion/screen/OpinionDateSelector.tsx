@@ -18,7 +18,11 @@ const firstDay = new Date(2020, 0, 1)
  * Chooses what is read: a day of this week, or any date since the archive began. The page may be there twice, once
  * among the tabs and once by itself; only the one before the reader opens its list.
  */
-export const DayBar = observer(function DayBar({ isActive }: { isActive: boolean }) {
+export const OpinionDateSelector = observer(function OpinionDateSelector({
+  isActive,
+}: {
+  isActive: boolean
+}) {
   const { opinion } = useOpinion()
   const { days, selectedDayIndex, isCustomDate, today, toggleDayMenu } = opinion
   const { roles } = useTheme()

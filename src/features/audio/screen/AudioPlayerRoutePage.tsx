@@ -24,7 +24,7 @@ const headHeight = 64
  * The player as large as the screen. Its pages are the entries of the player's own queue: a swipe goes to the next one,
  * and the page turns by itself when one ends. Articles and the bulletin have it under an address each.
  */
-export const PlayerPage = observer(function PlayerPage() {
+export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   const { player, events, playlist, screen } = useAudio()
   const router = useRouter()
   const { entry, isActive } = usePage()

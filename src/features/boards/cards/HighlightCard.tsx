@@ -20,7 +20,7 @@ const sizes = {
 }
 
 /** What the newspaper itself thinks, in a quiet box above its columnists. */
-export const EditorialHeadingCard = memo(function EditorialHeadingCard({ article, onPress }: CardProps) {
+export const HighlightCard = memo(function HighlightCard({ article, onPress }: CardProps) {
   const { isDark, roles } = useTheme()
   const { width, isTablet } = useScreen()
   const size = sizes[width >= 1024 ? 'wide' : isTablet ? 'tablet' : 'phone']
