@@ -24,6 +24,7 @@ const deviceKeys = new Set([
   'playlist_audio_migration_done',
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
+  'legacyMigrationCompleted',
   // Phones ask once for all readers.
   'last_notification_permission_granted_at',
   // At the reader's own wish, until they sign out themselves.

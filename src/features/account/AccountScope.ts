@@ -7,14 +7,14 @@ import { serviceScope } from '@/ui/serviceScope'
 import type { ThemeProvider } from '@/ui/theme'
 import type { Account } from './Account'
 import type { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
-import type { profileMenu } from './profile/profileMenu'
+import type { ProfileMenuProvider } from './profile/ProfileMenuProvider'
 
 /** The account itself, and what its screens need of the rest of the app. */
 export interface AccountServices extends Account {
   environment: Pick<Environment, 'get'>
   preferences: Pick<SharedPreferencesService, 'getText'>
   theme: Pick<ThemeProvider, 'isDark' | 'toggle'>
-  menu: () => ReturnType<typeof profileMenu>
+  menu: ProfileMenuProvider
   developerOptions: DeveloperOptionsStore
   /** "1.0.0", as the device knows it. */
   version: string

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -163,10 +163,11 @@ export class AuthProvider {
       }
     }
     const opened = await accounts.login(email, password).then(decodeToken, (error) => {
-      throw (
-        identityFailure ??
-        new ApiException(`Error en autenticación: ${describeRequestError(error)}`, { cause: error })
-      )
+      const message =
+        isRefusal(error) && error.message === ''
+          ? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
+          : `Error en autenticación: ${describeRequestError(error)}`
+      throw identityFailure ?? new ApiException(message, { cause: error })
     })
     await session.begin(opened)
   }

@@ -10,7 +10,7 @@ import type { Firebase } from '@/platform/firebase/Firebase'
 import type { Account } from './Account'
 import type { AccountServices } from './AccountScope'
 import { DeveloperOptionsStore } from './profile/DeveloperOptionsStore'
-import { profileMenu } from './profile/profileMenu'
+import { ProfileMenuProvider } from './profile/ProfileMenuProvider'
 
 interface AccountPagesNeeds extends Pick<AccountServices, 'renderTextSize'> {
   account: Account
@@ -34,7 +34,7 @@ export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds)
     preferences,
     theme,
     translation,
-    menu: () => profileMenu(app),
+    menu: new ProfileMenuProvider(app),
     developerOptions: new DeveloperOptionsStore(preferences, app.firebase),
     version: app.installedPackage.version ?? '1.0.0',
     renderTextSize,

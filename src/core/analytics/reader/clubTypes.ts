@@ -31,7 +31,9 @@ const segments = [
 export const clubUserSegment = (text: string) => firstIn(text, memberTypes)
 export const clubSegmentName = (text: string) => firstIn(text, segments)
 
-const hasKnownType = ({ partnerType }: ClubMember) => ['Beneficiario', 'Titular'].includes(partnerType)
+/** Nothing for a type that nobody knows. */
+const isBeneficiary = ({ partnerType }: ClubMember): boolean | undefined =>
+  partnerType === 'Beneficiario' || (partnerType === 'Titular' ? false : undefined)
 
 const segmentNames: Record<number, string> = { 1: 'esencial', 2: 'clasico', 3: 'preferente' }
 
@@ -39,7 +41,7 @@ const segmentNames: Record<number, string> = { 1: 'esencial', 2: 'clasico', 3: '
 export function clubProperties(member: ClubMember | undefined) {
   if (!member) return { tipo_Usuario_Club: 'no_existe', tipo_Segmento_Club: 'no_existe' }
   return {
-    tipo_Usuario_Club: hasKnownType(member) ? member.partnerType : 'sinsegmento',
+    tipo_Usuario_Club: isBeneficiary(member) === undefined ? 'sinsegmento' : member.partnerType,
     tipo_Segmento_Club: segmentNames[member.segmentId] ?? 'sinsegmento',
   }
 }
@@ -48,6 +50,6 @@ export function clubProperties(member: ClubMember | undefined) {
 export function clubProfile(member: ClubMember | undefined) {
   return {
     Tipo_Segmento: (member && segmentNames[member.segmentId]) ?? 'no_existe',
-    Tipo_Usuario_Club: member && hasKnownType(member) ? member.partnerType : 'no_existe',
+    Tipo_Usuario_Club: member && isBeneficiary(member) !== undefined ? member.partnerType : 'no_existe',
   }
 }

@@ -6,7 +6,7 @@ import { authHeaders } from '@/core/network/client/apiHeaders'
 import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
+import { messageForStatusCode } from '@/core/network/failures/readerMessages'
 import { isJsonObject } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import { countriesFromJson } from './CountriesProvider'
@@ -41,12 +41,14 @@ export class AuthDatasource {
 
   /** Rejects with status 404 when nobody has an account with it. */
   async verifyEmail(email: string): Promise<void> {
-    await this.submit(`v2/${client}/validateEmailAuth`, { email }, 'Error verificando el email')
+    const message = 'Error verificando el correo. Intenta nuevamente.'
+    await this.submit(`v2/${client}/validateEmailAuth`, { email }, message)
   }
 
+  /** A server that has no words for its refusal leaves them to whoever asks. */
   async login(email: string, password: string): Promise<AuthSessionTokens> {
     const path = `v2/server/login/${client}/password/basic/jwt`
-    return parseAuthSessionTokens(await this.submit(path, { email, password }, failureMessages.request))
+    return parseAuthSessionTokens(await this.submit(path, { email, password }, ''))
   }
 
   /** A renewal is good for hours, unless it is forced or what it brought has ended since. */

@@ -5,7 +5,9 @@ import { isJsonObject } from '@/core/text/json'
 import type { Country } from '@/ui/fields/countries'
 import type { AuthDatasource } from './AuthDatasource'
 
-const usualCode = '57'
+/** Nearly all readers have a number of Colombia. */
+const defaultCountry = (countries: readonly Country[]) =>
+  countries.find(({ phoneCode }) => phoneCode === '57') ?? countries[0]
 
 /** Where phone numbers can be from, for the form that asks for one. */
 export class CountriesProvider {
@@ -20,7 +22,7 @@ export class CountriesProvider {
       lifetime: () => Number.POSITIVE_INFINITY,
       connection,
       onAnswer: (countries) => {
-        this.selectedCountry ??= countries.find(({ phoneCode }) => phoneCode === usualCode) ?? countries[0]
+        this.selectedCountry ??= defaultCountry(countries)
       },
     })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })

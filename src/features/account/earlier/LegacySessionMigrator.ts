@@ -20,6 +20,8 @@ interface Needs {
 }
 
 const attemptsKey = 'legacyMigrationAttempts'
+/** For whoever looks at the device. What decides are the attempts. */
+const completedKey = 'legacyMigrationCompleted'
 const announcementKey = 'legacyNeedsServiceBootstrap'
 const mostAttempts = 3
 const patience = 8 * seconds
@@ -55,7 +57,7 @@ export class LegacySessionMigrator {
       return this.report(error, 'Legacy session channel platform exception')
     }
     // Nothing there: the next start looks again, which costs nothing.
-    if (!earlier) return
+    if (!earlier) return void preferences.setBool(completedKey, true)
     try {
       const session = await this.sessionFrom(earlier)
       if (isLate() || kept.isSignedIn) return
@@ -112,13 +114,15 @@ export class LegacySessionMigrator {
   private registerFailedAttempt() {
     const { preferences } = this.needs
     const attempts = (preferences.getNumber(attemptsKey) ?? 0) + 1
-    log.debug(`[LEGACY_MIGRATION] Attempts: ${attempts}/${mostAttempts}`)
+    if (attempts >= mostAttempts) return this.finish()
+    log.debug(`[LEGACY_MIGRATION] Will retry migration. Attempts: ${attempts}/${mostAttempts}`)
     void preferences.setNumber(attemptsKey, attempts)
   }
 
   /** Nothing of the earlier app is looked for again. */
   finish() {
     void this.needs.preferences.setNumber(attemptsKey, mostAttempts)
+    void this.needs.preferences.setBool(completedKey, true)
   }
 
   private report(error: unknown, reason: string) {

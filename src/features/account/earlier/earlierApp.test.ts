@@ -63,6 +63,7 @@ test('what opens nothing is tried three times; a start without a network does no
     expect(attempts()).toBe(expected)
   }
   expect(phone.asked).toHaveLength(4)
+  expect(phone.preferences.getBool('legacyMigrationCompleted')).toBe(true)
 })
 
 test('whoever has signed in and out by hand meanwhile does not come back as the earlier reader', async () => {

@@ -19,7 +19,7 @@ import { AnonymousUserView } from './AnonymousUserView'
 import { currentLocationText } from './currentLocationText'
 import { LanguageSelectionSheet } from './LanguageSelectionSheet'
 import { ProfileHeaderCard } from './ProfileHeaderCard'
-import { entryIds, type ProfileMenuEntry } from './profileMenu'
+import { entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
 import { useProfileActions } from './useProfileActions'
 
 /** The reader's own page. When their session ends meanwhile, the invitation to sign in takes its place. */
@@ -44,7 +44,6 @@ interface ProfileProps {
 const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: ProfileProps) {
   const { analytics, session, menu, preferences, theme, version, renderTextSize } = useAccount()
   const { entry, isActive } = usePage()
-  const { account, featured, others, settings, legal } = menu()
   const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
   const { open, signOut, sheet, closeSheet, translator } = useProfileActions()
@@ -87,17 +86,17 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
       {!isCramped && <View style={styles.column}>{header}</View>}
       <PageScroll ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
         {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
-        {rows(account)}
+        {rows(menu.accountItems)}
         <Group title="Contenido">
-          {featured.length > 0 && (
+          {menu.featuredContent.length > 0 && (
             <View style={styles.tiles}>
-              <ShortcutChipGrid items={featured} onPress={open} />
+              <ShortcutChipGrid items={menu.featuredContent} onPress={open} />
             </View>
           )}
-          {rows(others)}
+          {rows(menu.otherContent)}
         </Group>
-        <Group title="Configuración">{rows(settings)}</Group>
-        <Group title="Legal">{rows(legal)}</Group>
+        <Group title="Configuración">{rows(menu.settingsItems)}</Group>
+        <Group title="Legal">{rows(menu.legalItems)}</Group>
         <Pressable
           role="button"
           disabled={isLeaving}

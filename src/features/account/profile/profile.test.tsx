@@ -5,7 +5,7 @@ import { userProfileFromJson } from '@/core/storage/UserProfile'
 import { AccountScope, type AccountServices } from '../AccountScope'
 import { DeveloperOptionsStore } from './DeveloperOptionsStore'
 import { ProfileHeaderCard } from './ProfileHeaderCard'
-import { backPolicyFor, profileMenu } from './profileMenu'
+import { backPolicyFor, ProfileMenuProvider } from './ProfileMenuProvider'
 
 afterEach(() => {
   cleanup()
@@ -42,15 +42,15 @@ test('five quick taps on the name, and no others, open what developers need', as
 })
 
 test('the profile offers what this build and this newspaper have, and nothing else', () => {
-  const menu = profileMenu({
+  const menu = new ProfileMenuProvider({
     environment: { get: (key) => (key === 'URL_PODCAST' ? 'https://kovarelo.example/podcast' : undefined) },
     hasScreen: (name) => name === 'saved-articles' || name === 'playlist',
     config: { getFlag: () => true },
   })
   const titles = (items: readonly { title: string }[]) => items.map(({ title }) => title)
-  expect(titles(menu.featured)).toEqual(['Artículos guardados', 'Lista de reproducción'])
-  expect(titles(menu.others)).toEqual(['Podcast'])
-  expect(titles(menu.settings)).toEqual(['Tamaño de letra / Legibilidad', 'Modo oscuro', 'Idioma'])
-  expect([...menu.account, ...menu.legal]).toEqual([])
+  expect(titles(menu.featuredContent)).toEqual(['Artículos guardados', 'Lista de reproducción'])
+  expect(titles(menu.otherContent)).toEqual(['Podcast'])
+  expect(titles(menu.settingsItems)).toEqual(['Tamaño de letra / Legibilidad', 'Modo oscuro', 'Idioma'])
+  expect([...menu.accountItems, ...menu.legalItems]).toEqual([])
   expect([backPolicyFor(4), backPolicyFor(3)]).toEqual(['preferences', 'home'])
 })

@@ -7,7 +7,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
-import { backPolicyFor, entryIds, type ProfileMenuEntry } from './profileMenu'
+import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
 
 const openedEvents: Readonly<Record<string, string>> = {
   'configurar datos': 'data_settings_opened',

@@ -68,7 +68,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         label="Nombre *"
         placeholder="Ingresa tu nombre"
         value={names.firstName}
-        onChangeText={(firstName) => setNames({ ...names, firstName })}
+        onChangeText={(firstName) => setNames((now) => ({ ...now, firstName }))}
         autoComplete="given-name"
       />
       <TextField
@@ -76,7 +76,7 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
         label="Apellido *"
         placeholder="Ingresa tus apellidos"
         value={names.lastName}
-        onChangeText={(lastName) => setNames({ ...names, lastName })}
+        onChangeText={(lastName) => setNames((now) => ({ ...now, lastName }))}
         autoComplete="family-name"
         onSubmitEditing={() => void save()}
       />

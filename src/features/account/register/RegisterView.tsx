@@ -24,7 +24,8 @@ export const RegisterView = observer(function RegisterView() {
   const problem = useFormProblem<'email' | 'password' | 'phone'>()
   const whenBack = useWhenBack()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
-  const change = (changes: Partial<RegisterForm>) => setForm({ ...form, ...changes })
+  // Phones may fill in several fields at once.
+  const change = (changes: Partial<RegisterForm>) => setForm((now) => ({ ...now, ...changes }))
 
   useEffect(() => {
     auth.clearError()

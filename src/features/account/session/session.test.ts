@@ -257,6 +257,17 @@ test('a wrong password leaves the phone as it was, and says why', async () => {
   expect(await account.auth.loginWithPassword(ana, 'te con pan')).toBe(false)
   expect(account.auth.errorMessage).toBe('Error en autenticación: El correo o la contraseña no coinciden.')
   expect(keychain.texts.size).toBe(0)
+
+  // Also where the server has no words for it; one that is ill has not even looked.
+  for (const [status, words] of [
+    [401, /^Credenciales invalidas/],
+    [503, /^Error en autenticación: No se pudo completar/],
+  ] as const) {
+    await faults('POST', { path: '/auth/v2/server/login', status, body: 'empty' })
+    expect(await account.auth.loginWithPassword(ana, 'te con pan')).toBe(false)
+    expect(account.auth.errorMessage).toMatch(words)
+    await faults('DELETE')
+  }
 })
 
 test('after the sign-in the reader is back where they were', async () => {

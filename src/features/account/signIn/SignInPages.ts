@@ -60,13 +60,14 @@ export class SignInPages {
 
   /** After a sign-in; `loginTag` names the way that it took. */
   async completeLogin(loginTag: string): Promise<void> {
-    const { reloadMenu, mayNavigate } = this.needs
+    const { preferences, reloadMenu, mayNavigate } = this.needs
     if (this.isCompleting) return
     this.setCompleting(true)
     try {
       await within(menuPatience, reloadMenu()).catch((error) => log.debug(`${loginTag}: ${error}`))
       if (mayNavigate(loginTag)) this.leave()
       else log.debug(`${loginTag}: 🛡️ Navegación protegida por notificación - saltando navegación automática`)
+      void preferences.setBool('isLoggedInCB', true)
     } finally {
       this.setCompleting(false)
     }

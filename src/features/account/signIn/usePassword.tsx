@@ -71,13 +71,20 @@ function Recovery({ email }: { email: string }) {
   const { config } = useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
-  const open = () => {
+  const openPasswordRecovery = () => {
     if (!config.isLoginEnabled) return router.push('/recovery-password', email)
     const page = config.resetCredentialsUrl
     if (page) router.push('/keycloak-recovery-webview', page)
     else snackBars.show('No se pudo construir el enlace de recuperación', { isError: true })
   }
-  return <Button label="Restablecer contraseña" kind="link" onPress={open} style={styles.recovery} />
+  return (
+    <Button
+      label="Restablecer contraseña"
+      kind="link"
+      onPress={openPasswordRecovery}
+      style={styles.recovery}
+    />
+  )
 }
 
 const styles = StyleSheet.create({

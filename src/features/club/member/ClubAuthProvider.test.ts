@@ -52,6 +52,8 @@ function device(inAccount: Partial<Identity> = {}) {
       preferences: {
         getText: (key) => texts.get(key),
         setText: async (key, value) => !!texts.set(key, value),
+        getBool: (key) => (texts.has(key) ? texts.get(key) === 'true' : undefined),
+        setBool: async (key, value) => !!texts.set(key, String(value)),
         remove: async (key) => void texts.delete(key),
       },
     })
@@ -73,6 +75,26 @@ test('a member is remembered, their number only among the secrets', async () => 
   expect([...texts.values()].join()).not.toContain('52000111')
   club.forget()
   expect(club.access).toBe('identify')
+})
+
+test('what an earlier version of the app, or nobody, could have written about a member', async () => {
+  const { members, partners, texts } = device()
+  await members().authenticate(mine)
+  expect(texts.get('isLoggedInCB')).toBe('true')
+  texts.set('isLoggedInCB', 'false')
+  expect(members().access).toBe('activate')
+
+  partners.getPartnerSegment.mockImplementation(() => no(503))
+  texts.set('userCB', '{"namePartner":"Carmen","segmentId":2,"document":"52000111"}')
+  const club = members()
+  await club.followReader()
+  expect([club.access, club.user?.segmentId]).toEqual(['member', 2])
+  expect([...texts.values()].join()).not.toContain('52000111')
+
+  for (const damaged of ['{"segmentId":2}', '{"namePartner":"Carmen","segmentId":"2"}', '[2]', '{']) {
+    texts.set('userCB', damaged)
+    expect(members().access).toBe('identify')
+  }
 })
 
 test('the account says whose document it is; after its no the club is not asked', async () => {

@@ -9,7 +9,14 @@ import type { UserProfile } from '@/core/storage/UserProfile'
 import { parseJsonLeniently } from '@/core/text/json'
 import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
 import { isRefusal } from '../data/isRefusal'
-import { type ClubDocument, type ClubUser, documentIn, isSameDocument } from './ClubUser'
+import {
+  type ClubDocument,
+  type ClubUser,
+  clubUserToText,
+  documentIn,
+  isSameDocument,
+  readStoredClubUser,
+} from './ClubUser'
 import { typeDocumentFromText } from './documents'
 
 interface Needs {
@@ -18,12 +25,12 @@ interface Needs {
   /** Asks the account for the reader's newest data. */
   renewAccount: () => Promise<unknown>
   secrets: Pick<SecureSessionStorage, 'get' | 'set' | 'setAll'>
-  preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'remove'>
+  preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'getBool' | 'setBool' | 'remove'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
 
 /** What a reader has to do before the club knows them. */
-export type ClubAccess = 'signIn' | 'identify' | 'member'
+export type ClubAccess = 'signIn' | 'identify' | 'activate' | 'member'
 
 /** What the account had before the club was asked about a document. */
 interface Former extends Identity {
@@ -32,6 +39,7 @@ interface Former extends Identity {
 }
 
 const userKey = 'userCB'
+const loggedInKey = 'isLoggedInCB'
 const newcomer: ClubUser = { namePartner: '', segmentId: 1 }
 
 /**
@@ -45,7 +53,7 @@ export class ClubAuthProvider {
   private stopWaiting = () => {}
 
   constructor(private readonly needs: Needs) {
-    this.stored = parseJsonLeniently(needs.preferences.getText(userKey) ?? '') as ClubUser | undefined
+    this.stored = readStoredClubUser(needs.preferences.getText(userKey))
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
@@ -67,8 +75,10 @@ export class ClubAuthProvider {
   }
 
   get access(): ClubAccess {
-    if (!this.needs.session.isSignedIn) return 'signIn'
-    return this.user ? 'member' : 'identify'
+    const { session, preferences } = this.needs
+    if (!session.isSignedIn) return 'signIn'
+    if (!this.user) return 'identify'
+    return preferences.getBool(loggedInKey) === false ? 'activate' : 'member'
   }
 
   /** They have asked to be a member, and have to wait. */
@@ -258,8 +268,8 @@ export class ClubAuthProvider {
       this.changeAccount(reader, document, names)
       if (former && isAwaited) this.remember({ ...former, isAwaited })
     })
-    // The document's number is kept with the reader's secrets, not here.
-    void preferences.setText(userKey, JSON.stringify(member))
+    void preferences.setText(userKey, clubUserToText(member, document.type))
+    void preferences.setBool(loggedInKey, true)
   }
 
   /** What the account has been told holds here too. */

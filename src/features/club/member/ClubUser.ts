@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/core/storage/UserProfile'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { fieldsOf, numberIn, textIn } from '../data/readers'
 import { type TypeDocument, typeDocumentOf } from './documents'
 
@@ -36,5 +37,24 @@ export function clubUserFromSegment(json: unknown): ClubUser {
     namePartner: textIn(fields, 'namePartner'),
     partnerType: textIn(fields, 'partnerType') || undefined,
     segmentId,
+  }
+}
+
+/** The document's number is kept with the reader's secrets, not here. */
+export function clubUserToText({ namePartner, partnerType, segmentId }: ClubUser, type: TypeDocument) {
+  const typeDocument = { id: type.id, name: type.name, name_short: type.nameShort }
+  return JSON.stringify({ namePartner, partnerType, segmentId, typeDocument })
+}
+
+/** An earlier version of the app may have written it, with more in it. */
+export function readStoredClubUser(text: string | undefined): ClubUser | undefined {
+  const json = parseJsonLeniently(text ?? '')
+  if (!isJsonObject(json)) return undefined
+  const { namePartner, partnerType, segmentId } = json
+  if (typeof namePartner !== 'string' || !Number.isInteger(segmentId)) return undefined
+  return {
+    namePartner,
+    partnerType: typeof partnerType === 'string' ? partnerType : undefined,
+    segmentId: segmentId as number,
   }
 }

@@ -64,7 +64,8 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
     lastNames: lastNames.trim() === '' ? 'Los apellidos son requeridos' : undefined,
   })
   const edit = (changes: Partial<Draft>) => {
-    setDraft({ ...draft, ...changes })
+    // Phones may fill in several fields at once.
+    setDraft((now) => ({ ...now, ...changes }))
     hideErrors()
     forgetFailure()
   }

@@ -6,7 +6,7 @@ import { AccessSheet } from './AccessSheet'
 import type { ClubAccess } from './ClubAuthProvider'
 import { UserSubscribeClubModal } from './UserSubscribeClubModal'
 
-type Question = 'signIn' | 'identify' | 'activate'
+type Question = Exclude<ClubAccess, 'member'>
 
 /** A silent identification after a sign-in has begun by then. */
 const pause = 500

@@ -38,7 +38,8 @@ export function MemberDataForm({ user, document }: { user: ClubUser; document: C
     document: validateClubDocument(number, type),
   })
   const change = (changes: Draft) => {
-    setDraft({ ...draft, ...changes })
+    // Phones may fill in several fields at once.
+    setDraft((now) => ({ ...now, ...changes }))
     forgetFailure()
   }
   const save = async () => {

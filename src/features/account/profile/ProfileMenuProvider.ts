@@ -86,15 +86,31 @@ export function backPolicyFor(id: number): 'preferences' | 'home' {
 }
 
 /** The ways on from a reader's profile, as far as this build and this newspaper have them. */
-export function profileMenu({ environment, config, hasScreen }: Needs) {
-  const isOffered = ({ page, route, action, flag }: ProfileMenuEntry) =>
-    (!flag || config.getFlag(flag)) &&
-    (action !== undefined || (page && environment.get(page)) || (route && hasScreen(route)))
-  return {
-    account: account.filter(isOffered),
-    featured: featured.filter(isOffered),
-    others: others.filter(isOffered),
-    settings: settings.filter(isOffered),
-    legal: legal.filter(isOffered),
+export class ProfileMenuProvider {
+  constructor(private readonly needs: Needs) {}
+
+  get accountItems() {
+    return this.offered(account)
+  }
+  get featuredContent() {
+    return this.offered(featured)
+  }
+  get otherContent() {
+    return this.offered(others)
+  }
+  get settingsItems() {
+    return this.offered(settings)
+  }
+  get legalItems() {
+    return this.offered(legal)
+  }
+
+  private offered(items: readonly ProfileMenuEntry[]): ProfileMenuEntry[] {
+    const { environment, config, hasScreen } = this.needs
+    return items.filter(
+      ({ page, route, action, flag }) =>
+        (!flag || config.getFlag(flag)) &&
+        (action !== undefined || (page && environment.get(page)) || (route && hasScreen(route))),
+    )
   }
 }
