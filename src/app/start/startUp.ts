@@ -2,8 +2,8 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import { appIdentityKeys } from '@/core/diagnostics/reports/buildIdentity'
 import { setUpCrashReporting } from '@/core/diagnostics/reports/CrashReporter'
+import { RouteContextObserver } from '@/core/diagnostics/reports/RouteContextObserver'
 import { watchDevice } from '@/core/diagnostics/reports/watchDevice'
-import { watchRoute } from '@/core/diagnostics/reports/watchRoute'
 import { firebaseOptions, setUpFirebase } from '@/core/diagnostics/startup/setUpFirebase'
 import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
@@ -81,8 +81,7 @@ export async function startUp(services: Services): Promise<void> {
   await parts.scheduleWebCacheCleanup?.()
 
   services.router.start()
-  watchRoute({
-    router: services.router,
+  new RouteContextObserver({
     reporter: errorReporter,
     startup: services.startupSession,
     navigation: () => ({
@@ -90,7 +89,7 @@ export async function startUp(services: Services): Promise<void> {
       source: services.navigation.activeSource,
     }),
     contentOf: routeContentContext,
-  })
+  }).attach(services.router)
   void parts.startDeepLinks?.()
   phases.record('deep_links_bootstrap_requested')
   phases.record('runapp_called')

@@ -28,11 +28,11 @@ export class CrashReporter {
 
   /** All at once: a phone answers each of them late, and a start sets dozens. One that is refused is left out. */
   async setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
-    await Promise.all(
-      Object.entries(keys).map(([key, value]) =>
-        this.quietly((sink) => sink.setKey(key, safeKeyValue(key, value))),
-      ),
-    )
+    await Promise.all(Object.entries(keys).map(([key, value]) => this.setCustomKey(key, value)))
+  }
+
+  private setCustomKey(key: string, value: string): Promise<void> {
+    return this.quietly((sink) => sink.setKey(key, safeKeyValue(key, value)))
   }
 
   setUserIdentifier(identifier: string): Promise<void> {

@@ -106,6 +106,15 @@ export class ErrorReporter {
     return this.crashReporter.setCustomKeys(keys)
   }
 
+  /** "resumed" is in front; every other state is behind. */
+  setLifecycleKeys(state: string): Promise<void> {
+    return this.applyContextKeys({ app_lifecycle_state: state, app_in_foreground: state === 'resumed' })
+  }
+
+  setLocaleKey(locale: string): Promise<void> {
+    return this.applyContextKeys({ device_locale: locale || 'unknown' })
+  }
+
   /** The identifier is a pseudonym; the empty text forgets it. */
   setUserIdentifier(identifier: string): Promise<void> {
     return this.crashReporter.setUserIdentifier(identifier)

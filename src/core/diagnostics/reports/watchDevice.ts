@@ -4,17 +4,15 @@ import type { ErrorReporter } from './ErrorReporter'
 
 /** Keeps every crash report told of the state of the device: in front or not, its window, its language. */
 export function watchDevice(
-  reporter: Pick<ErrorReporter, 'applyContextKeys'>,
+  reporter: Pick<ErrorReporter, 'applyContextKeys' | 'setLifecycleKeys' | 'setLocaleKey'>,
   lifecycle: AppLifecycle,
   runtime: Pick<RuntimeInfo, 'locale' | 'window' | 'onWindowChange'>,
 ) {
-  const tellState = (isInForeground: boolean) =>
-    void reporter.applyContextKeys({
-      app_lifecycle_state: isInForeground ? 'resumed' : 'paused',
-      app_in_foreground: isInForeground,
-      // A reader changes the language in the device's settings, so they come back with another one.
-      device_locale: runtime.locale || 'unknown',
-    })
+  const tellState = (isInForeground: boolean) => {
+    void reporter.setLifecycleKeys(isInForeground ? 'resumed' : 'paused')
+    // A reader changes the language in the device's settings, so they come back with another one.
+    void reporter.setLocaleKey(runtime.locale)
+  }
   const tellWindow = (window: Size) => void reporter.applyContextKeys(viewportKeys(window))
   tellState(lifecycle.isInForeground)
   tellWindow(runtime.window)

@@ -5,8 +5,8 @@ import { notebookPerformance } from '@/platform/performance/notebookPerformance'
 import { log, setLogWriter } from '../log'
 import { PerformanceService } from '../performance/PerformanceService'
 import { ErrorDescriptor } from '../reports/ErrorDescriptor'
+import { RouteContextObserver } from '../reports/RouteContextObserver'
 import { testReporter } from '../reports/testReporter'
-import { watchRoute } from '../reports/watchRoute'
 import { StartupSession } from '../startup/StartupSession'
 import { redactBody, redactForReport, redactSecrets } from './redact'
 import { isSensitiveKey } from './sensitiveNames'
@@ -132,13 +132,12 @@ test.each(carelessTexts)(
     })
     const router = observable({ location: text })
     const navigation = () => ({ sessionId: '1', source: text })
-    watchRoute({
-      router,
+    new RouteContextObserver({
       reporter,
       startup,
       navigation,
       contentOf: () => ({ content_id: text }),
-    })
+    }).attach(router)
     runInAction(() => Object.assign(router, { location: '/home' }))
     await expect.poll(() => notebook.keys.startup_first_route_path).toBeTruthy()
 

@@ -1,8 +1,8 @@
 import { observable } from 'mobx'
 import { expect, test } from 'vitest'
+import { RouteContextObserver } from '../reports/RouteContextObserver'
 import { embeddedUrlContentContext, routePathKey, routeQueryKeys } from '../reports/routeKeys'
 import { breadcrumb, testReporter } from '../reports/testReporter'
-import { watchRoute } from '../reports/watchRoute'
 import { StartupSession } from './StartupSession'
 import { StartupTimeline } from './StartupTimeline'
 
@@ -58,7 +58,8 @@ test('a launch is followed until the first screen and completed by the first fra
 
   time.now = 1_300
   const router = routerAt('/')
-  watchRoute({ router, reporter, startup, navigation: () => ({}), contentOf: () => ({}) })
+  const contentOf = () => ({})
+  new RouteContextObserver({ reporter, startup, navigation: () => ({}), contentOf }).attach(router)
   router.go('/home')
   await settled()
   expect(notebook.keys).toMatchObject({ startup_first_route_path: '/home', startup_elapsed_ms: '550' })
@@ -112,7 +113,7 @@ test('the keys follow the reader, and forget what no longer holds', async () => 
   const contentOf = (location: string): Record<string, string> =>
     location === '/home' ? {} : { content_kind: 'article', content_id: '7' }
   const navigation = () => ({ sessionId: 'nav-1', source })
-  watchRoute({ router, reporter, startup, navigation, contentOf })
+  new RouteContextObserver({ reporter, startup, navigation, contentOf }).attach(router)
   router.go('/home/article-detail/7?b=1&a=2&=3')
   await settled()
   expect(notebook.keys).toMatchObject({

@@ -50,8 +50,16 @@ describe('UrlAvailabilityChecker', () => {
     expect(probe).toHaveBeenCalledTimes(3)
   })
 
+  it('asks again for what a lost network has kept from answering', async () => {
+    const probe = vi
+      .fn(async (): Promise<AudioAvailability> => 'available')
+      .mockRejectedValueOnce(new Error())
+    const checker = new UrlAvailabilityChecker(probe, lifetimes)
+    expect([await checker.isAvailable('a'), await checker.isAvailable('a')]).toEqual([false, true])
+  })
+
   it('goes on after a check that failed, and answers no for a blank address', async () => {
-    const probe = vi.fn(async () => 'error' as const)
+    const probe = vi.fn().mockRejectedValue(new Error('x'))
     const checker = new UrlAvailabilityChecker(probe, lifetimes)
     const answers = ['a', 'b', 'c', 'd', ' '].map((url) => checker.isAvailable(url))
     expect(await Promise.all(answers)).toEqual([false, false, false, false, false])
@@ -66,12 +74,9 @@ it.each([
   { answers: [500], kind: 'error' },
   { answers: [405, 206], kind: 'available' },
   { answers: [501, 404], kind: 'unavailable' },
-  { answers: [], kind: 'error' },
 ])('an audio server that answers $answers has it: $kind', async ({ answers, kind }) => {
   const request = vi.fn(async () => {
-    const status = answers.shift()
-    if (!status) throw new TypeError('Failed to fetch')
-    return new Response(null, { status })
+    return new Response(null, { status: answers.shift() })
   })
   expect(await audioProbe(request as unknown as typeof fetch)('a')).toBe(kind)
 })

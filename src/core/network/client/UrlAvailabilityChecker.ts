@@ -7,6 +7,7 @@ import { withTimeLimit } from './withTimeLimit'
 
 export type AudioAvailability = 'available' | 'unavailable' | 'error'
 
+/** Rejects when nobody has answered. */
 type Probe = (url: string) => Promise<AudioAvailability>
 
 const checksAtOnce = 2
@@ -51,7 +52,14 @@ export class UrlAvailabilityChecker {
   }
 
   private async probeAndRemember(url: string): Promise<AudioAvailability> {
-    const kind = await this.probe(url)
+    let kind: AudioAvailability
+    try {
+      kind = await this.probe(url)
+    } catch (error) {
+      log.debug(`[AUDIO_CHECK] Error probing ${url} -> ${error}`)
+      // A lost network says nothing of the recording: the next who wants to hear it asks anew.
+      return 'error'
+    }
     const expiresAt = this.clock() + this.lifetimes.audioAvailability(kind === 'available')
     this.answers.delete(url)
     this.answers.set(url, { kind, expiresAt })
@@ -67,16 +75,11 @@ export function audioProbe(
   const statusOf = async (url: string, method: string, headers: Record<string, string>) =>
     (await withTimeLimit(probeTimeout, (signal) => request(url, { method, headers, signal }))).status
   return async (url) => {
-    try {
-      let status = await statusOf(url, 'HEAD', { Accept: 'audio/*' })
-      if (status === 405 || status === 501) {
-        status = await statusOf(url, 'GET', { Range: 'bytes=0-1', Accept: 'audio/*' })
-      }
-      return availabilityOf(status)
-    } catch (error) {
-      log.debug(`[AUDIO_CHECK] Error probing ${url} -> ${error}`)
-      return 'error'
+    let status = await statusOf(url, 'HEAD', { Accept: 'audio/*' })
+    if (status === 405 || status === 501) {
+      status = await statusOf(url, 'GET', { Range: 'bytes=0-1', Accept: 'audio/*' })
     }
+    return availabilityOf(status)
   }
 }
 

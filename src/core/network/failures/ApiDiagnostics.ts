@@ -4,7 +4,7 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { errorText } from '@/core/diagnostics/reports/errorText'
 import { ApiException } from './ApiException'
-import { apiFailureReason, isActionableApiFailure, isRecoverable } from './apiFailureClassification'
+import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
 import {
   bodyParseErrorType,
   encodedJson,
@@ -86,12 +86,13 @@ export class ApiDiagnostics {
     const template = endpointTemplateOf(url)
     const requestId = requestIdOf(call.responseHeaders)
     const failure = { error, recovered, responseBody, status, url }
-    const failureReason = apiFailureReason(failure)
+    const { policy, failureReason, recoverable } = classifyApiFailure(failure)
+    const wantsReport = policy === 'reportToCrashlytics'
 
-    if (isRecoverable(failureReason) || !isActionableApiFailure(failure)) {
+    if (!wantsReport || !isActionableApiFailure(failure)) {
       this.breadcrumb(
         'api_failure_suppressed',
-        isRecoverable(failureReason) ? failureReason : 'legacy_non_actionable_api_guard',
+        wantsReport ? 'legacy_non_actionable_api_guard' : failureReason,
         {
           feature,
           origin_layer: 'app_data',
@@ -127,7 +128,7 @@ export class ApiDiagnostics {
       api_method: method,
       response_size_bucket: responseSizeBucket(responseBody),
       body_parse_error_type: bodyParseErrorType(error),
-      api_failure_recoverable: false,
+      api_failure_recoverable: recoverable,
     }
     const reason = `API Error: ${method} ${template ?? url} returned ${status}`
     reportApiFailure(this.reporter, { descriptor, error, reason, fields }).catch((fault) =>

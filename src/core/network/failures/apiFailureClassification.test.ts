@@ -1,28 +1,28 @@
 import { describe, expect, it } from 'vitest'
 import { ApiException, requestFailure } from './ApiException'
-import { apiFailureReason, isActionableApiFailure, isRecoverable } from './apiFailureClassification'
+import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
 
 const offline = requestFailure(new TypeError('Failed to fetch'))
 const timeout = new ApiException('…', { kind: 'timeout', cause: 'no answer in 15000 ms' })
 const article = 'https://api.example/servicios/feeds/articulo/1'
 const profile = 'https://api.example/V2/Me'
 
-describe('apiFailureReason', () => {
+describe('classifyApiFailure', () => {
   it.each([
-    { status: 500, isReported: true, reason: 'server_error' },
-    { status: 404, recovered: true, isReported: false, reason: 'recoverable_auth_or_not_found' },
-    { status: 409, recovered: true, isReported: false, reason: 'recoverable_http_status' },
-    { status: 409, isReported: true, reason: 'unexpected_api_failure' },
-    { status: 0, error: offline, isReported: false, reason: 'recoverable_network_or_timeout' },
-    { status: 0, error: timeout, isReported: false, reason: 'recoverable_network_or_timeout' },
+    { status: 500, policy: 'reportToCrashlytics', reason: 'server_error' },
+    { status: 404, recovered: true, policy: 'breadcrumbOnly', reason: 'recoverable_auth_or_not_found' },
+    { status: 409, recovered: true, policy: 'logOnly', reason: 'recoverable_http_status' },
+    { status: 409, policy: 'reportToCrashlytics', reason: 'unexpected_api_failure' },
+    { status: 0, error: offline, policy: 'breadcrumbOnly', reason: 'recoverable_network_or_timeout' },
+    { status: 0, error: timeout, policy: 'breadcrumbOnly', reason: 'recoverable_network_or_timeout' },
     {
       status: 200,
       responseBody: 'Formato de Respuesta Inválido',
-      isReported: false,
+      policy: 'breadcrumbOnly',
       reason: 'recoverable_payload_validation',
     },
-    { status: 200, url: profile, isReported: false, reason: 'recoverable_user_profile_sync' },
-    { status: 200, isReported: true, reason: 'unexpected_api_failure' },
+    { status: 200, url: profile, policy: 'breadcrumbOnly', reason: 'recoverable_user_profile_sync' },
+    { status: 200, policy: 'reportToCrashlytics', reason: 'unexpected_api_failure' },
   ])(
     'status $status at $url gives $reason',
     ({
@@ -31,11 +31,15 @@ describe('apiFailureReason', () => {
       error = new Error('odd'),
       url = article,
       responseBody,
-      isReported,
+      policy,
       reason,
     }) => {
-      expect(apiFailureReason({ error, recovered, responseBody, status, url })).toBe(reason)
-      expect(isRecoverable(reason)).toBe(!isReported)
+      const outcome = classifyApiFailure({ error, recovered, responseBody, status, url })
+      expect(outcome).toEqual({
+        policy,
+        failureReason: reason,
+        recoverable: policy !== 'reportToCrashlytics',
+      })
     },
   )
 })

@@ -10,9 +10,7 @@ interface NavigationSource {
   readonly source?: string
 }
 
-interface RouteContext {
-  /** Path and query: "/home?section=deportes". Observable. */
-  readonly router: { readonly location: string }
+interface RouteContextSources {
   readonly reporter: ErrorReporter
   readonly startup: StartupSession
   readonly navigation: () => NavigationSource
@@ -23,21 +21,30 @@ interface RouteContext {
 const CONTENT_KEYS = ['content_kind', 'content_id', 'content_host', 'content_url_hash', 'content_route_path']
 
 /** Keeps every crash report told of where the reader is and came from. */
-export function watchRoute({ router, reporter, startup, navigation, contentOf }: RouteContext) {
-  /** A key without a value is emptied: the previous route's value would be a false trail. */
-  const replaceKeys = async (
-    keys: readonly string[],
-    values: Readonly<Record<string, string | undefined>>,
-  ) => {
-    await reporter.clearContextKeys(keys.filter((key) => !values[key]))
-    await reporter.applyContextKeys(values)
+export class RouteContextObserver {
+  /** One change after the other: the reader can be faster than the crash-report service. */
+  private lastChange: Promise<void> = Promise.resolve()
+
+  constructor(private readonly sources: RouteContextSources) {}
+
+  /** The router's location, path and query, is observable: "/home?section=deportes". */
+  attach(router: { readonly location: string }) {
+    reaction(() => router.location, this.onRouteChanged, { fireImmediately: true })
   }
 
-  const tell = async (
+  private readonly onRouteChanged = (location: string, previous: string | undefined) => {
+    const navigation = this.sources.navigation()
+    this.lastChange = this.lastChange
+      .then(() => this.tell(location, previous, navigation))
+      .catch((error) => log.debug(`RouteContextObserver: Error: ${error}`))
+  }
+
+  private async tell(
     location: string,
     previous: string | undefined,
     { sessionId, source }: NavigationSource,
-  ) => {
+  ) {
+    const { reporter, startup } = this.sources
     const route = {
       current_route_path: routePathKey(location),
       current_route_query_keys: routeQueryKeys(location),
@@ -46,19 +53,15 @@ export function watchRoute({ router, reporter, startup, navigation, contentOf }:
       nav_session_id: sessionId || undefined,
       nav_source: source || undefined,
     }
-    await replaceKeys(Object.keys(route), route)
-    await replaceKeys(CONTENT_KEYS, contentOf(location))
+    await this.replaceKeys(Object.keys(route), route)
+    await this.replaceKeys(CONTENT_KEYS, this.sources.contentOf(location))
     reporter.logEventWithFields('runtime_route_change', { ...route, flow_id: reporter.contextKey('flow_id') })
     await startup.recordFirstRoute(location, source)
   }
 
-  // One change after the other: the reader can be faster than the crash-report service.
-  let lastChange: Promise<void> = Promise.resolve()
-  const follow = (location: string, previous: string | undefined) => {
-    const way = navigation()
-    lastChange = lastChange
-      .then(() => tell(location, previous, way))
-      .catch((error) => log.debug(`The route is not told: ${error}`))
+  /** A key without a value is emptied: the previous route's value would be a false trail. */
+  private async replaceKeys(keys: readonly string[], values: Readonly<Record<string, string | undefined>>) {
+    await this.sources.reporter.clearContextKeys(keys.filter((key) => !values[key]))
+    await this.sources.reporter.applyContextKeys(values)
   }
-  reaction(() => router.location, follow, { fireImmediately: true })
 }
