@@ -17,7 +17,7 @@ export const lateScreens = {
         .SectionBarPersonalizationView,
   ),
   sectionTab: new LateScreen(
-    async () => (await import('@/features/sections/screen/SectionNewsList')).SectionNewsList,
+    async () => (await import('@/features/sections/SectionsNewsView')).SectionsNewsView,
   ),
   section: new LateScreen(
     async () => (await import('@/features/sections/SubsectionNewsView')).SubsectionNewsView,

@@ -15,5 +15,5 @@ function pageOf(path: string, title: string, isSelected: boolean) {
   if (path === myNewsAlias)
     return <LateScreenView screen={lateScreens.myNews} given={{ isCurrent: isSelected }} />
   if (path === 'opinion') return <LateScreenView screen={lateScreens.opinionTab} given={{ isSelected }} />
-  return <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isTab: true, isSelected }} />
+  return <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isSelected }} />
 }

@@ -38,13 +38,13 @@ export function lenientBoolean(value: unknown, otherwise: boolean): boolean {
 export function readEach<Entry, Value>(
   entries: readonly Entry[],
   read: (entry: Entry) => Value,
-  onDamage: (error: unknown) => void,
+  onDamage: (error: unknown, entry: Entry) => void,
 ): Value[] {
   return entries.flatMap((entry) => {
     try {
       return [read(entry)]
     } catch (error) {
-      onDamage(error)
+      onDamage(error, entry)
       return []
     }
   })

@@ -122,7 +122,7 @@ export const boardLayouts: Record<BoardKind, BoardLayout> = {
   mostRead: { heading: 'ruled', phone: arrangeMostRead, tablet: mostReadLayout },
   partnerPress: {
     heading: 'ruled',
-    phone: inOrder('format1', 'format4', 'format4'),
+    phone: inOrder('format1PartnerPress', 'format4', 'format4'),
     tablet: partnerPressLayout,
   },
   vOzadi: { phone: inOrder('formatVOzadi') },

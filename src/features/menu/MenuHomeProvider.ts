@@ -52,6 +52,7 @@ export class MenuHomeProvider {
       onAnswer: (menu) => {
         this.initializeStripFromSource(menu)
         needs.kept.write(menu)
+        log.debug('MenuHomeProvider: Menú actualizado desde servidor')
       },
     })
     makeAutoObservable(
@@ -160,9 +161,14 @@ export class MenuHomeProvider {
     // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
     if (this.sourceMenu.length === 0) this.initializeStripFromSource(kept.read() ?? defaultMenu())
     const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
-    const menu = await feed.menu({ forceRefresh: isForced || version > this.appliedRefreshVersion })
-    this.appliedRefreshVersion = version
-    return menu
+    try {
+      const menu = await feed.menu({ forceRefresh: isForced || version > this.appliedRefreshVersion })
+      this.appliedRefreshVersion = version
+      return menu
+    } catch (error) {
+      log.debug(`MenuHomeProvider: Error obteniendo menú remoto: ${error}`)
+      throw error
+    }
   }
 
   private initializeStripFromSource(source: readonly MenuItem[]) {

@@ -33,7 +33,7 @@ test('the elections of the front page belong to the map, while there is one', ()
 })
 
 test('a tab reads as one line', () => {
-  expect(tabAccessibilityText('Kovarelo\nBrisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
+  expect(tabAccessibilityText('Kovarelo\n  Brisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
   expect(tabAccessibilityText('Portada', true)).toBe('Actualmente en Portada')
 })
 

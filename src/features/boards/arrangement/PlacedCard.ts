@@ -12,6 +12,7 @@ export type CardFormat =
   | 'formatEmergency'
   | 'formatEmergencyTwo'
   | 'format1'
+  | 'format1PartnerPress'
   | 'format2'
   | 'format3'
   | 'format4'

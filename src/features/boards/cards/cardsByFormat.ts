@@ -26,6 +26,7 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   formatEmergency: EmergencyLeadCard,
   formatEmergencyTwo: EmergencyTwoLeadCard,
   format1: FormatOneCard,
+  format1PartnerPress: FormatOneCard,
   format2: FormatTwoCard,
   format3: FormatThreeCard,
   format4: ListItemCard,

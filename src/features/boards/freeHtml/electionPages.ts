@@ -1,6 +1,6 @@
 import { isWebLink, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 
-/** The results on the evening of an election, and the page that stands in when their source fails: with the same figures. */
+/** The results on the evening of an election, and the page that stands in when their source fails. */
 export type ElectionPageVariant = 'live' | 'planB'
 
 export interface ElectionPageSwitches {

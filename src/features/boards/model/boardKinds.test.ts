@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { plainWords } from '@/core/text/plainLetters'
 import { type BoardKind, boardKindOf, isTravelDestinationsBoard } from './boardKinds'
+import { boardSlug } from './boardTypes'
 
 it.each<[board: string, name: string, kind: BoardKind]>([
   ['Opening_2', '', 'openingTwo'],
@@ -27,6 +27,6 @@ it.each<[board: string, name: string, kind: BoardKind]>([
 })
 
 it('compares names without accents, case and signs', () => {
-  expect(['Árbol ñandú', ' Lo_más--leído! '].map(plainWords)).toEqual(['arbol nandu', 'lo mas leido'])
+  expect(['Árbol ñandú', ' Lo_más--leído! '].map(boardSlug)).toEqual(['arbol nandu', 'lo mas leido'])
   expect(isTravelDestinationsBoard('Destinos')).toBe(false)
 })

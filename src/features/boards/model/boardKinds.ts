@@ -1,7 +1,6 @@
-import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from './Board'
 import { isCountdownBoard, isUserServices, isVideoBoard, isVotingInformation } from './boardNames'
-import { type BoardType, resolveBoardType } from './boardTypes'
+import { type BoardType, boardSlug, resolveBoardType } from './boardTypes'
 
 /** What decides the look of a board. Some boards are known by more than their type. */
 export type BoardKind =
@@ -12,12 +11,12 @@ const travelTypes: readonly BoardType[] = ['viajarOpening', 'viajarCommercial', 
 
 /** Further travel destinations are a plain list, whatever identifier their board has. */
 export function isTravelDestinationsBoard(title: string): boolean {
-  return destinationNames.includes(plainWords(title).replace(/^board\b */, ''))
+  return destinationNames.includes(boardSlug(title).replace(/^board\b */, ''))
 }
 
 export function boardKindOf(board: Board): BoardKind {
-  const identifier = plainWords(board.board)
-  if (identifier === 'free html' || plainWords(board.name).includes('free html')) return 'freeHtml'
+  const identifier = boardSlug(board.board)
+  if (identifier === 'free html' || boardSlug(board.name).includes('free html')) return 'freeHtml'
   if (identifier === 'articulo destacado home') return 'featuredHeadline'
   if (isVideoBoard(board)) return 'videos'
   if (isUserServices(board)) return 'guides'

@@ -43,6 +43,9 @@ const typesByIdentifier = new Map(
 const openingNames = new Set(['opening1', 'opening', 'board-opening'])
 const secondOpeningNames = new Set(['opening2', 'board-opening2', 'board-opening-2', 'board-opening-two'])
 
+/** The form in which the names and identifiers of boards are compared. */
+export const boardSlug = plainWords
+
 /** Every unknown identifier is an agenda: it shows any number of items well. */
 function boardTypeFromIdentifier(identifier: string): BoardType {
   const name = identifier.trim().toLowerCase()
@@ -54,8 +57,8 @@ function boardTypeFromIdentifier(identifier: string): BoardType {
 
 /** Editors mark openings by identifier or by name, in many spellings. */
 export function resolveBoardType({ board, name }: Pick<Board, 'board' | 'name'>): BoardType {
-  const identifier = plainWords(board)
-  const title = plainWords(name)
+  const identifier = boardSlug(board)
+  const title = boardSlug(name)
   if (/opening ?2|opening two/.test(identifier)) return 'openingTwo'
   // The travel section opens in a way of its own.
   if (identifier.includes('opening') && identifier !== 'viajar opening') return 'opening'

@@ -5,14 +5,19 @@ const longestHeadline = 150
 
 const limited = (text: string, length: number) => text.replace(/\s+/g, ' ').trim().slice(0, length).trimEnd()
 
+/** "Agua | El viaje del agua": what stands before the bar, and the headline. */
+function splitFeaturedTitle(title: string) {
+  const [kicker = '', ...rest] = title.split('|')
+  return { kicker: limited(kicker, longestKicker), headline: rest.join('|'), hasBar: rest.length > 0 }
+}
+
 /** What the featured headline of a board says; both empty when there is nothing to say. */
 export function featuredTitleOf({ articles, name }: Pick<Board, 'articles' | 'name'>) {
   const { title, text, lead } = articles[0]!
-  // "Agua | El viaje del agua": what stands before the bar, and the headline.
-  const [before = '', ...after] = title.split('|')
-  if (after.length > 0) {
-    const kicker = `${limited(before, longestKicker)} | `.trimStart()
-    return { kicker, headline: limited(after.join('|'), longestHeadline) }
+  const split = splitFeaturedTitle(title)
+  if (split.hasBar) {
+    const kicker = split.kicker ? `${split.kicker} | ` : '| '
+    return { kicker, headline: limited(split.headline, longestHeadline) }
   }
   const kicker = limited(text.trim() || name, longestKicker)
   const headline = limited(title.trim() || lead.replace(/^\s*\|+/, ''), longestHeadline)

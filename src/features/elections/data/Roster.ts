@@ -1,5 +1,5 @@
-import { plainWords } from '@/core/text/plainLetters'
 import type { ElectionCandidate } from '../model/ElectionResults'
+import { normalizeKey } from '../model/names'
 
 /** The feeds' own numbers for the candidates, and their numbers on the ballot. */
 const numbersByCode = {
@@ -16,7 +16,7 @@ export class Roster {
   private readonly byNumber: ReadonlyMap<number, ElectionCandidate>
 
   constructor(readonly candidates: readonly ElectionCandidate[]) {
-    this.byName = new Map(candidates.map((each) => [plainWords(each.name), each]))
+    this.byName = new Map(candidates.map((each) => [normalizeKey(each.name), each]))
     this.byNumber = new Map(candidates.map((each) => [each.number, each]))
     this.byImage = new Map(
       candidates.map((each) => [imageKey(each.imageUrl), each] as const).filter(([key]) => key !== ''),
@@ -29,11 +29,11 @@ export class Roster {
   }
 
   named(name: string): ElectionCandidate | undefined {
-    return find(this.byName, plainWords(name))
+    return find(this.byName, normalizeKey(name))
   }
 
   exactlyNamed(name: string): ElectionCandidate | undefined {
-    return this.byName.get(plainWords(name))
+    return this.byName.get(normalizeKey(name))
   }
 
   pictured(imageUrl: string): ElectionCandidate | undefined {
@@ -52,5 +52,5 @@ function find<Value>(index: ReadonlyMap<string, Value>, wanted: string): Value |
 /** "…/retratos/ana_perez_posicion_2.png" shows the same person as "ana-perez.webp". */
 function imageKey(url: string): string {
   const file = url.trim().split('/').pop() ?? ''
-  return plainWords(file.replace(/\.[^.]*$/, '').replace(/_posicion_\d+$/, ''))
+  return normalizeKey(file.replace(/\.[^.]*$/, '').replace(/_posicion_\d+$/, ''))
 }

@@ -1,7 +1,7 @@
 import type { CandidateVotes, ElectionCandidate } from '../model/ElectionResults'
 import { formatPartyName, formatPersonName } from '../model/names'
 import type { Feed, Roster } from './Roster'
-import { type Fields, parseCandidateColor, parseDoubleLoose, parseIntLoose, toText } from './readers'
+import { type Fields, parseCandidateColor, parseIntLoose, parsePercentText, toText } from './readers'
 
 /** Under which names a feed tells of a candidate. */
 const keys = {
@@ -31,7 +31,7 @@ export function feedCandidates(
       color: match?.color ?? parseCandidateColor(entry.cc),
       imageUrl: match?.imageUrl ?? '',
       votes: parseIntLoose(entry[keys[feed].votes]),
-      percent: parseDoubleLoose(entry.pv),
+      percent: parsePercentText(entry.pv),
     }
   })
   return candidates.length > 0 ? candidates : roster.candidates
@@ -53,7 +53,7 @@ export function departmentRow(
     candidate && {
       candidate,
       votes: parseIntLoose(row[keys[feed].votes]),
-      percent: parseDoubleLoose(row.pv),
+      percent: parsePercentText(row.pv),
     }
   )
 }

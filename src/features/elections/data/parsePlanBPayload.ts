@@ -1,6 +1,6 @@
-import { plainWords } from '@/core/text/plainLetters'
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { normalizeKey } from '../model/names'
 import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
@@ -21,12 +21,12 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
   const entries = toList(CANDIDATOSN)
   const candidates = feedCandidates('planB', entries, roster)
   const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
-  const byName = new Map(candidates.map((candidate) => [plainWords(candidate.name), candidate]))
+  const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
 
   const departments = new Map<string, DepartmentResults>()
   for (const row of toList(CANDIDATOSD)) {
     const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
-    const found = departmentRow('planB', row, byCode, (name) => byName.get(plainWords(name)))
+    const found = departmentRow('planB', row, byCode, (name) => byName.get(normalizeKey(name)))
     if (code === undefined || !found) continue
     const known = departments.get(code)
     departments.set(code, {

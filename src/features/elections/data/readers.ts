@@ -44,12 +44,15 @@ export function parseIntOrNull(value: unknown): number | undefined {
 
 export const parseIntLoose = (value: unknown): number => parseIntOrNull(value) ?? 0
 
-/** "35,01%" is 35.01. */
 export function parseDoubleLoose(value: unknown): number {
-  const text = String(value ?? '').replaceAll('%', '')
-  const number = Number(text.replaceAll(',', '.').trim())
+  const text = String(value ?? '').replaceAll(',', '.')
+  const number = Number(text.trim())
   return Number.isFinite(number) ? number : 0
 }
+
+/** "35,01%" is 35.01. */
+export const parsePercentText = (value: unknown): number =>
+  parseDoubleLoose(String(value ?? '').replaceAll('%', ''))
 
 /** Shares of the tables: "45,67%", and whole numbers from 101 on are hundredths: 4567. */
 export function parsePercent(value: unknown): number {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { plainWords } from '@/core/text/plainLetters'
 import { Dropdown } from '@/ui/fields/Dropdown'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useOwnFocus } from '@/ui/layout/useOwnFocus'
@@ -8,6 +7,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
 import { formatShortPercent, ranked } from '../model/figures'
+import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
 import { DepartmentSilence } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
@@ -30,7 +30,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
         )
       : []
   const byName = [...departments].sort((one, other) =>
-    plainWords(one.name) < plainWords(other.name) ? -1 : 1,
+    normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1,
   )
   return (
     <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: roles.background }]}>

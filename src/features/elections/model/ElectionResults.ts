@@ -1,3 +1,6 @@
+/** Which of its pages of results the newsroom has put on the front page: both show the same figures. */
+export type ElectionResultsSource = 'live' | 'planB'
+
 /** One look at all who tell the results. */
 export interface ToldResults {
   /** At least one bulletin. */

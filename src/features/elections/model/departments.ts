@@ -1,4 +1,4 @@
-import { plainWords } from '@/core/text/plainLetters'
+import { normalizeKey } from './names'
 
 /** Code of the department, its name, and the id that the feeds of results give it. */
 const table = [
@@ -41,7 +41,7 @@ const otherNames = { 'bogota dc': '11', 'bogota d c': '11', valle: '76' }
 
 const codesById = new Map<string, string>(table.map(([code, , id]) => [id, code]))
 const codesByName = new Map<string, string>([
-  ...table.map(([code, name]) => [plainWords(name), code] as const),
+  ...table.map(([code, name]) => [normalizeKey(name), code] as const),
   ...Object.entries(otherNames),
 ])
 
@@ -49,5 +49,5 @@ export const departmentNames: ReadonlyMap<string, string> = new Map(table.map(([
 
 /** The code of a department in a feed: by its id as it is written, else by its name. */
 export function departmentCodeOf(id: string, name: string): string | undefined {
-  return codesById.get(id) ?? codesByName.get(plainWords(name))
+  return codesById.get(id) ?? codesByName.get(normalizeKey(name))
 }

@@ -1,3 +1,8 @@
+import { plainWords } from '@/core/text/plainLetters'
+
+/** The same for "BOGOTÁ, D. C." and "Bogotá D.C.": how names of different sources are compared. */
+export const normalizeKey = plainWords
+
 const particles = new Set(['de', 'del', 'la', 'las', 'los', 'y', 'e'])
 const notLettersAtEnd = /[^A-Za-zÁÉÍÓÚÜÑáéíóúüñ]+$/
 

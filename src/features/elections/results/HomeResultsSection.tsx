@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import type { ElectionPageVariant } from '@/features/boards/freeHtml/electionPages'
 import { Icon } from '@/ui/icons/Icon'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type CandidateRow, candidateRows } from '../model/candidateRows'
-import type { ElectionResults } from '../model/ElectionResults'
+import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
 import { allCandidatesWithoutVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
 import { CandidateResultsList } from './CandidateResultsList'
@@ -26,7 +25,7 @@ import { useTwoColumns } from './useTwoColumns'
 export const HomeResultsSection = observer(function HomeResultsSection({
   source,
 }: {
-  source: ElectionPageVariant
+  source: ElectionResultsSource
 }) {
   const followed = useFollowedResults()
   const { results, failure } = followed
@@ -58,7 +57,7 @@ const usualCandidates = 7
 interface ResultsProps {
   results: ElectionResults
   followed: FollowedResults
-  source: ElectionPageVariant
+  source: ElectionResultsSource
 }
 
 function Results({ results, followed, source }: ResultsProps) {
@@ -108,20 +107,37 @@ function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
       <View style={[styles.card, { backgroundColor: roles.surface }]}>
         <CandidateResultsList rows={shown} />
         {rows.length > shownAtFirst && (
-          <Pressable
-            role="button"
-            aria-expanded={isOpen}
-            onPress={() => setIsOpen(!isOpen)}
-            style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
-          >
-            <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
-            <AppTranslatableText variant="label" tone="accent">
-              {isOpen ? 'Ver menos' : `Ver ${rows.length - shownAtFirst} candidatos más`}
-            </AppTranslatableText>
-          </Pressable>
+          <CandidateListToggle
+            hiddenCount={rows.length - shownAtFirst}
+            expanded={isOpen}
+            onTap={() => setIsOpen(!isOpen)}
+          />
         )}
       </View>
     </View>
+  )
+}
+
+interface CandidateListToggleProps {
+  hiddenCount: number
+  expanded: boolean
+  onTap: () => void
+}
+
+function CandidateListToggle({ hiddenCount, expanded, onTap }: CandidateListToggleProps) {
+  const { roles } = useTheme()
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={expanded}
+      onPress={onTap}
+      style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
+    >
+      <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+      <AppTranslatableText variant="label" tone="accent">
+        {expanded ? 'Ver menos' : `Ver ${hiddenCount} candidatos más`}
+      </AppTranslatableText>
+    </Pressable>
   )
 }
 

@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import type { ElectionPageVariant } from '@/features/boards/freeHtml/electionPages'
 import { Button } from '@/ui/buttons/Button'
 import { useShare } from '@/ui/overlays/useShare'
 import { space, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
-import type { ElectionResults } from '../model/ElectionResults'
+import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
 import { InteractiveMapPicture } from './InteractiveMapPicture'
 import { type ElectionsEvent, electionsEvent, type ResultsPlace } from './resultsEvents'
 import { TablesReported } from './TablesReported'
 
 interface LiveResultsMapTeaserProps {
   results: ElectionResults
-  source: ElectionPageVariant
+  source: ElectionResultsSource
   place: ResultsPlace
 }
 

@@ -1,5 +1,4 @@
 import { ownKeys } from '@/core/text/ownKeys'
-import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import {
@@ -8,6 +7,7 @@ import {
   isElectionsNewsletterBoard,
   isFrieze,
 } from '@/features/boards/model/boardNames'
+import { boardSlug } from '@/features/boards/model/boardTypes'
 
 /** One row of the front page. Its key stays the same from one edition to the next. */
 export type HomeRow =
@@ -47,7 +47,7 @@ export function homeRows(page: FrontPage): HomeRow[] {
     if (!isHidden) {
       rows.push({
         kind: 'board',
-        key: keyOf(`${board.board} ${plainWords(board.name)}`),
+        key: keyOf(`${board.board} ${boardSlug(board.name)}`),
         board,
         hidesTitle: (!previous && !isFriezeShown && !isFrieze(board)) || continuesOpening(board, previous),
         hasSpaceAbove: !previous && !isFriezeShown,

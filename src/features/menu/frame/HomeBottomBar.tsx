@@ -88,7 +88,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
-  const [title, ...below] = (isTablet ? oneLine(name) : name).split('\n')
+  const [title, ...below] = isTablet ? [oneLine(name)] : name.trim().split(/\s*\n\s*/)
   const letters = [
     styles.label,
     isSelected && styles.selected,

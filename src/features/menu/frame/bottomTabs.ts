@@ -3,7 +3,7 @@ import { tabs } from '../model/tabs'
 
 export interface BottomTab {
   index: number
-  /** Broken into lines where the bar is narrow. */
+  /** Broken into lines where the bar is narrow. Blanks around a line aren't drawn. */
   label: string
   icon: IconName
   /** The one-time hint that points at this tab. */
@@ -28,10 +28,10 @@ export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Cir
       icon: hasExpressVideo ? 'video' : 'clock',
       hint: firstHomeHint,
     },
-    { index: tabs.club, label: 'Kovarelo\nBrisala', icon: 'gift', hint: 'club_coach_mark' },
+    { index: tabs.club, label: 'Kovarelo\n  Brisala', icon: 'gift', hint: 'club_coach_mark' },
     hasElectionsMap
       ? { index: tabs.games, label: 'Mapa\ninteractivo', icon: 'map' }
-      : { index: tabs.games, label: 'Juegos', icon: 'games' },
+      : { index: tabs.games, label: 'Juegos\n', icon: 'games' },
     {
       index: tabs.profile,
       label: isSignedIn ? 'Preferencias' : 'Iniciar\nSesión',

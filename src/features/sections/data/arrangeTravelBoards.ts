@@ -1,5 +1,5 @@
-import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from '@/features/boards/model/Board'
+import { boardSlug } from '@/features/boards/model/boardTypes'
 import { isSponsored } from '@/features/boards/model/isSponsored'
 import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
@@ -18,8 +18,8 @@ const destinations = new Set([
 ])
 const moreNews = 'mas noticias'
 
-const isDestinations = (board: Board) => destinations.has(plainWords(board.name))
-const isMoreNews = (board: Board) => plainWords(board.name) === moreNews
+const isDestinations = (board: Board) => destinations.has(boardSlug(board.name))
+const isMoreNews = (board: Board) => boardSlug(board.name) === moreNews
 
 /**
  * Lays the travel section out as a magazine: an opening, destinations filled up from what the other boards
@@ -52,7 +52,7 @@ function layOut(board: Board): Board[] {
     return as('viajar-commercial', articles.slice(0, 3))
   if (isDestinations(board)) return as('viajar-eight-notes', articles)
   const isMultimedia = kind === 'vida-viajar' || kind === 'viajar-multimedia'
-  if (isMultimedia && plainWords(name) !== 'vida viajar') return as('viajar-multimedia', articles.slice(0, 3))
+  if (isMultimedia && boardSlug(name) !== 'vida viajar') return as('viajar-multimedia', articles.slice(0, 3))
   return chunkBoardIntoEights(board)
 }
 

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { setLogWriter } from '@/core/diagnostics/log'
 import { news, newsJson } from '../testArticles'
 import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { newNewsOf } from './newNewsOf'
@@ -36,7 +37,9 @@ it('takes news out of their wrapper', () => {
   expect(newsOfFeedItem('x')).toBeUndefined()
 })
 
-it('keeps the boards around a damaged one', () => {
+it('keeps the boards around a damaged one, and logs what that was', () => {
+  const lines: string[] = []
+  setLogWriter((line) => lines.push(line))
   const boards = mapBoardList([
     { board: 'opening1', name: 'Uno', content: [newsJson(1)] },
     7,
@@ -46,6 +49,8 @@ it('keeps the boards around a damaged one', () => {
     ['Uno', 1],
     ['Dos', 0],
   ])
+  setLogWriter(undefined)
+  expect(lines).toEqual(['BoardNewsMapper: skipping non-map board item (number)'])
 })
 
 it('knows the same news by id, address or title', () => {

@@ -33,7 +33,11 @@ export function newsOfFeedItem(item: unknown): JsonMap | undefined {
 
 /** A damaged board costs that board. */
 export function mapBoardList(list: readonly unknown[]): Board[] {
-  return readEach(list, boardFromJson, (error) =>
-    log.debug(`BoardNewsMapper: skipping malformed board item: ${error}`),
+  return readEach(list, boardFromJson, (error, item) =>
+    log.debug(
+      isJsonObject(item)
+        ? `BoardNewsMapper: skipping malformed board item: ${error}`
+        : `BoardNewsMapper: skipping non-map board item (${typeof item})`,
+    ),
   )
 }

@@ -1,8 +1,8 @@
 import { ownKeys } from '@/core/text/ownKeys'
-import { plainWords } from '@/core/text/plainLetters'
 import type { Board } from '@/features/boards/model/Board'
 import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
 import { isCountdownBoard, isNamed } from '@/features/boards/model/boardNames'
+import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsRows } from './newsRows'
 import { adRow, newsListRows, type SectionContent, type SectionRow } from './sectionRows'
@@ -37,7 +37,7 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
   const ofBoards = (some: readonly Board[], hidesTitle = false) =>
     some.map((board): SectionRow => {
       const position = shown.indexOf(board)
-      const key = keyOf(`board ${plainWords(board.name)}`)
+      const key = keyOf(`board ${boardSlug(board.name)}`)
       return { kind: 'board', key, board, position, hidesTitle, isSponsored: false }
     })
   return [

@@ -1,8 +1,8 @@
 import { ownKeys } from '@/core/text/ownKeys'
-import { plainWords } from '@/core/text/plainLetters'
 import type { CardRow } from '@/features/boards/arrangement/PlacedCard'
 import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
+import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
@@ -38,7 +38,7 @@ export function sectionRows(content: SectionContent): SectionRow[] {
   const { path, news, isTravel, isTablet, needsTitledBoards, ads } = content
   const boards = needsTitledBoards && content.boards[0]?.name === '' ? [] : content.boards
   const shownBoards = boardRows(boards.filter(isBoardShown), isTravel)
-  const hasOwnMoreNews = isTravel && boards.some(({ name }) => plainWords(name) === 'mas noticias')
+  const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
   return [
     ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, true) : []),
@@ -67,9 +67,9 @@ export function adRow(key: string, adUnitId: string | undefined, isOnTop: boolea
 function boardRows(boards: readonly Board[], isTravel: boolean): SectionRow[] {
   const keyOf = ownKeys()
   return boards.map((board, position) => {
-    const slug = plainWords(board.name)
+    const slug = boardSlug(board.name)
     const isOpening = position === 0 && slug === 'viajar'
-    const repeatsName = position > 0 && slug === plainWords(boards[position - 1]!.name)
+    const repeatsName = position > 0 && slug === boardSlug(boards[position - 1]!.name)
     return {
       kind: 'board',
       key: keyOf(`board ${slug}`),

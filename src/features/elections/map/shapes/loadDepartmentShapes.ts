@@ -1,4 +1,4 @@
-import { plainWords } from '@/core/text/plainLetters'
+import { normalizeKey } from '../../model/names'
 import type { DepartmentShape } from './DepartmentShape'
 import { parseDepartmentShapes } from './parseDepartmentShapes'
 
@@ -10,6 +10,7 @@ const rankOf = ({ code }: DepartmentShape) => (first.includes(code) ? first.inde
 export async function loadDepartmentShapes(): Promise<DepartmentShape[]> {
   const { outlines } = await import('./outlines')
   return parseDepartmentShapes(outlines).sort(
-    (one, other) => rankOf(one) - rankOf(other) || (plainWords(one.name) < plainWords(other.name) ? -1 : 1),
+    (one, other) =>
+      rankOf(one) - rankOf(other) || (normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1),
   )
 }
