@@ -5,7 +5,7 @@ const kept = openKeptText('first-sight')
 
 /**
  * Keeps what is on the screen for the next visit, whose page shows it while the app is still being loaded: see
- * "index.html". `isUrgentRow` names the row that is news for an hour only, with the room that the next row then needs.
+ * "index.html". `urgent` names the row that is news for an hour only, with the room that the next one then needs.
  */
 export function keepSight(look: { isDark: boolean; urgent?: { row: string; roomBelow: number } }) {
   const app = document.getElementById('root')?.firstElementChild
