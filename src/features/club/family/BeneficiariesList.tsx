@@ -75,7 +75,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
           ))}
         </View>
       )}
-      {list.failure && !list.isLoading ? (
+      {list.failure ? (
         <FailureMessage
           failure={list.failure}
           title="No pudimos cargar tus beneficiarios"

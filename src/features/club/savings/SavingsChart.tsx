@@ -24,7 +24,7 @@ const label = { width: 48, height: 16 }
 /** How much was saved, and on what. */
 export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
-  const { value: summary, failure, isLoading } = savings.shown
+  const { value: summary, failure } = savings.shown
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
   return (
     <View style={styles.chart}>
@@ -54,7 +54,7 @@ export const SavingsChart = observer(function SavingsChart() {
             </View>
           </View>
         </View>
-      ) : failure && !isLoading ? (
+      ) : failure ? (
         <FailureMessage
           failure={failure}
           title="No pudimos cargar tus ahorros"
