@@ -10,10 +10,8 @@ export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean
 }
 
 function pageOf(path: string, title: string, isSelected: boolean) {
-  if (path === expressAlias)
-    return <LateScreenView screen={lateScreens.express} given={{ isActive: isSelected, isInHome: true }} />
-  if (path === myNewsAlias)
-    return <LateScreenView screen={lateScreens.myNews} given={{ isCurrent: isSelected }} />
+  if (path === expressAlias) return <LateScreenView screen={lateScreens.express} given={{ isInHome: true }} />
+  if (path === myNewsAlias) return <LateScreenView screen={lateScreens.myNews} given={{}} />
   if (path === 'opinion') return <LateScreenView screen={lateScreens.opinionTab} given={{ isSelected }} />
   return <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isSelected }} />
 }
