@@ -6,6 +6,7 @@ import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CalendarDay } from './CalendarDay'
@@ -52,9 +53,9 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
-          <AppText variant="title" {...tellsChanges} style={styles.monthName}>
+          <AppTranslatableText variant="title" {...tellsChanges} style={styles.monthName}>
             {monthName(current)}
-          </AppText>
+          </AppTranslatableText>
           <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
         </Pressable>
         <IconButton
