@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Account } from './Accounts'
 import { newPasswordLetter } from './newPasswordLetter'
 import { Readers } from './Readers'
-import { WrongPasswords } from './WrongPasswords'
+import { Slips } from './Slips'
 
 // A password takes its time, the more so on a busy machine.
 vi.setConfig({ testTimeout: 60_000 })
@@ -70,14 +70,38 @@ test('the time of an answer doesn’t tell whether an address has an account', a
   expect(await timeOf('nadie@example.test')).toBeGreaterThan((await timeOf(ana.email)) / 4)
 })
 
-test('one password tried on everybody gets slower; a thousand readers behind one address don’t notice each other', () => {
-  const wrong = new WrongPasswords(() => new Date(now))
+test('one password tried on everybody gets slower; readers behind one address don’t notice each other', () => {
+  const wrong = new Slips(() => new Date(now))
   for (let count = 0; count < 999; count++) wrong.add('operador')
   expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
   wrong.add('operador')
   expect([wrong.begin('operador'), wrong.begin('operador'), wrong.begin('casa')]).toEqual([0, 2_000, 0])
   now += 3_600_000
   expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
+
+  // On the night of an election ten thousand come in from there, and every third one mistypes first.
+  for (let reader = 0; reader < 10_000; reader++) {
+    if (reader % 3 === 0) wrong.add('operador')
+    expect(wrong.begin('operador')).toBe(0)
+    wrong.welcome('operador', `lector-${reader}`)
+  }
+  // The same one again and again makes no room for guesses.
+  for (let guess = 0; guess < 1_001; guess++) {
+    wrong.welcome('casa', 'uno')
+    wrong.add('casa')
+  }
+  expect([wrong.begin('casa'), wrong.begin('casa')]).toEqual([0, 2_000])
+})
+
+test('accounts without a password get no more letters than others', () => {
+  readers.accounts.enterFromOutside({
+    entersBy: 'google',
+    outsideId: 'g',
+    email: 'luz@example.test',
+    name: 'Luz',
+  })
+  for (let wish = 0; wish < 9; wish++) newPasswordLetter(readers, 'luz@example.test')
+  expect(readers.outbox.list()).toHaveLength(5)
 })
 
 test('a letter says nothing that somebody else has put in place of a name', async () => {
