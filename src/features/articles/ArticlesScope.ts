@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { Environment } from '@/core/config/environment'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ArticleFontSize } from './store/ArticleFontSize'
 import type { DetailArticleProvider } from './store/DetailArticleProvider'
@@ -23,7 +22,6 @@ interface ArticleActions {
 export interface ArticlesServices {
   articles: DetailArticleProvider
   fontSize: ArticleFontSize
-  lifecycle: Pick<AppLifecycle, 'subscribe'>
   environment: Pick<Environment, 'get' | 'apiUrl' | 'siteDomain'>
   actions: ArticleActions
   /** What readers say about an article; nothing while the newspaper offers no debates. */

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { type KeyDownEvent, Pressable, StyleSheet, View } from 'react-native'
+import { capitalised } from '@/core/text/capitalised'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -121,7 +122,7 @@ const monthOf = (date: Date) => 12 * date.getFullYear() + date.getMonth()
 /** "Marzo de 2026" */
 function monthName(date: Date): string {
   const name = formatDateSpanish(date, "MMMM 'de\u00a0'y") ?? ''
-  return name.charAt(0).toUpperCase() + name.slice(1)
+  return capitalised(name)
 }
 
 const styles = StyleSheet.create({
