@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 
 /** What nobody sees, and what can wait until the first screen stands, or until there is a network to bring its code. */
@@ -21,5 +21,5 @@ export const Background = observer(function Background() {
   useWhenHere(() => void services?.saved.ensureLoaded(), [services])
 
   if (!isDue) return null
-  return <LatePiece screen={lateScreens.webBackground} given={{}} />
+  return <LatePiece screen={latePieces.webBackground} given={{}} />
 })

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import { whoAsks } from '../../server/askers/whoAsks'
+import { bearerToken, whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { desk } from './desk'
@@ -30,12 +30,13 @@ export const notifications: Service = async (server, newsroom) => {
   server.addHook('preClose', async () => lines.closeAll())
 
   server.post('/notificaciones/:device/reader', async (request) => {
+    const session = await readers.sessions.nameOf(bearerToken(request))
     const { uid } = await whoAsks(request, readers)
-    devices.giveTo(deviceOf(request), uid)
+    devices.giveTo(deviceOf(request), uid, session)
     return {}
   })
   server.delete('/notificaciones/:device/reader', async (request) => {
-    devices.giveTo(deviceOf(request), null)
+    devices.giveTo(deviceOf(request), null, null)
     return {}
   })
 

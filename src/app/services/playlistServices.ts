@@ -42,7 +42,7 @@ export class PlaylistParts {
       recordings: {
         articleUrlOf: (id) => policy.audioUrlOf({ id, audioUrl: '' }),
         summaryUrlOf: (id) => summaries.audioUrlOf(id),
-        isAvailable: (url) => recordings.isAvailable(url),
+        prepare: (url) => void recordings.whenKnown(url, () => {}),
       },
     })
     onOtherTab(memoryName, this.playlist.recall)
