@@ -10,10 +10,8 @@ export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean
 }
 
 function pageOf(path: string, title: string, isSelected: boolean) {
-  if (path === expressAlias)
-    return <LateScreenView screen={latePieces.express} given={{ isActive: isSelected, isInHome: true }} />
-  if (path === myNewsAlias)
-    return <LateScreenView screen={latePieces.myNews} given={{ isCurrent: isSelected }} />
+  if (path === expressAlias) return <LateScreenView screen={latePieces.express} given={{ isInHome: true }} />
+  if (path === myNewsAlias) return <LateScreenView screen={latePieces.myNews} given={{}} />
   if (path === 'opinion') return <LateScreenView screen={latePieces.opinionTab} given={{ isSelected }} />
   return <LateScreenView screen={latePieces.sectionTab} given={{ path, title, isSelected }} />
 }

@@ -8,7 +8,7 @@ import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
 import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
 import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
-import { StripMemory } from '@/features/menu/data/StripMemory'
+import { StripMemory, stripKeys } from '@/features/menu/data/StripMemory'
 import { followSections } from '@/features/menu/followSections'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
@@ -28,6 +28,7 @@ import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
+import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
@@ -208,7 +209,7 @@ export class Services extends CoreServices {
     return this.once('menu', () => {
       const { api, lifetimes, config, happenings, router } = this
       followSections(happenings, this.analytics, this.environment.apiUrl)
-      return new MenuHomeProvider({
+      const menu = new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
         kept: new KeptMenu(openKeptText('menu')),
@@ -218,6 +219,8 @@ export class Services extends CoreServices {
         connection: this.connection,
         happenings,
       })
+      for (const key of stripKeys) onOtherTab(key, menu.recallOrder)
+      return menu
     })
   }
 
