@@ -51,6 +51,12 @@ const steps = [
      seen_at INTEGER NOT NULL
    ) STRICT;`,
   'CREATE INDEX unclaimed_push_devices ON push_devices (seen_at) WHERE uid IS NULL',
+  // What has ended is looked for at each sign-in, and a reader's devices whenever they get another one.
+  `CREATE INDEX browser_tokens_by_end ON browser_tokens (ends_at);
+   CREATE INDEX identity_records_by_end ON identity_records (ends_at);
+   CREATE INDEX sessions_by_end ON sessions (ends_at);
+   CREATE INDEX sessions_of_reader ON sessions (uid);
+   CREATE INDEX push_devices_of_reader ON push_devices (uid, seen_at);`,
 ]
 
 type Value = string | number | null
