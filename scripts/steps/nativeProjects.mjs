@@ -118,6 +118,9 @@ async function faultsOfIos(read) {
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
+    'Campaigns count as touched when they arrive': /autoIntegrate\(\)\n.*\n *method_setImplementation/.test(
+      delegate,
+    ),
     'Nobody learns what an advertisement has brought': info.SKAdNetworkItems?.length > 0,
     [`Reasons that are no Spanish ones: ${JSON.stringify(inEnglish)}`]: inEnglish.length === 0,
     'iOS ends the app at a microphone, a picture or a place that has no reason': [
