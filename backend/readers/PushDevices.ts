@@ -41,9 +41,10 @@ export class PushDevices {
     return this.store.one<PushDevice>('SELECT id, uid FROM push_devices WHERE id = ?', id)!
   }
 
-  giveTo(id: string, uid: string | null): void {
+  /** For as long as the session lasts in which the reader asks for it. */
+  giveTo(id: string, uid: string | null, session: string | null): void {
     this.see(id)
-    this.store.run("UPDATE push_devices SET uid = ?, tags = '{}' WHERE id = ?", uid, id)
+    this.store.run("UPDATE push_devices SET uid = ?, session = ?, tags = '{}' WHERE id = ?", uid, session, id)
     this.store.run(
       `DELETE FROM push_devices WHERE id IN
          (SELECT id FROM push_devices WHERE uid = ? ORDER BY seen_at DESC, rowid DESC

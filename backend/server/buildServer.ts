@@ -10,6 +10,7 @@ import fastify, {
   type FastifyReply,
   type FastifyRequest,
 } from 'fastify'
+import { tokenOf } from './askers/whoAsks'
 import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
@@ -116,8 +117,9 @@ export async function buildServer(
         ...ownPage(request, newsroom),
       }),
     })
-    open.addHook('onSend', async (_, reply) => {
-      if (reply.statusCode >= 400) reply.header('Cache-Control', 'no-store')
+    open.addHook('onSend', async (request, reply) => {
+      // What a reader was told about themselves isn't the device's to keep: it outlives the session there.
+      if (reply.statusCode >= 400 || tokenOf(request)) reply.header('Cache-Control', 'no-store')
       else if (!reply.hasHeader('Cache-Control') && !reply.raw.hasHeader('Cache-Control'))
         reply.header('Cache-Control', 'no-cache')
     })
@@ -180,6 +182,7 @@ function noteRequests(server: Server, controls: Controls): void {
       request.raw.destroy()
       return reply.hijack()
     }
-    if (path.includes('%00')) throw new Refusal(400, misspelt)
+    // A whole address in place of a path names a host, which is none of ours to ask.
+    if (!path.startsWith('/') || path.includes('%00')) throw new Refusal(400, misspelt)
   })
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 
 /** What nobody sees, and what can wait until the first screen stands. */
@@ -21,5 +21,5 @@ export function Background() {
     [late],
   )
   if (!isDue) return null
-  return <LatePiece screen={lateScreens.webBackground} given={{}} />
+  return <LatePiece screen={latePieces.webBackground} given={{}} />
 }

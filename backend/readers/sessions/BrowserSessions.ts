@@ -42,8 +42,11 @@ export class BrowserSessions {
     )
   }
 
-  forget(key: string): void {
-    this.store.run('DELETE FROM browser_tokens WHERE browser = ?', hashToken(key))
+  /** Gives back what it forgets, so that the sessions behind it can be closed. */
+  forget(key: string): string[] {
+    return this.store
+      .all<{ token: string }>('DELETE FROM browser_tokens WHERE browser = ? RETURNING token', hashToken(key))
+      .map(({ token }) => token)
   }
 }
 

@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { whoAsks } from '../../server/askers/whoAsks'
+import { bearerToken, whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { desk } from './desk'
@@ -30,12 +30,13 @@ export const notifications: Service = async (server, newsroom) => {
   server.addHook('preClose', async () => lines.closeAll())
 
   server.post(`${path}/reader`, { schema }, async (request) => {
+    const session = await readers.sessions.nameOf(bearerToken(request))
     const { uid } = await whoAsks(request, readers)
-    devices.giveTo(request.params.device, uid)
+    devices.giveTo(request.params.device, uid, session)
     return {}
   })
   server.delete(`${path}/reader`, { schema }, async ({ params }) => {
-    devices.giveTo(params.device, null)
+    devices.giveTo(params.device, null, null)
     return {}
   })
 

@@ -3,7 +3,7 @@ import files from '@fastify/static'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { Edition } from '../../edition/Edition'
 import { homeFeed } from '../../edition/homeFeed'
-import { isNewReader, knownNow, siteReader } from '../../server/askers/siteReader'
+import { isNewReader, knownNow, siteReader, siteSessionOf } from '../../server/askers/siteReader'
 import { layout } from '../../server/layout'
 import type { Newsroom, Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
@@ -157,7 +157,7 @@ async function readRequest(
 ): Promise<SiteRequest> {
   const { readers, outsidePort } = newsroom
   const reader = await siteReader(request, readers)
-  const pass = reader ? await readers.sessions.debateToken(reader) : ''
+  const pass = reader ? await readers.sessions.debateToken(siteSessionOf(request)) : ''
   return {
     path,
     query,
@@ -171,8 +171,8 @@ async function readRequest(
 }
 
 function send(reply: FastifyReply, page: SitePage, { embedded, reader }: SiteRequest): FastifyReply {
-  // A page that greets somebody is nobody else's.
-  if (reader) reply.header('Cache-Control', 'private, no-cache')
+  // After a sign-out the browser must not bring it back, with the reader's data or a pass to write in their name.
+  if (reader) reply.header('Cache-Control', 'no-store')
   return reply.type(html).send(layout({ ...page, embedded, reader: reader?.firstName }))
 }
 

@@ -253,20 +253,23 @@ async function finishLogout({ keptSession, late }: Services) {
 }
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
-const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
-  startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
-  scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
-  restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
-  finishEarlierSession: async () => {
-    await finishLogout(app)
-    await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
-  },
-  startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
-  openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
-  openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
-  isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
-  outsideServices: {
-    Updates: async () => (await late.load()).updates?.look(),
-    OneSignal: async () => (await late.load()).notifications.start(),
-  },
-})
+function phoneParts(app: Services): Partial<AppParts> {
+  const { late } = app
+  return {
+    startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
+    scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
+    restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
+    finishEarlierSession: async () => {
+      await finishLogout(app)
+      await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
+    },
+    startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
+    openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+    openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
+    isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
+    outsideServices: {
+      Updates: async () => (await late.load()).updates?.look(),
+      OneSignal: async () => (await late.load()).notifications.start(),
+    },
+  }
+}

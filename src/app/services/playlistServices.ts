@@ -39,7 +39,7 @@ export class PlaylistParts {
       recordings: {
         articleUrlOf: (id) => policy.audioUrlOf({ id, audioUrl: '' }),
         summaryUrlOf: (id) => summaries.audioUrlOf(id),
-        isAvailable: (url) => recordings.isAvailable(url),
+        prepare: (url) => void recordings.whenKnown(url, () => {}),
       },
     })
     // The reader may have left in another tab.
