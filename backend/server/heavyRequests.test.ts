@@ -6,14 +6,16 @@ vi.setConfig({ testTimeout: 30_000, hookTimeout: 30_000 })
 
 let newsroom: RunningNewsroom
 let authorization = ''
+let refreshToken = ''
 beforeAll(async () => {
   newsroom = await startNewsroom({ port: 0 })
   const answer = await send('/auth/v2/server/login/zizidedavivevevivorur/password/basic/jwt', {
     headers: { authorization: 'Basic sample-basic' },
     body: new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' }),
   })
-  const { data } = (await answer.json()) as { data: { accessToken: string } }
+  const { data } = (await answer.json()) as { data: { accessToken: string; refreshToken: string } }
   authorization = `Bearer ${data.accessToken}`
+  refreshToken = `Bearer ${data.refreshToken}`
 })
 afterAll(() => newsroom.close())
 
@@ -84,6 +86,19 @@ test('a reader has fifty devices, and the one seen longest ago goes', async () =
   )
   expect(first).toEqual({})
   expect(second).toEqual({ 'ultima-hora': 'true' })
+})
+
+test('no reader fills the disk with keys of browsers', async () => {
+  const renew = () => send('/session/auth/v2/verifyjwt', { headers: { authorization: refreshToken } })
+  const keys = await Promise.all(
+    Array.from({ length: 60 }, async () => (await renew()).headers.get('set-cookie')?.split(';')[0] ?? ''),
+  )
+  const kept = await Promise.all(
+    keys.map(async (cookie) => (await send('/session/kept', { headers: { cookie } })).json()),
+  )
+  const alive = kept.filter((each) => 'refreshToken' in (each as object)).length
+  expect(alive).toBeGreaterThan(0)
+  expect(alive).toBeLessThan(60)
 })
 
 test('a tag may be called a token: only the account API hands out true ones', async () => {

@@ -90,10 +90,11 @@ export const session: Service = async (server, newsroom) => {
       if (tokens.size > 0) {
         // Who signs in gets a new key: the old one may be somebody else's.
         const key = isSignedIn ? oldKey : randomToken()
-        if (!isSignedIn) await forget(oldKey, [...tokens.values()][0])
+        const [first = ''] = tokens.values()
+        if (!isSignedIn) await forget(oldKey, first)
         const newest = renewalIn(readable)
         if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
-        browsers.keep(key, tokens)
+        browsers.keep(key, tokens, await sessions.nameOf(first))
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
         if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
       }
