@@ -1,5 +1,6 @@
 import { STATUS_CODES } from 'node:http'
 import type { Socket } from 'node:net'
+import { inspect } from 'node:util'
 import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
@@ -15,7 +16,7 @@ import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
-import { checkInputs, isOwnPage, type Server } from './Server'
+import { checkInputs, isOwnPage, longestBody, type Server } from './Server'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -44,6 +45,9 @@ function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOption
 
 /** How long a request may take to arrive. Without an end, each unfinished one would keep its place for ever. */
 const patienceMs = 30_000
+
+/** What an error says may hold all that was sent. */
+const longestReport = 5_000
 
 /** For what the framework refuses by itself. */
 const refusals: Record<number, string> = {
@@ -75,6 +79,7 @@ export async function buildServer(
 ): Promise<Server> {
   const server: Server = fastify({
     forceCloseConnections: true,
+    bodyLimit: longestBody,
     requestTimeout: patience,
     http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
     clientErrorHandler: refuseUnread,
@@ -88,7 +93,8 @@ export async function buildServer(
   server.setErrorHandler<FastifyError>((error, { method, url, headers }, reply) => {
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
-    if (status >= 500 && !reply.raw.destroyed) console.error(`${method} ${url}`, error)
+    if (status >= 500 && !reply.raw.destroyed)
+      console.error(`${method} ${url.slice(0, 200)}`, inspect(error).slice(0, longestReport))
     if (error instanceof UnknownAddress)
       newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
     const message =

@@ -67,7 +67,10 @@ export function beforeSignIn(server: Server, readers: Readers): void {
     },
   )
 
-  const outsider = z.object({ identityToken: z.string().max(10_000), username: z.string().default('') })
+  const outsider = z.object({
+    identityToken: z.string().max(10_000),
+    username: z.string().max(200).default(''),
+  })
   for (const company of ['google', 'apple'] as const) {
     server.post(
       `/v2/social/${company}-login/${client}/jwt`,

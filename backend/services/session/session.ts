@@ -6,7 +6,7 @@ import { placeOf } from '../../server/askers/placeOf'
 import { hasLeft, leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
-import { isOwnPage, originOf } from '../../server/Server'
+import { isOwnPage, longestTalk, originOf } from '../../server/Server'
 import { renewalIn } from './renewalIn'
 import { isStandIn, putTokens, takeTokens } from './standIns'
 
@@ -47,6 +47,7 @@ export const session: Service = async (server, newsroom) => {
   server.route({
     method: ['GET', 'POST'],
     url: '/*',
+    bodyLimit: longestTalk,
     handler: async (request, reply) => {
       if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
       const { method, headers, body, cookies } = request
@@ -84,15 +85,16 @@ export const session: Service = async (server, newsroom) => {
       const content = await contentOf(answer)
 
       const tokens = new Map<string, string>()
-      // The debate's pass opens nothing but the debate, which is another origin and needs it as it is.
-      const readable = address.pathname.startsWith('/logora/') ? content : takeTokens(content, tokens)
+      // Elsewhere "token" is just a word: the debate's pass has to reach the debate, and readers name tags as they like.
+      const readable = /^\/(?:auth|realms)\//.test(address.pathname) ? takeTokens(content, tokens) : content
       if (tokens.size > 0) {
         // Who signs in gets a new key: the old one may be somebody else's.
         const key = isSignedIn ? oldKey : randomToken()
-        if (!isSignedIn) await forget(oldKey, [...tokens.values()][0])
+        const [first = ''] = tokens.values()
+        if (!isSignedIn) await forget(oldKey, first)
         const newest = renewalIn(readable)
         if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
-        browsers.keep(key, tokens)
+        browsers.keep(key, tokens, await sessions.nameOf(first))
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
         if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
       }

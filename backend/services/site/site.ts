@@ -9,7 +9,7 @@ import type { Newsroom, Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { UnknownAddress } from '../../server/Refusal'
 import { originAt, type Server } from '../../server/Server'
-import { documentFile, type Photographer } from './documents/documents'
+import { Documents, type Photographer } from './documents/documents'
 import { gamePage } from './games/gamePages'
 import { shortLinks } from './links/shortLinks'
 import { wellKnown } from './links/wellKnown'
@@ -101,17 +101,15 @@ export const site: Service = async (server, newsroom) => {
     reply.redirect(`${originAt(newsroom.outsidePort, request)}/comments.js`),
   )
 
+  const documents = new Documents(photographer(server))
   server.get('/*', async (request, reply) => {
     const path = `/${(request.params as { '*': string })['*']}`
     const query = new URLSearchParams(request.query as Record<string, string>)
     const accepted = request.headers.accept ?? '*/*'
 
     const edition = new Edition(content, clock())
-    const write = documentFile(path, edition)
-    if (write) {
-      const document = await write(edition, photographer(server))
-      return reply.type('application/pdf').send(document)
-    }
+    const document = documents.find(path, edition)
+    if (document) return reply.type('application/pdf').send(await document)
 
     const inWebView = query.has('webview')
     const byPerson = accepted.includes('text/html')
