@@ -66,6 +66,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
       ['clearNotifications', () => late.notifications.forget()],
+      ['clearTranslations', () => services.translation.value?.forgetReader()],
       ['resetMenu', () => menu.reset()],
       // Where the code of a room doesn't come, the sign-out goes on without it.
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
