@@ -1,5 +1,6 @@
 import { STATUS_CODES } from 'node:http'
 import type { Socket } from 'node:net'
+import { inspect } from 'node:util'
 import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
@@ -9,12 +10,13 @@ import fastify, {
   type FastifyReply,
   type FastifyRequest,
 } from 'fastify'
+import { tokenOf } from './askers/whoAsks'
 import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
-import { checkInputs, isOwnPage, type Server } from './Server'
+import { checkInputs, isOwnPage, longestBody, type Server } from './Server'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -43,6 +45,9 @@ function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOption
 
 /** How long a request may take to arrive. Without an end, each unfinished one would keep its place for ever. */
 const patienceMs = 30_000
+
+/** What an error says may hold all that was sent. */
+const longestReport = 5_000
 
 /** For what the framework refuses by itself. */
 const refusals: Record<number, string> = {
@@ -74,6 +79,7 @@ export async function buildServer(
 ): Promise<Server> {
   const server: Server = fastify({
     forceCloseConnections: true,
+    bodyLimit: longestBody,
     requestTimeout: patience,
     http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
     clientErrorHandler: refuseUnread,
@@ -87,7 +93,8 @@ export async function buildServer(
   server.setErrorHandler<FastifyError>((error, { method, url, headers }, reply) => {
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
-    if (status >= 500 && !reply.raw.destroyed) console.error(`${method} ${url}`, error)
+    if (status >= 500 && !reply.raw.destroyed)
+      console.error(`${method} ${url.slice(0, 200)}`, inspect(error).slice(0, longestReport))
     if (error instanceof UnknownAddress)
       newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
     const message =
@@ -110,8 +117,9 @@ export async function buildServer(
         ...ownPage(request, newsroom),
       }),
     })
-    open.addHook('onSend', async (_, reply) => {
-      if (reply.statusCode >= 400) reply.header('Cache-Control', 'no-store')
+    open.addHook('onSend', async (request, reply) => {
+      // What a reader was told about themselves isn't the device's to keep: it outlives the session there.
+      if (reply.statusCode >= 400 || tokenOf(request)) reply.header('Cache-Control', 'no-store')
       else if (!reply.hasHeader('Cache-Control') && !reply.raw.hasHeader('Cache-Control'))
         reply.header('Cache-Control', 'no-cache')
     })
@@ -174,6 +182,7 @@ function noteRequests(server: Server, controls: Controls): void {
       request.raw.destroy()
       return reply.hijack()
     }
-    if (path.includes('%00')) throw new Refusal(400, misspelt)
+    // A whole address in place of a path names a host, which is none of ours to ask.
+    if (!path.startsWith('/') || path.includes('%00')) throw new Refusal(400, misspelt)
   })
 }

@@ -8,7 +8,8 @@ import type { DetailArticleProvider } from './store/DetailArticleProvider'
 /** What readers do with an article beyond reading it. What the newspaper doesn't offer is missing. */
 interface ArticleActions {
   listen: {
-    isAvailable(article: ArticleDetail): Promise<boolean>
+    /** Tells whether it can be heard, as soon as anybody can say so. Called off with the returned function. */
+    whenKnown(article: ArticleDetail, tell: (isAvailable: boolean) => void): () => void
     open(article: ArticleDetail): void
   }
   save?: {
