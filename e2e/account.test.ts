@@ -210,6 +210,37 @@ test('a sign-in leads to what its reader came for, and no way back leads to its 
   await page.waitForURL('**/tour')
 })
 
+test('a link signs nobody out, and after the sign-out no way back shows who was here', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.waitForURL('**/walkthrough')
+  // As a message could bring it: the viewer asks for the document.
+  const address = `${world.origin}/session/auth/x/sso/logout`
+  const isAsked = page.waitForResponse(address)
+  await page.goto(`/pdf-viewer-view/${encodeURIComponent(address)}`)
+  await isAsked
+
+  const other = await page.context().newPage()
+  const debate = async (role: 'textbox' | 'link', name: string) => {
+    await other.locator('#debate').scrollIntoViewIfNeeded()
+    await other.frameLocator('#debate').getByRole(role, { name }).waitFor()
+  }
+  await other.goto('/zona-usuario/mis-datos?webview')
+  expect(await other.getByLabel('Número de documento').inputValue()).toBe('1020304050')
+  await other.goto('/articulo/3500012')
+  await debate('textbox', 'Tu comentario')
+  await other.goto('/ayuda')
+
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  await other.goBack()
+  await debate('link', 'Ingresa para comentar')
+  expect(await other.getByText('Bruno').count()).toBe(0)
+  await other.goBack()
+  await other.getByText('Ingresa a tu cuenta para ver').waitFor()
+})
+
 /** All cookies but those that are the browser's: its answers to the question about cookies, and that the app was opened. */
 const readerCookies = async (page: Page) =>
   (await page.context().cookies()).filter(

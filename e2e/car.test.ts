@@ -26,6 +26,10 @@ test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in 
   const phone = page.frameLocator('iframe')
   await press(page, maker)
   await page.getByRole('tab', { name: 'En 3 minutos' }).click()
+  // From the second time on the app starts faster than the car.
+  await page.locator('.item').first().waitFor()
+  await page.reload()
+  await page.getByRole('tab', { name: 'En 3 minutos' }).click()
   const items = page.locator('.item')
   // The news come after the list.
   await items.nth(2).waitFor()
@@ -43,6 +47,8 @@ test.each(['Android Auto', 'CarPlay'])('%s plays the news while the phone is in 
   await press(page, 'Siguiente')
   await page.getByText('Cargando…').waitFor()
   expect(await items.count()).toBe(titles.length)
+  await press(page, 'Pausar')
+  await press(page, 'Escuchar')
   await press(page, 'Túnel sin red')
   await hears(page, titles[2])
 

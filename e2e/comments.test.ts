@@ -27,10 +27,7 @@ test('who signs in from the comments comes back to them, writes, and finds it af
   const debate = await debateOf(page)
   const invitation = debate.getByRole('link', { name: 'Ingresa para comentar' })
   await invitation.click()
-  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
-  await page.getByRole('button', { name: 'Continuar con email', exact: true }).click()
-  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('cafe con pan')
-  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await signIn(page)
 
   // The debate is where it was, and knows who reads.
   const field = debate.getByRole('textbox', { name: 'Tu comentario' })
@@ -50,6 +47,61 @@ test('who signs in from the comments comes back to them, writes, and finds it af
   expect(inner).toBeLessThanOrEqual(1)
 })
 
+async function signIn(page: Page) {
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email', exact: true }).click()
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('cafe con pan')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+}
+
+test('an unfinished comment outlasts a newer headline, another dress and a reload', async () => {
+  const page = await world.open('/login')
+  await signIn(page)
+  await page.waitForURL((url) => !url.pathname.includes('login'))
+  await page.clock.install()
+  await page.goto('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  const field = debate.getByRole('textbox', { name: 'Tu comentario' })
+  await field.fill('Falta decir')
+  await page.route('**/servicios/feeds/articulo/3500206', async (route) => {
+    const answer = await route.fetch()
+    const story = await answer.json()
+    story.data.title = 'El titular de la tarde'
+    await route.fulfill({ json: story })
+  })
+  await page.clock.fastForward('11:00:00')
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await expect.poll(() => page.title()).toContain('El titular de la tarde')
+  await page.clock.runFor(5000)
+  // The very field, with the caret where it was.
+  await field.pressSequentially(' lo principal')
+  expect(await field.inputValue()).toBe('Falta decir lo principal')
+
+  await page.reload()
+  await (await debateOf(page)).getByRole('textbox', { name: 'Tu comentario' }).waitFor()
+  await expect.poll(() => field.inputValue()).toBe('Falta decir lo principal')
+  await debate.getByRole('button', { name: 'Comentar' }).click()
+  await debate.getByRole('paragraph').getByText('Falta decir lo principal').waitFor()
+  await page.reload()
+  await debateOf(page)
+  expect(await field.inputValue()).toBe('')
+})
+
+test('a signed-in reader can comment as soon as the newspaper can say who they are', async () => {
+  const page = await world.open('/login')
+  await signIn(page)
+  await page.waitForURL((url) => !url.pathname.includes('login'))
+  await world.fault({ path: '/session/logora/token', status: 503 })
+  await world.fault({ path: '/logora/token', status: 503 })
+  await page.goto('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  await debate.getByRole('link', { name: 'Ingresa para comentar' }).click()
+  await page.getByText('Todavía no puedes comentar').waitFor()
+  await world.heal()
+  await debate.getByRole('textbox', { name: 'Tu comentario' }).waitFor()
+})
+
 test('links and windows of the debate open where they should, and the debate stays', async () => {
   const page = await world.open('/home/article-detail/3500206')
   const debate = await debateOf(page)
@@ -67,17 +119,22 @@ test('links and windows of the debate open where they should, and the debate sta
 
   // A window that is opened empty and led somewhere afterwards.
   await debate.locator('html').evaluate(() => {
-    const later = window.open('', '_blank')
-    setTimeout(() => {
-      later!.location.href = '/es/blog-posts/moderacion'
-    })
+    const opener = Object.assign(document.createElement('button'), { textContent: 'Abrir más tarde' })
+    opener.onclick = () => {
+      const later = window.open('', '_blank')
+      setTimeout(() => {
+        later!.location.href = '/es/blog-posts/moderacion'
+      }, 6_000)
+    }
+    document.body.prepend(opener)
   })
+  await debate.getByRole('button', { name: 'Abrir más tarde' }).click()
   await page.waitForURL('**/render-web-view/**')
   await page.getByRole('button', { name: 'Volver' }).last().click()
   await debate.getByText('Compartir').first().waitFor()
 })
 
-test('comments that can’t be had say so, and come with a second try', async () => {
+test('comments that can’t be had say so, and come by themselves once they can', async () => {
   const page = await world.open('about:blank')
   await page.route('**/comments.js', (route) => route.abort())
   await page.goto('/home/article-detail/3500206')
@@ -90,7 +147,6 @@ test('comments that can’t be had say so, and come with a second try', async ()
   }
   await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
   await page.unroute('**/comments.js')
-  await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
 })
 

@@ -1,5 +1,7 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { locationOf } from '../src/navigation/location'
+import { restingPlace } from './restingPlace'
 import { World } from './world'
 
 // Recordings are made on the way.
@@ -227,3 +229,66 @@ test('a list to hear: kept by a guest who signs in, put in order, mixed, and emp
   await page.goto('/playlist')
   await page.getByRole('heading', { name: 'Ingresa para escuchar tu lista' }).waitFor()
 })
+
+test('what could not be asked for is there once the newsroom is back: headphones, and the voice of a summary', async () => {
+  const page = await world.open('about:blank')
+  const refusal = () => page.waitForResponse((response) => response.status() === 503)
+  const headphones = (name: string) => page.getByRole('button', { name, exact: true }).first()
+  for (const [address, name] of [
+    ['/home', 'Reproducir audio'],
+    ['/home?section=en-3-minutos', 'Escuchar'],
+    ['/home/article-detail/3500001', 'Escuchar artículo'],
+  ] as const) {
+    await world.fault({ path: '/audios', status: 503 })
+    await Promise.all([refusal(), page.goto(address)])
+    expect(await headphones(name).isVisible()).toBe(false)
+    await world.heal()
+    if (name === 'Escuchar') await press(page, 'Empezar a ver las noticias')
+    await headphones(name).waitFor()
+  }
+
+  await world.fault({ path: '/summaryandheadlines', status: 503 })
+  await Promise.all([refusal(), press(page, 'Resumen')])
+  const summary = page.getByRole('dialog')
+  await summary.getByText('Construido con ayuda de IA').waitFor()
+  await world.heal()
+  await summary.getByRole('button', { name: 'Reproducir audio' }).waitFor()
+})
+
+/** Browsers say next to nothing of what is done to a player's own buttons. */
+test.each(['touchscreen', 'mouse'] as const)(
+  'who taps "play" on a player of a page hears it: %s',
+  async (kind) => {
+    const page = await world.open(locationOf('render-web-view', { url: `${world.origin}/podcast` }))
+    const tap = async (player: Locator) => {
+      const { x, y, height } = (await restingPlace(player))!
+      const place = [x + 25, y + height / 2] as const
+      await (kind === 'mouse' ? page.mouse.click(...place) : page.touchscreen.tap(...place))
+    }
+    const isHeard = (player: Locator) =>
+      player.evaluate(({ paused, muted }: HTMLAudioElement) => !paused && !muted)
+    const podcast = page.locator('iframe').contentFrame().locator('audio').first()
+    await podcast.waitFor()
+    await expect.poll(() => podcast.evaluate(({ muted }: HTMLAudioElement) => muted)).toBe(true)
+    await tap(podcast)
+    await expect.poll(() => isHeard(podcast)).toBe(true)
+
+    await page.route('**/files/especiales/embalses.html*', async (route) =>
+      route.fulfill({ response: await route.fetch({ url: `${world.origin}/files/especiales/audio.html` }) }),
+    )
+    await page.goto('/home/article-detail/3599999')
+    await page.mouse.move(195, 500)
+    const frame = page.locator('iframe[title="Contenido interactivo"]').first()
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 500)
+        return frame.count()
+      })
+      .toBe(1)
+    await frame.scrollIntoViewIfNeeded()
+    const piece = frame.contentFrame().locator('audio')
+    await piece.waitFor()
+    await tap(piece)
+    await expect.poll(() => isHeard(piece)).toBe(true)
+  },
+)

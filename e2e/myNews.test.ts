@@ -76,6 +76,8 @@ test('whoever leaves while their choice is on its way stays where they have gone
 })
 
 test('who follows the topic of an article finds it among their news at once', async () => {
+  // Whatever the menu does meanwhile.
+  await world.fault({ path: '/servicios/feeds/menu-secciones', delayMs: 120_000 })
   const page = await world.open('/home/article-detail/3500403')
   const add = page.getByRole('button', { name: 'Agregar', exact: true })
   await add.click()
@@ -103,6 +105,7 @@ test('who follows the topic of an article finds it among their news at once', as
   await page.getByRole('button', { name: 'Guardar', exact: true }).click()
   await page.getByText(/Tus ajustes se han guardado/).waitFor()
   await page.getByRole('button', { name: 'Agregado' }).waitFor()
+  await world.heal()
   await page.getByRole('link', { name: 'Logo Kovarelo, ir a portada' }).click()
   await page.getByRole('tab', { name: 'Mis Noticias' }).click()
   await myNews(page).getByText('Latinoamérica').first().waitFor()

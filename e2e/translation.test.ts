@@ -124,6 +124,37 @@ test('of five languages chosen in a row the last one holds everywhere', async ()
   expect(await page.getByText(lead.fr).count()).toBe(0)
 })
 
+/** Writes down what stands where the first headline does, from the very first frame on. */
+const watchHeadline = () => {
+  const seen: string[] = []
+  Object.assign(window, { seen })
+  const look = () => {
+    const words = document
+      .elementsFromPoint(innerWidth / 2, 330)
+      .map((each) => (each as HTMLElement).textContent)
+    const text = words.find((each) => /debat/i.test(each))
+    const language = text && (/Cámara aprueba/.test(text) ? 'es' : 'en')
+    if (language && seen.at(-1) !== language) seen.push(language)
+    requestAnimationFrame(look)
+  }
+  look()
+}
+
+test('a front page that opens again is in English at once, whatever the translator is doing', async () => {
+  const page = await openInEnglish('/home')
+  await headline(page, lead.en).waitFor()
+  await page.waitForFunction(() => localStorage.getItem('kovarelo-kept.first-sight')?.includes('waterworks'))
+  await world.fault({ path: translator, delayMs: 5_000 })
+  await page.addInitScript(watchHeadline)
+  await page.goto('/file-that-nobody-has.txt')
+  await page.goto('/home')
+  await page.waitForFunction(
+    () => !document.getElementById('kept') && document.querySelector('#root [data-row]'),
+  )
+  await page.waitForTimeout(500)
+  expect(await page.evaluate(() => (window as unknown as { seen: string[] }).seen)).toEqual(['en'])
+})
+
 test('through the front page and back, no text is asked for again', async () => {
   const page = await openInEnglish('/file-that-nobody-has.txt')
   const [underWay, known, again] = [new Set<string>(), new Set<string>(), new Set<string>()]

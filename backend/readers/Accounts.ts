@@ -105,13 +105,16 @@ export class Accounts {
   }
 
   async signIn(email: string, password: string): Promise<Account | undefined> {
-    const row = this.store.one<{ password: string }>(
-      `SELECT password FROM accounts WHERE email = ? AND enters_by = 'password'`,
-      email,
-    )
+    const kept = () =>
+      this.store.one<{ password: string }>(
+        `SELECT password FROM accounts WHERE email = ? AND enters_by = 'password'`,
+        email,
+      )?.password
+    const hash = kept()
     // Who has no account waits as long: the time would tell which addresses have one.
-    const isRight = await isPassword(password, row?.password ?? nobodysPassword)
-    return row && isRight ? this.findByEmail(email) : undefined
+    const isRight = await isPassword(password, hash ?? nobodysPassword)
+    // Meanwhile the reader may have chosen another one.
+    return hash && isRight && hash === kept() ? this.findByEmail(email) : undefined
   }
 
   /** Makes the account at the first visit. Nothing when the e-mail address belongs to somebody who enters another way. */

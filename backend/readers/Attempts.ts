@@ -54,5 +54,5 @@ export class Attempts {
 }
 
 function keyOf(email: string, place: string): string {
-  return `${email.toLowerCase()} ${place}`
+  return `${email.slice(0, 200).toLowerCase()} ${place}`
 }

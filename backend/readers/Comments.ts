@@ -1,6 +1,9 @@
 import type { Comment } from './Comment'
 import type { Store } from './Store'
 
+/** Nobody reads as many. */
+const mostListed = 1_000
+
 /** What readers say below an article. */
 export class Comments {
   constructor(
@@ -8,15 +11,16 @@ export class Comments {
     private readonly clock: () => Date,
   ) {}
 
-  /** Oldest first, as this reader sees them. */
+  /** The newest, oldest first, as this reader sees them. */
   list(article: number, uid = ''): Comment[] {
     const rows = this.store.all<Omit<Comment, 'isMine'> & { uid: string }>(
       `SELECT comments.id, answer_to AS answerTo, first_name || ' ' || substr(last_name, 1, 1) || '.' AS author, text,
          written_at AS at, comments.uid
-       FROM comments JOIN accounts USING (uid) WHERE article = ? ORDER BY comments.id`,
+       FROM comments JOIN accounts USING (uid) WHERE article = ?
+       ORDER BY comments.id DESC LIMIT ${mostListed}`,
       article,
     )
-    return rows.map(({ uid: writer, ...row }) => ({
+    return rows.toReversed().map(({ uid: writer, ...row }) => ({
       ...row,
       ...this.likes(row.id, uid),
       isMine: writer === uid,

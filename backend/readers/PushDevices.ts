@@ -13,6 +13,8 @@ interface PushDevice {
 const longestAbsence = 180 * 24 * 60 * 60 * 1000
 /** Anybody can make up devices: of those that are nobody's, the ones seen last are known. */
 const mostUnclaimed = 5_000
+/** More than anybody has; the ones seen longest ago make room. */
+const mostOfOneReader = 50
 /** Four times what a reader has who follows everything. */
 const longestTags = 16_000
 
@@ -39,9 +41,16 @@ export class PushDevices {
     return this.store.one<PushDevice>('SELECT id, uid FROM push_devices WHERE id = ?', id)!
   }
 
-  giveTo(id: string, uid: string | null): void {
+  /** For as long as the session lasts in which the reader asks for it. */
+  giveTo(id: string, uid: string | null, session: string | null): void {
     this.see(id)
-    this.store.run("UPDATE push_devices SET uid = ?, tags = '{}' WHERE id = ?", uid, id)
+    this.store.run("UPDATE push_devices SET uid = ?, session = ?, tags = '{}' WHERE id = ?", uid, session, id)
+    this.store.run(
+      `DELETE FROM push_devices WHERE id IN
+         (SELECT id FROM push_devices WHERE uid = ? ORDER BY seen_at DESC, rowid DESC
+          LIMIT -1 OFFSET ${mostOfOneReader})`,
+      uid,
+    )
   }
 
   tags(id: string): PushTags {

@@ -6,21 +6,21 @@ import { Outbox } from './Outbox'
 import { Preferences } from './Preferences'
 import { PushDevices } from './PushDevices'
 import { SavedArticles } from './SavedArticles'
+import { Slips } from './Slips'
 import { Store } from './Store'
 import { addSampleReaders } from './sampleReaders'
 import { BrowserSessions } from './sessions/BrowserSessions'
 import { IdentityRecords } from './sessions/IdentityRecords'
 import { OutsideSignIn } from './sessions/OutsideSignIn'
 import { Sessions } from './sessions/Sessions'
-import { WrongPasswords } from './WrongPasswords'
 
 /** Everything that readers leave with the newspaper. */
 export class Readers {
   readonly accounts: Accounts
   readonly attempts: Attempts
-  readonly wrongPasswords: WrongPasswords
-  /** Questions from one place whether an address has an account. Whole families and offices share one. */
-  readonly addressChecks: Attempts
+  readonly wrongPasswords: Slips
+  /** Answers that tell whether an address has an account. */
+  readonly addressChecks: Slips
   /** Identity cards that a reader says are theirs. */
   readonly documentClaims: Attempts
   readonly invitations: Attempts
@@ -44,8 +44,8 @@ export class Readers {
     const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
     this.accounts = new Accounts(this.store, clock)
     this.attempts = new Attempts(clock)
-    this.wrongPasswords = new WrongPasswords(clock)
-    this.addressChecks = new Attempts(clock, 50)
+    this.wrongPasswords = new Slips(clock)
+    this.addressChecks = new Slips(clock)
     this.documentClaims = new Attempts(clock)
     this.invitations = new Attempts(clock)
     this.contributions = new Attempts(clock, 30)

@@ -5,6 +5,8 @@ export type SavedShelf = 'article' | 'audio'
 
 /** More than anybody reads or hears; beyond it the oldest make room. */
 const most = 2_000
+/** In letters. As much as so many have with texts as the newspaper writes them. */
+const mostText = 1_500_000
 
 export interface SavedArticle {
   id: number
@@ -46,7 +48,10 @@ export class SavedArticles {
     if (!isNew) return false
     this.store.run(
       `DELETE FROM saved WHERE rowid IN
-         (SELECT rowid FROM saved WHERE uid = ? AND shelf = ? ORDER BY rowid DESC LIMIT -1 OFFSET ${most})`,
+         (SELECT rowid FROM
+           (SELECT rowid, row_number() OVER newest AS place, sum(length(article)) OVER newest AS text
+            FROM saved WHERE uid = ? AND shelf = ? WINDOW newest AS (ORDER BY rowid DESC))
+          WHERE place > ${most} OR text > ${mostText})`,
       uid,
       shelf,
     )

@@ -51,6 +51,31 @@ const steps = [
      seen_at INTEGER NOT NULL
    ) STRICT;`,
   'CREATE INDEX unclaimed_push_devices ON push_devices (seen_at) WHERE uid IS NULL',
+  // Nothing more comes for a reader once their session has ended, however it did. At its next start each app says whose it is.
+  `ALTER TABLE push_devices ADD COLUMN session TEXT;
+   UPDATE push_devices SET uid = NULL;
+   CREATE INDEX push_devices_of_session ON push_devices (session);
+   CREATE TRIGGER sessions_release_devices AFTER DELETE ON sessions BEGIN
+     UPDATE push_devices SET uid = NULL, session = NULL WHERE session = OLD.id;
+   END;
+   CREATE TRIGGER grants_release_devices AFTER DELETE ON identity_records WHEN OLD.model = 'Grant' BEGIN
+     UPDATE push_devices SET uid = NULL, session = NULL WHERE session = OLD.id;
+   END;`,
+  // What a browser was given ends with the session too, or anybody with an account could fill the disk.
+  `ALTER TABLE browser_tokens ADD COLUMN session TEXT;
+   CREATE INDEX browser_tokens_of_session ON browser_tokens (session);
+   CREATE TRIGGER sessions_empty_browsers AFTER DELETE ON sessions BEGIN
+     DELETE FROM browser_tokens WHERE session = OLD.id;
+   END;
+   CREATE TRIGGER grants_empty_browsers AFTER DELETE ON identity_records WHEN OLD.model = 'Grant' BEGIN
+     DELETE FROM browser_tokens WHERE session = OLD.id;
+   END;`,
+  // What has ended is looked for at each sign-in, and a reader's devices whenever they get another one.
+  `CREATE INDEX browser_tokens_by_end ON browser_tokens (ends_at);
+   CREATE INDEX identity_records_by_end ON identity_records (ends_at);
+   CREATE INDEX sessions_by_end ON sessions (ends_at);
+   CREATE INDEX sessions_of_reader ON sessions (uid);
+   CREATE INDEX push_devices_of_reader ON push_devices (uid, seen_at);`,
 ]
 
 type Value = string | number | null

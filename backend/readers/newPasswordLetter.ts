@@ -9,7 +9,9 @@ const newPasswordPath = '/realms/kovarelo/login-actions/new-password'
  */
 export function newPasswordLetter({ accounts, outbox }: Readers, email: string): void {
   const reader = accounts.findByEmail(email)
-  if (!reader) return
+  // Whoever can't use a key is sent no more letters than others.
+  const key = reader && accounts.keyForNewPassword(reader)
+  if (!key) return
   if (reader.entersBy !== 'password') {
     const company = companies[reader.entersBy]
     outbox.send({
@@ -19,8 +21,6 @@ export function newPasswordLetter({ accounts, outbox }: Readers, email: string):
     })
     return
   }
-  const key = accounts.keyForNewPassword(reader)
-  if (!key) return
   outbox.send({
     to: reader.email,
     subject: 'Elige una contraseña nueva',

@@ -1,5 +1,6 @@
 import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
+import { Turns } from '../server/Turns'
 
 /** The one rule for passwords, wherever a reader chooses one. */
 export const shortestPassword = 6
@@ -7,11 +8,14 @@ export const shortestPassword = 6
 const derive = promisify<string, Buffer, number, object, Buffer>(scrypt)
 const cost = { N: 2 ** 15, r: 8, p: 3 }
 const keyLength = 32
+/** The four threads that do this also read files: a crowd at the door must not close the newspaper. */
+const turns = new Turns(2)
 
 /** "32768.8.3.<salt>.<key>": tells how it was made, so that the cost can rise later. */
 export async function hashPassword(password: string): Promise<string> {
   const salt = randomBytes(16)
-  const key = await inTurn('last', () => keyOf(password, salt, cost))
+  // Whoever has an account comes before those who register.
+  const key = await turns.take(1, () => keyOf(password, salt, cost))
   return [cost.N, cost.r, cost.p, salt.toString('base64url'), key.toString('base64url')].join('.')
 }
 
@@ -21,35 +25,12 @@ export const nobodysPassword = [cost.N, cost.r, cost.p, 'A'.repeat(22), 'A'.repe
 export async function isPassword(password: string, hash: string): Promise<boolean> {
   const [N, r, p, salt = '', key = ''] = hash.split('.')
   const itsCost = { N: Number(N), r: Number(r), p: Number(p) }
-  const given = await inTurn('first', () => keyOf(password, Buffer.from(salt, 'base64url'), itsCost))
+  const given = await turns.take(0, () => keyOf(password, Buffer.from(salt, 'base64url'), itsCost))
   return timingSafeEqual(given, Buffer.from(key, 'base64url'))
 }
 
 function keyOf(password: string, salt: Buffer, { N, r, p }: typeof cost): Promise<Buffer> {
   return derive(password.normalize('NFKC'), salt, keyLength, { N, r, p, maxmem: 256 * N * r })
-}
-
-let freeThreads = 2
-const waiting: (() => void)[] = []
-
-/**
- * The four threads that do this also read files: a crowd at the door must not close the newspaper. Whoever has an
- * account comes before those who register.
- */
-async function inTurn<Result>(place: 'first' | 'last', work: () => Promise<Result>): Promise<Result> {
-  if (freeThreads > 0) freeThreads -= 1
-  else
-    await new Promise<void>((resolve) => {
-      if (place === 'first') waiting.unshift(resolve)
-      else waiting.push(resolve)
-    })
-  try {
-    return await work()
-  } finally {
-    const next = waiting.shift()
-    if (next) next()
-    else freeThreads += 1
-  }
 }
 
 export function randomToken(): string {

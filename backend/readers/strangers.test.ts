@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Account } from './Accounts'
 import { newPasswordLetter } from './newPasswordLetter'
 import { Readers } from './Readers'
-import { WrongPasswords } from './WrongPasswords'
+import { Slips } from './Slips'
 
 // A password takes its time, the more so on a busy machine.
 vi.setConfig({ testTimeout: 60_000 })
@@ -21,7 +21,7 @@ afterEach(() => readers.close())
 test('made-up devices push each other out, not those of readers', () => {
   const { pushDevices } = readers
   const [hers, oldest] = [randomUUID(), randomUUID()]
-  pushDevices.giveTo(hers, ana.uid)
+  pushDevices.giveTo(hers, ana.uid, null)
   pushDevices.changeTags(hers, { economia: 'true' }, [])
   pushDevices.changeTags(oldest, { deportes: 'true' }, [])
   for (let count = 0; count < 5_000; count++) {
@@ -47,7 +47,7 @@ test('sign-ins that only begin don’t pile up', async () => {
 test('a new password ends all that the old one has opened', async () => {
   const { accounts, sessions } = readers
   const earlier = await sessions.earlierSiteToken(ana)
-  const debate = await sessions.debateToken(ana)
+  const debate = await sessions.debateToken(earlier)
   const known = async () => [
     await sessions.readerOfEarlierApp(earlier),
     await sessions.readerOnSite(earlier),
@@ -60,6 +60,41 @@ test('a new password ends all that the old one has opened', async () => {
   expect(await known()).toEqual([undefined, undefined, undefined])
 })
 
+test('what a session gave lives as long as the session: a pass for the debates, the reader’s notifications', async () => {
+  const { accounts, pushDevices, sessions } = readers
+  const open = async () => {
+    const { accessToken, refreshToken } = await sessions.open(ana)
+    const device = randomUUID()
+    pushDevices.giveTo(device, ana.uid, await sessions.nameOf(accessToken))
+    const passes = [
+      await sessions.debateToken(accessToken),
+      await sessions.debateToken(await sessions.siteToken(accessToken)),
+    ]
+    const isOpen = async () => {
+      const writers = await Promise.all(passes.map((pass) => sessions.readerInDebate(pass)))
+      return [pushDevices.see(device).uid, ...writers.map((writer) => writer?.uid)].map(Boolean)
+    }
+    return { refreshToken, isOpen }
+  }
+  const [phone, tablet] = [await open(), await open()]
+  now += 80 * 86_400_000
+  expect(await phone.isOpen()).toEqual([true, true, true])
+  await sessions.close(phone.refreshToken)
+  expect(await phone.isOpen()).toEqual([false, false, false])
+  expect(await tablet.isOpen()).toEqual([true, true, true])
+  await accounts.changePassword(accounts.keyForNewPassword(ana)!, 'arepa con huevo')
+  expect(await tablet.isOpen()).toEqual([false, false, false])
+})
+
+test('a password that is changed while somebody signs in with it opens nothing', async () => {
+  const { accounts } = readers
+  const changed = accounts.changePassword(accounts.keyForNewPassword(ana)!, 'arepa con huevo')
+  // Two passwords are worked on at a time, so the last one is tried when the first has changed.
+  const tries = [1, 2].map(() => accounts.signIn(ana.email, 'cafe con pan'))
+  await changed
+  expect((await Promise.all(tries)).at(-1)).toBeUndefined()
+})
+
 test('the time of an answer doesn’t tell whether an address has an account', async () => {
   const timeOf = async (email: string) => {
     const start = performance.now()
@@ -70,14 +105,38 @@ test('the time of an answer doesn’t tell whether an address has an account', a
   expect(await timeOf('nadie@example.test')).toBeGreaterThan((await timeOf(ana.email)) / 4)
 })
 
-test('one password tried on everybody gets slower; a thousand readers behind one address don’t notice each other', () => {
-  const wrong = new WrongPasswords(() => new Date(now))
+test('one password tried on everybody gets slower; readers behind one address don’t notice each other', () => {
+  const wrong = new Slips(() => new Date(now))
   for (let count = 0; count < 999; count++) wrong.add('operador')
   expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
   wrong.add('operador')
   expect([wrong.begin('operador'), wrong.begin('operador'), wrong.begin('casa')]).toEqual([0, 2_000, 0])
   now += 3_600_000
   expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
+
+  // On the night of an election ten thousand come in from there, and every third one mistypes first.
+  for (let reader = 0; reader < 10_000; reader++) {
+    if (reader % 3 === 0) wrong.add('operador')
+    expect(wrong.begin('operador')).toBe(0)
+    wrong.welcome('operador', `lector-${reader}`)
+  }
+  // The same one again and again makes no room for guesses.
+  for (let guess = 0; guess < 1_001; guess++) {
+    wrong.welcome('casa', 'uno')
+    wrong.add('casa')
+  }
+  expect([wrong.begin('casa'), wrong.begin('casa')]).toEqual([0, 2_000])
+})
+
+test('accounts without a password get no more letters than others', () => {
+  readers.accounts.enterFromOutside({
+    entersBy: 'google',
+    outsideId: 'g',
+    email: 'luz@example.test',
+    name: 'Luz',
+  })
+  for (let wish = 0; wish < 9; wish++) newPasswordLetter(readers, 'luz@example.test')
+  expect(readers.outbox.list()).toHaveLength(5)
 })
 
 test('a letter says nothing that somebody else has put in place of a name', async () => {

@@ -26,6 +26,11 @@ export type Server = FastifyInstance<
   CheckedInputs
 >
 
+/** In bytes: several times what any form or list takes. */
+export const longestBody = 2 ** 17
+/** A question to the assistant brings along all that was said before it. */
+export const longestTalk = 2 ** 20
+
 export const checkInputs: FastifySchemaCompiler<z.ZodType> =
   ({ schema }) =>
   (input) => {

@@ -1,3 +1,6 @@
+/** What the smallest thing takes besides its bytes and its name. */
+const wrapping = 1_000
+
 /** Keeps what was asked for last, up to a weight in bytes. */
 export class Shelf<Item> {
   private readonly items = new Map<string, { item: Item; bytes: number }>()
@@ -13,8 +16,9 @@ export class Shelf<Item> {
     return kept.item
   }
 
-  put(key: string, item: Item, bytes: number): void {
+  put(key: string, item: Item, itsBytes: number): void {
     this.remove(key)
+    const bytes = itsBytes + key.length + wrapping
     this.items.set(key, { item, bytes })
     this.total += bytes
     for (const oldest of this.items.keys()) {

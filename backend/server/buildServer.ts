@@ -1,5 +1,6 @@
 import { STATUS_CODES } from 'node:http'
 import type { Socket } from 'node:net'
+import { inspect } from 'node:util'
 import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
@@ -10,12 +11,13 @@ import fastify, {
   type FastifyRequest,
 } from 'fastify'
 import { soleCookies } from './askers/soleCookies'
+import { tokenOf } from './askers/whoAsks'
 import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
-import { checkInputs, isOwnPage, refuseOurName, type Server } from './Server'
+import { checkInputs, isOwnPage, longestBody, refuseOurName, type Server } from './Server'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -44,6 +46,9 @@ function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOption
 
 /** How long a request may take to arrive. Without an end, each unfinished one would keep its place for ever. */
 const patienceMs = 30_000
+
+/** What an error says may hold all that was sent. */
+const longestReport = 5_000
 
 /** For what the framework refuses by itself. */
 const refusals: Record<number, string> = {
@@ -75,6 +80,7 @@ export async function buildServer(
 ): Promise<Server> {
   const server: Server = fastify({
     forceCloseConnections: true,
+    bodyLimit: longestBody,
     requestTimeout: patience,
     http: { headersTimeout: patience, connectionsCheckingInterval: patience / 4 },
     clientErrorHandler: refuseUnread,
@@ -88,7 +94,8 @@ export async function buildServer(
   server.setErrorHandler<FastifyError>((error, { method, url, headers }, reply) => {
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
-    if (status >= 500 && !reply.raw.destroyed) console.error(`${method} ${url}`, error)
+    if (status >= 500 && !reply.raw.destroyed)
+      console.error(`${method} ${url.slice(0, 200)}`, inspect(error).slice(0, longestReport))
     if (error instanceof UnknownAddress)
       newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
     const message =
@@ -116,8 +123,9 @@ export async function buildServer(
         ...ownPage(request, newsroom),
       }),
     })
-    open.addHook('onSend', async (_, reply) => {
-      if (reply.statusCode >= 400) reply.header('Cache-Control', 'no-store')
+    open.addHook('onSend', async (request, reply) => {
+      // What a reader was told about themselves isn't the device's to keep: it outlives the session there.
+      if (reply.statusCode >= 400 || tokenOf(request)) reply.header('Cache-Control', 'no-store')
       else if (!reply.hasHeader('Cache-Control') && !reply.raw.hasHeader('Cache-Control'))
         reply.header('Cache-Control', 'no-cache')
     })
@@ -180,6 +188,7 @@ function noteRequests(server: Server, controls: Controls): void {
       request.raw.destroy()
       return reply.hijack()
     }
-    if (path.includes('%00')) throw new Refusal(400, misspelt)
+    // A whole address in place of a path names a host, which is none of ours to ask.
+    if (!path.startsWith('/') || path.includes('%00')) throw new Refusal(400, misspelt)
   })
 }

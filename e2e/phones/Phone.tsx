@@ -3,7 +3,7 @@ import { act, configure, fireEvent, render, screen, waitFor } from '@testing-lib
 import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import { featureScreens } from '@/app/features/featureScreens'
-import { lateScreens } from '@/app/screens/lateScreens'
+import { latePieces } from '@/app/screens/latePieces'
 import { newServices, runningServices } from '@/app/services/runningServices'
 import type { Router } from '@/navigation/Router'
 import { history } from '@/platform/history/history'
@@ -23,7 +23,7 @@ jest.setTimeout(10 * patience)
 // What comes later on phones is compiled here when it is first asked for. No journey should wait for that.
 beforeAll(async () => {
   await import('@/app/services/LateServices')
-  for (const screen of Object.values({ ...lateScreens, ...featureScreens })) await screen.load()
+  for (const screen of Object.values({ ...latePieces, ...featureScreens })) await screen.load()
 })
 
 // Each journey begins with a phone on which the app doesn't run.

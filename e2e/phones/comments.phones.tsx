@@ -21,15 +21,25 @@ test('the debate below an article: its links, the sign-in, and the keyboard', as
   expect(view.source().baseUrl).toMatch(/-3500206$/)
   await view.say(call('CommentsInlineHeightChange', 900))
 
+  // Nobody has touched anything: the service's own script wants to lead the reader away.
+  await view.say(follow('https://wa.me/?text=hola'))
+  await view.say(follow(`${site}/economia`))
+  expect(await view.follow('https://www.example.org/', 'click')).toBe(false)
+  expect(nativeSide.opened).toEqual([])
+  await phone.isAt('home', 'article-detail')
+
+  await view.touch()
   await view.say(follow('https://wa.me/?text=hola'))
   await waitFor(() => expect(nativeSide.opened).toEqual(['https://wa.me/?text=hola']))
   await view.say(follow('intent://robar#Intent;end'))
   expect(nativeSide.opened).toHaveLength(1)
+  await view.touch()
   await view.say(follow(`${site}/economia`))
   await phone.isAt('home', 'article-detail', 'render-web-view')
   await phone.goBack()
   await phone.isAt('home', 'article-detail')
 
+  await view.touch()
   await view.say(follow(`${site}/login?logora_redirect=1`))
   await phone.type('Email', 'ana@example.test')
   await phone.press('Continuar con email')
@@ -38,6 +48,15 @@ test('the debate below an article: its links, the sign-in, and the keyboard', as
   await phone.isAt('home', 'article-detail')
   // Another reader has another debate, with a pass that opens nothing else.
   await waitFor(() => expect(view.scripts()).toMatch(/"remote_auth":"[\w-]{20}/))
+
+  // The phone needs the room of the page: what was being written comes back with it.
+  await view.say(call('CommentsInlineKeepWriting', { 'Tu comentario': 'Falta decir' }))
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000)
+  await view.end()
+  clock.mockRestore()
+  nativeSide.webOrders.length = 0
+  await view.say(call('CommentsInlineKeptWriting'))
+  await waitFor(() => expect(JSON.stringify(nativeSide.webOrders)).toContain('Falta decir'))
 
   // The list moves until the field stands above the keyboard.
   await view.say(call('CommentsInlineWriting', { top: 700, bottom: 800 }))

@@ -3,6 +3,7 @@ import '@testing-library/react-native/pure'
 import { AppState } from 'react-native'
 import { setLogWriter } from '@/core/diagnostics/log'
 import { endTimer, startTimer } from './native/clocks'
+import { emptyDisk } from './native/files'
 import { resetNativeSide } from './native/state'
 import { phone, turnTo } from './native/window'
 
@@ -19,6 +20,7 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(listen)
   setLogWriter(undefined)
   resetNativeSide()
+  emptyDisk()
   Object.assign(AppState, { currentState: 'active' })
   turnTo(phone)
 })

@@ -1,7 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native'
+import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
-test('hints show a new reader around the home, once', async () => {
+test('hints show a new reader around the home, once, and not again on their next phone', async () => {
   const phone = await Phone.open({ newReader: true })
   await phone.see('1/4')
   await phone.press('Siguiente')
@@ -16,6 +17,8 @@ test('hints show a new reader around the home, once', async () => {
   await phone.see(/^Portada/)
 
   await screen.unmount()
+  // Backups bring files along, and not what the app has kept here.
+  nativeSide.kept.clear()
   await Phone.open({ newReader: true })
   // As long as the first one took to come.
   const then = Date.now() + 3000

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -24,6 +25,14 @@ test('a reader looks closely at a story, and passes it on', async () => {
   expect(nativeSide.shared).toHaveLength(1)
   await phone.goBack()
   await phone.isAt('home')
+})
+
+test('an entry of running coverage is passed on in the app whose sign it bears', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/home/article-detail/3599998')
+  await phone.press(/^Compartir por WhatsApp/)
+  await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/^https:..wa\.me.\?text=/)]))
+  expect(nativeSide.shared).toEqual([])
 })
 
 test('a reader goes through sections, the menu and the opinion of another day', async () => {

@@ -101,15 +101,11 @@ ${start}
   })
 
 /**
- * The theme, the sections and what has been seen: a new phone begins with them. Nothing else goes along: neither tokens
- * nor the names by which outside services know the old phone, or the two would get each other's notifications.
+ * The theme, the sections and what has been seen: a new phone begins with them. The app puts them into a file of their own
+ * (`src/platform/preferences`), since nothing else may go along: neither tokens nor what readers have asked and kept.
  */
 const takeAlongToNewPhones = (config) => {
-  const lines = [
-    '<include domain="database" path="RKStorage" />',
-    // What has not found its way into the one above yet.
-    '<include domain="database" path="RKStorage-wal" />',
-  ]
+  const lines = ['<include domain="file" path="new-phone.json" />']
   const within = (name, ...inside) => [`<${name}>`, ...inside.map((line) => `  ${line}`), `</${name}>`]
   const files = {
     backup_rules: within('full-backup-content', ...lines),

@@ -97,15 +97,26 @@ const receiveOnAndroid = (config) =>
     return manifest
   })
 
-/** It listens beside the push service, and hands on what isn't its own. */
+/**
+ * It listens beside the push service, and hands on what isn't its own. What is touched it hears from the centre of
+ * notifications. It also listens where the push service tells the app what arrives while that is open, and would count
+ * all of it as touched: there the app's own method is put back.
+ */
+const integrateCleverTap = `    let arrival = #selector(UIApplicationDelegate.application(_:didReceiveRemoteNotification:fetchCompletionHandler:))
+    let ownMethod = class_getMethodImplementation(object_getClass(self), arrival)
+    CleverTap.autoIntegrate()
+    if let ownMethod, let method = class_getInstanceMethod(object_getClass(self), arrival) {
+      method_setImplementation(method, ownMethod)
+    }
+`
 const receiveOnIos = (config) =>
   withAppDelegate(config, (delegate) => {
     const { modResults: file } = delegate
-    if (!file.contents.includes('CleverTap.autoIntegrate()'))
+    if (!file.contents.includes(integrateCleverTap))
       file.contents = file.contents
-        .replace(/^import React$/m, 'import CleverTapSDK\n$&')
-        .replace(/^( *)let delegate =/m, '$1CleverTap.autoIntegrate()\n$&')
-    if (!['import CleverTapSDK', 'CleverTap.autoIntegrate()'].every((line) => file.contents.includes(line)))
+        .replace(/^import React$/m, 'import CleverTapSDK\n$&\nimport UIKit')
+        .replace(/^ *let delegate =/m, `${integrateCleverTap}$&`)
+    if (!['import CleverTapSDK', integrateCleverTap].every((line) => file.contents.includes(line)))
       throw new Error('Notifications of campaigns would lead nowhere on iOS')
     return delegate
   })

@@ -5,8 +5,15 @@ import android.content.Intent
 class PackageManager {
   fun hasSystemFeature(name: String) = true
   fun getLaunchIntentForPackage(name: String): Intent? = null
+  fun getPackageInfo(name: String, flags: Int) = PackageInfo()
+  fun hasSigningCertificate(name: String, certificate: ByteArray, type: Int) = true
 
   companion object {
+    const val CERT_INPUT_SHA256 = 1
     const val FEATURE_PICTURE_IN_PICTURE = ""
+    const val GET_SIGNATURES = 64
   }
 }
+
+class PackageInfo { val signatures: Array<Signature>? = null }
+class Signature { fun toByteArray() = ByteArray(0) }

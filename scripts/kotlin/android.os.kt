@@ -26,6 +26,7 @@ object Build {
   object VERSION { @JvmField val SDK_INT = 0 }
   object VERSION_CODES {
     const val O = 26
+    const val P = 28
     const val R = 30
     const val TIRAMISU = 33
   }

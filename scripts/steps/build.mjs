@@ -17,8 +17,7 @@ const sources = [
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
-  'scripts/motionApart.js',
-  'scripts/textInRem.js',
+  'scripts',
   'tsconfig.json',
   'package-lock.json',
   '.env',
@@ -32,6 +31,8 @@ export async function ensureBuilt() {
   await placePdfReader()
   const state = await fingerprint()
   if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
+  // What a failed build leaves behind is no app, not even with the sources of before.
+  await rm(mark, { force: true })
   await step('Building the app', async () => {
     await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
     await shortenNames()

@@ -62,7 +62,10 @@ async function faultsOfAndroid(read) {
   const manifest = await read('android/app/src/main/AndroidManifest.xml')
   const activity = await read(mainActivity)
   const gradle = await read('android/app/build.gradle')
-  const rules = await read('android/app/src/main/res/xml/backup_rules.xml')
+  const backups = await Promise.all(
+    ['backup_rules', 'data_extraction_rules'].map((name) => read(`android/app/src/main/res/xml/${name}.xml`)),
+  )
+  const inBackups = backups.flatMap((rules) => rules.match(/<include .*/g) ?? [])
   const firebase = JSON.parse(await read('firebase.json'))['react-native']
   const permissions = [...manifest.matchAll(/<uses-permission [^>]*>/g)].map(([tag]) => tag)
   const asked = permissions.filter((tag) => !tag.includes('tools:node="remove"'))
@@ -92,8 +95,10 @@ async function faultsOfAndroid(read) {
     'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
-    'Settings stay behind on a new phone': manifest.includes('android:allowBackup="true"'),
-    'Tokens go into backups': /path="RKStorage"/.test(rules) && !rules.includes('sharedpref'),
+    'Settings stay behind on a new phone':
+      manifest.includes('android:allowBackup="true"') &&
+      backups.every((rules) => rules.includes('<include ')),
+    'More than settings goes into backups': inBackups.every((rule) => rule.includes('path="new-phone.json"')),
   })
 }
 
@@ -113,6 +118,9 @@ async function faultsOfIos(read) {
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
+    'Campaigns count as touched when they arrive': /autoIntegrate\(\)\n.*\n *method_setImplementation/.test(
+      delegate,
+    ),
     'Nobody learns what an advertisement has brought': info.SKAdNetworkItems?.length > 0,
     [`Reasons that are no Spanish ones: ${JSON.stringify(inEnglish)}`]: inEnglish.length === 0,
     'iOS ends the app at a microphone, a picture or a place that has no reason': [

@@ -46,7 +46,7 @@ export const AppRoot = observer(function AppRoot() {
   useEffect(fetchFontsAgain, [])
 
   useEffect(() => {
-    launchScreen.release()
+    void launchScreen.release(async () => services.translation.value?.settled())
     void services.launchPreparation.run()
     return banner.start()
   }, [services, banner])

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
 
@@ -21,7 +21,7 @@ export const AssistantPlace = observer(function AssistantPlace() {
   }
   return (
     <LatePiece
-      screen={lateScreens.assistantButton}
+      screen={latePieces.assistantButton}
       given={{
         config,
         preferences,

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useIsLow } from '@/ui/theme'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
 import { isQuiet } from './waitOnQuietPages'
@@ -26,7 +26,7 @@ export const FilmPlace = observer(function FilmPlace() {
   const { route } = router.current
   return (
     <LatePiece
-      screen={lateScreens.floatingFilm}
+      screen={latePieces.floatingFilm}
       given={{
         taken: {
           top: insets.top + bars.top,

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 
 /** Where summaries open, whichever page asks for one. */
 export const SummaryPlace = observer(function SummaryPlace() {
   const { late, router, snackBars } = useServices()
   const summary = late.value?.audio.summary
-  const screen = lateScreens.articleSummary
+  const screen = latePieces.articleSummary
   // It tells of an article: whichever page comes over that one has it close, and its voice end.
   const page = router.current.key
   // biome-ignore lint/correctness/useExhaustiveDependencies: at each change

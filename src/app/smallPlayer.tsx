@@ -11,7 +11,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useIsLow, useIsTablet, useScreen } from '@/ui/theme'
 import { LatePiece } from './screens/LatePiece'
-import { lateScreens } from './screens/lateScreens'
+import { latePieces } from './screens/latePieces'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
 
@@ -82,7 +82,7 @@ export const SmallPlayerPlace = observer(function SmallPlayerPlace() {
   }
   return (
     <View style={[styles.place, { left: bars.left, bottom: bars.bottom + insets.bottom }]}>
-      <LatePiece screen={lateScreens.smallPlayer} given={{ onOpen: open }} />
+      <LatePiece screen={latePieces.smallPlayer} given={{ onOpen: open }} />
     </View>
   )
 })

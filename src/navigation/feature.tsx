@@ -9,6 +9,8 @@ type Screens = Partial<Record<RouteName, () => Promise<ComponentType>>>
 interface Door<House, Inside> {
   /** By the names in `routes.ts`. */
   screens?: Screens
+  /** Those that readers come in by: fetched while they look at the front page. The others follow the first of them. */
+  ahead?: readonly RouteName[]
   /**
    * Makes what it keeps for as long as the app runs. Its parameter says what it needs, under the names of the service
    * tree.
@@ -23,6 +25,7 @@ interface Door<House, Inside> {
 /** A feature as the app knows it. */
 export interface Feature<House> {
   readonly screens: Screens
+  readonly ahead: readonly RouteName[]
   readonly hears: readonly Happening[]
   readonly code: Late<(house: House) => OpenFeature>
 }
@@ -34,12 +37,14 @@ export interface OpenFeature {
 
 export function feature<House, Inside>({
   screens = {},
+  ahead = [],
   open,
   Scope,
   hears = {},
 }: Door<House, Inside>): Feature<House> {
   return {
     screens,
+    ahead,
     hears: Object.keys(hears) as Happening[],
     code: new Late(async () => {
       const make = await open?.()

@@ -17,26 +17,16 @@ export class IdentityRecords {
     private readonly clock: () => Date,
   ) {}
 
-  accountOf(accessToken: string): string | undefined {
-    return this.find('AccessToken', accessToken)?.accountId
-  }
-
-  accountOfRefreshToken(refreshToken: string): string | undefined {
-    return this.find('RefreshToken', refreshToken)?.accountId
-  }
-
   /** What the reader allowed the app with one sign-in: it lives as long as that session. */
-  grantOf(accessToken: string): string | undefined {
-    return this.find('AccessToken', accessToken)?.grantId
+  grantOf(token: string, kind: 'AccessToken' | 'RefreshToken'): string | undefined {
+    return this.find(kind, token)?.grantId
   }
 
-  accountOfGrant(grant: string): string | undefined {
-    return this.find('Grant', grant)?.accountId
+  accountOfGrant(grant: string | undefined): string | undefined {
+    return grant === undefined ? undefined : this.find('Grant', grant)?.accountId
   }
 
-  endSessionOf(accessToken: string): void {
-    const grant = this.grantOf(accessToken)
-    if (!grant) return
+  endSession(grant: string): void {
     this.endGrant(grant)
     // The system's browser would let the next person in without a question.
     this.store.run(

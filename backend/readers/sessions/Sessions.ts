@@ -14,6 +14,21 @@ const sessionMs = 90 * day
 /** More than anybody has devices; the ones used longest ago end first. */
 const mostSessions = 50
 
+/** What a token belongs to, and ends with. For what the app before this one left, that is the reader's password. */
+interface Behind {
+  sid?: string
+  /** Of the identity server. */
+  grant?: string
+  earlier?: string
+  mark?: string
+}
+
+interface Claims extends JWTPayload, Behind {
+  /** What the reader is known by on the site's pages, and in the debates. */
+  site?: Behind
+  debate?: Behind
+}
+
 export interface Tokens {
   accessToken: string
   refreshToken: string
@@ -66,27 +81,24 @@ export class Sessions {
 
   /** The reader behind a token of the account API or of the identity server, while their session is open. */
   async reader(token: string): Promise<Account | undefined> {
-    const uid = isSigned(token)
-      ? this.openSession((await this.claims(token))?.sid)?.uid
-      : this.identity.accountOf(token)
-    return uid === undefined ? undefined : this.accounts.find(uid)
+    return this.readerBehind(
+      isSigned(token)
+        ? { sid: (await this.claims(token))?.sid }
+        : { grant: this.identity.grantOf(token, 'AccessToken') },
+    )
   }
 
   /** As `reader`, also by the token that the app keeps for longest. */
   async readerByAnyToken(token: string): Promise<Account | undefined> {
-    const session = this.store.one<{ uid: string }>(
-      'SELECT uid FROM sessions WHERE refresh_hash = ? AND ends_at > ?',
-      hashToken(token),
-      this.clock().getTime(),
-    )
-    const uid = session?.uid ?? this.identity.accountOfRefreshToken(token)
-    return uid === undefined ? this.reader(token) : this.accounts.find(uid)
+    return isSigned(token) ? this.reader(token) : this.readerBehind(await this.behind(token))
   }
 
-  async close(token: string): Promise<void> {
-    if (!isSigned(token)) return this.identity.endSessionOf(token)
-    const session = this.openSession((await this.claims(token))?.sid)
-    if (session) this.store.run('DELETE FROM sessions WHERE id = ?', session.id)
+  /** By any token of the session. Another one may say that it goes on: the identity server lets a reader in again with the same. */
+  async close(token: string, goesOn = ''): Promise<void> {
+    const { sid, grant } = await this.behind(token)
+    const next = await this.behind(goesOn)
+    if (sid && sid !== next.sid) this.store.run('DELETE FROM sessions WHERE id = ?', sid)
+    if (grant && grant !== next.grant) this.identity.endSession(grant)
   }
 
   /**
@@ -94,21 +106,12 @@ export class Sessions {
    * long as the session that asks for it.
    */
   async siteToken(token: string): Promise<string> {
-    const site = isSigned(token)
-      ? { sid: (await this.claims(token))?.sid }
-      : { grant: this.identity.grantOf(token) }
-    return this.sign({ site }, sessionMs)
+    return this.sign({ site: await this.behind(token) }, sessionMs)
   }
 
   async readerOnSite(siteToken: string): Promise<Account | undefined> {
-    if (!isSigned(siteToken)) return undefined
-    const { site, earlier } = ((await this.claims(siteToken)) ?? {}) as {
-      site?: { sid?: string; grant?: string }
-      earlier?: string
-    }
-    if (earlier) return this.readerOfEarlierApp(siteToken)
-    const uid = site?.grant ? this.identity.accountOfGrant(site.grant) : this.openSession(site?.sid)?.uid
-    return uid === undefined ? undefined : this.accounts.find(uid)
+    const { site, earlier, mark } = (await this.claims(siteToken)) ?? {}
+    return this.readerBehind(site ?? { earlier, mark })
   }
 
   /** What the app before this one kept in place of tokens. Today's cookie is another kind, and opens no session. */
@@ -117,24 +120,46 @@ export class Sessions {
   }
 
   async readerOfEarlierApp(token: string): Promise<Account | undefined> {
-    return this.readerNamedIn(token, 'earlier')
+    const { earlier, mark } = (await this.claims(token)) ?? {}
+    return this.readerBehind({ earlier, mark })
   }
 
-  /** To write comments in a reader's name, and for nothing else: it is handed to a page of another service. */
-  debateToken({ uid }: Account): Promise<string> {
-    return this.sign({ debate: uid, mark: this.accounts.passwordMark(uid) })
+  /**
+   * To write comments in a reader's name, and for nothing else: it is handed to a page of another service. It lives as
+   * long as the session that asks for it, by its own token or the site's.
+   */
+  async debateToken(token: string): Promise<string> {
+    return this.sign({ debate: await this.behind(token) }, sessionMs)
   }
 
   async readerInDebate(token: string): Promise<Account | undefined> {
-    return this.readerNamedIn(token, 'debate')
+    return this.readerBehind((await this.claims(token))?.debate)
   }
 
-  /** For what no session stands behind: it holds until the reader has another password. */
-  private async readerNamedIn(token: string, claim: 'earlier' | 'debate'): Promise<Account | undefined> {
-    const { [claim]: uid, mark } = (isSigned(token) && (await this.claims(token))) || {}
-    return typeof uid === 'string' && mark === this.accounts.passwordMark(uid)
-      ? this.accounts.find(uid)
-      : undefined
+  /** For what else ends with the session of this token. */
+  async nameOf(token: string): Promise<string | null> {
+    const { sid, grant } = await this.behind(token)
+    return sid ?? grant ?? null
+  }
+
+  private async behind(token: string): Promise<Behind> {
+    if (isSigned(token)) {
+      const { sid, site, earlier, mark } = (await this.claims(token)) ?? {}
+      return site ?? { sid, earlier, mark }
+    }
+    return (
+      this.store.one('SELECT id AS sid FROM sessions WHERE refresh_hash = ?', hashToken(token)) ?? {
+        grant: this.identity.grantOf(token, 'AccessToken') ?? this.identity.grantOf(token, 'RefreshToken'),
+      }
+    )
+  }
+
+  private readerBehind({ sid, grant, earlier, mark }: Behind = {}): Account | undefined {
+    const uid =
+      this.openSession(sid)?.uid ??
+      this.identity.accountOfGrant(grant) ??
+      (earlier && mark === this.accounts.passwordMark(earlier) ? earlier : undefined)
+    return uid === undefined ? undefined : this.accounts.find(uid)
   }
 
   /** Says what the reader subscribes to; opens nothing by itself. */
@@ -142,18 +167,14 @@ export class Sessions {
     return this.sign({ uid, plan })
   }
 
-  private openSession(id: unknown): { id: string; uid: string } | undefined {
-    if (typeof id !== 'string') return undefined
-    return this.store.one(
-      'SELECT id, uid FROM sessions WHERE id = ? AND ends_at > ?',
-      id,
-      this.clock().getTime(),
-    )
+  private openSession(id: string | undefined): { uid: string } | undefined {
+    if (id === undefined) return undefined
+    return this.store.one('SELECT uid FROM sessions WHERE id = ? AND ends_at > ?', id, this.clock().getTime())
   }
 
   /** Nothing when the token was signed by somebody else or has ended. */
-  private claims(token: string): Promise<JWTPayload | undefined> {
-    return jwtVerify(token, this.key, { currentDate: this.clock() }).then(
+  private claims(token: string): Promise<Claims | undefined> {
+    return jwtVerify<Claims>(token, this.key, { currentDate: this.clock() }).then(
       ({ payload }) => payload,
       () => undefined,
     )

@@ -10,6 +10,7 @@ import { savedArticles } from './savedArticles'
 /** The API for readers' accounts, in the form that the app knows. */
 export const accounts: Service = async (server, { readers }) => {
   await server.register(forms)
+  server.addHook('onRequest', async (_, reply) => void reply.header('Cache-Control', 'no-store'))
   await server.register(async (part: Server) => {
     part.addHook('onRequest', async (request) => demandBasicKey(request))
     beforeSignIn(part, readers)

@@ -2,7 +2,8 @@ import { z } from 'zod'
 import { type Account, companies } from '../../readers/Accounts'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
-import { countAddressCheck, signInByPassword } from '../../server/askers/signInByPassword'
+import { demandPatience } from '../../server/askers/demandPatience'
+import { beginToTell, signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import { originOf, type Server } from '../../server/Server'
 import { client } from './client'
@@ -15,8 +16,9 @@ export function beforeSignIn(server: Server, readers: Readers): void {
 
   const address = z.object({ email })
   server.post(`/v2/${client}/validateEmailAuth`, { schema: { body: address } }, async ({ raw, body }) => {
-    countAddressCheck(raw, readers)
-    if (!accounts.findByEmail(body.email)) throw new Refusal(404, 'No existe una cuenta con este correo.')
+    // Whoever asks about thousands hears the same of all. Readers beside them can still sign in.
+    if (!accounts.findByEmail(body.email) && beginToTell(raw, readers) === 0)
+      throw new Refusal(404, 'No existe una cuenta con este correo.')
     return { status: 'ok' }
   })
 
@@ -28,7 +30,8 @@ export function beforeSignIn(server: Server, readers: Readers): void {
       const reader = await signInByPassword(raw, readers, body.email, body.password)
       if (reader) return { data: await sessions.open(reader) }
       const { entersBy = 'password' } = accounts.findByEmail(body.email) ?? {}
-      if (entersBy === 'password') throw new Refusal(401, 'El correo o la contraseña no coinciden.')
+      if (entersBy === 'password' || beginToTell(raw, readers) > 0)
+        throw new Refusal(401, 'El correo o la contraseña no coinciden.')
       throw new Refusal(
         409,
         `Este correo está registrado con otro método: ingresa con ${companies[entersBy]}.`,
@@ -49,7 +52,7 @@ export function beforeSignIn(server: Server, readers: Readers): void {
     `/v2/${client}/user/create/source/default/jwt`,
     { schema: { body: registration } },
     async ({ raw, body }) => {
-      countAddressCheck(raw, readers)
+      demandPatience(beginToTell(raw, readers))
       const { email, password, firstname, lastname, telefono, phone_code } = body
       const reader = await accounts.create({
         email,
@@ -64,7 +67,10 @@ export function beforeSignIn(server: Server, readers: Readers): void {
     },
   )
 
-  const outsider = z.object({ identityToken: z.string().max(10_000), username: z.string().default('') })
+  const outsider = z.object({
+    identityToken: z.string().max(10_000),
+    username: z.string().max(200).default(''),
+  })
   for (const company of ['google', 'apple'] as const) {
     server.post(
       `/v2/social/${company}-login/${client}/jwt`,

@@ -5,10 +5,13 @@ import { pictureSizes } from '../../edition/pictureSizes'
 import { whoAsksByAnyToken } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
+import { longestTalk } from '../../server/Server'
 import { Archive } from './Archive'
 import { answerQuestion } from './answerQuestion'
 
-const text = z.string().max(20_000)
+/** A question leans on the last few before it. Whoever sends more of them, or long ones, is answered all the same. */
+const mostEarlier = 10
+const earlierText = z.string().transform((text) => text.slice(0, 1000))
 const asked = z.object({
   question: z
     .string('Falta la pregunta.')
@@ -16,8 +19,8 @@ const asked = z.object({
     .min(1, 'Falta la pregunta.')
     .max(1000, 'Haz una pregunta más corta.'),
   PreviousConversations: z
-    .array(z.object({ Question: text, Answer: text }))
-    .max(50)
+    .array(z.object({ Question: earlierText, Answer: earlierText }))
+    .transform((all) => all.slice(-mostEarlier))
     .default([]),
 })
 
@@ -25,7 +28,7 @@ const asked = z.object({
 export const assistant: Service = async (server, newsroom) => {
   const archive = new Archive(new Edition(newsroom.content, newsroom.clock()).latest())
 
-  server.post('/', { schema: { body: asked } }, async (request) => {
+  server.post('/', { schema: { body: asked }, bodyLimit: longestTalk }, async (request) => {
     await whoAsksByAnyToken(request, newsroom.readers)
     const { edition, addresses } = pressFor(request, newsroom)
     const { question, PreviousConversations } = request.body

@@ -36,12 +36,12 @@ function relative(name: string, lastName: string, document: string, hasAccepted:
 export class Family {
   constructor(
     private readonly preferences: Readers['preferences'],
-    private readonly holder: Pick<Account, 'uid' | 'document'>,
+    private readonly holder: Pick<Account, 'uid' | 'documentType' | 'document'>,
   ) {}
 
   list(): readonly Relative[] {
     const kept = this.preferences.get<Relative[]>(this.holder.uid, shelf)
-    return kept ?? sampleFamilies[this.holder.document] ?? []
+    return kept ?? sampleFamilies[clubMemberWith(this.holder)?.document ?? ''] ?? []
   }
 
   /** What keeps somebody from being invited, in words for the member; nothing when they are. */

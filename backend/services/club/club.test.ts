@@ -142,6 +142,32 @@ test('browsers get the club without its keys, and only for whoever is signed in'
   })
 })
 
+test('nobody finds members by inviting one card after the other, nor writes in their name', async () => {
+  const damian = await reader('damian.de.las.mercedes.lectorconcienzudo@example.test', 'chocolate con queso')
+  const invite = (documentoBeneficiario: string) =>
+    damian.post(
+      '/club-beneficiarios/api/Beneficiario/InvitacionBeneficiario',
+      {
+        tipoDocTitular: 3,
+        documentoTitular: '700800',
+        tipoDocBeneficiario: 1,
+        documentoBeneficiario,
+        email: 'x@example.test',
+      },
+      'sample-beneficiaries',
+    )
+  const answers = []
+  for (let card = 0; card < 11; card++) answers.push((await invite(`${1000000001 + card}`)).status)
+  expect(answers).toEqual([...Array(10).fill(200), 429])
+
+  // Carmen's number on a card of another kind is another person's.
+  const ana = await reader('ana@example.test', 'cafe con pan')
+  const fields = { first_name: 'Ana', last_name: 'Prueba', document: '52000111', document_type_id: 3 }
+  expect((await ana.post(`/auth/v2/${client}/user/edit`, fields, '')).status).toBe(200)
+  const mail = { email: 'tomas@example.test' }
+  expect((await ana.post('/club-mail/api/send-email', mail, 'sample-club-mail')).status).toBe(404)
+})
+
 test('a code goes to the members whom it is for, and to no other browser', async () => {
   const benefit = benefits.find(({ tier, code }) => tier === 3 && code !== '')!
   const codes = [

@@ -62,6 +62,8 @@ export async function families(server: Server, readers: Readers, membership: Mem
         const { tipoDocTitular, documentoTitular, tipoDocBeneficiario, documentoBeneficiario } = request.body
         const { nombre, apellido, email } = request.body
         const member = membership.memberFor(reader, tipoDocTitular, documentoTitular)
+        // The answer may tell that somebody is in the club.
+        demandPatience(readers.documentClaims.begin(reader.uid, ''))
         const refusal = new Family(readers.preferences, reader).invite(member, {
           documentType: tipoDocBeneficiario,
           document: documentoBeneficiario,
@@ -99,6 +101,7 @@ export async function families(server: Server, readers: Readers, membership: Mem
     office.post('/club-mail/api/send-email', { schema: { body: letter } }, async (request) => {
       const reader = await whoAsks(request, readers)
       const { email } = request.body
+      membership.memberFor(reader, reader.documentType, reader.document)
       // Nobody sends letters in the club's name to whoever they like.
       const person = new Family(readers.preferences, reader)
         .list()

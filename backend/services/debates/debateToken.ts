@@ -1,5 +1,5 @@
 import { z } from 'zod'
-import { siteReader } from '../../server/askers/siteReader'
+import { siteReader, siteSessionOf } from '../../server/askers/siteReader'
 import { tokenOf } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
@@ -17,6 +17,6 @@ export const debateToken: Service = async (server, { readers }) => {
     if (!reader) throw new Refusal(401, 'Ingresa para comentar.')
     const { uid = reader.uid } = request.body ?? {}
     if (uid !== reader.uid) throw new Refusal(403, 'Esta sesión es de otro lector.')
-    return { success: true, token: await readers.sessions.debateToken(reader) }
+    return { success: true, token: await readers.sessions.debateToken(token ?? siteSessionOf(request)) }
   })
 }

@@ -72,7 +72,9 @@ export const feeds: Service = async (server, newsroom) => {
         const value = write(pressFor(request, newsroom, now), wanted, now)
         if (value === undefined) throw new Refusal(404, 'Recurso no encontrado.')
         print = new Print(JSON.stringify(value), 'application/json; charset=utf-8')
-        printed.put(key, print, print.bytes.length)
+        // Anybody can make up sections without end.
+        const isKnown = !('section' in wanted) || menuEntry(String(wanted.section)) !== undefined
+        if (isKnown) printed.put(key, print, print.bytes.length)
       }
       if (caching) reply.header('Cache-Control', caching)
       return print.send(request, reply)

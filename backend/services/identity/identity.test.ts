@@ -51,29 +51,6 @@ test('an e-mail address and its password are worth tokens that the account API k
   })
 })
 
-test('a letter opens the page for a new password, once', async () => {
-  const send = (path: string, fields: Record<string, string>) =>
-    fetch(`${newsroom.origin}${realm}/login-actions/${path}`, {
-      method: 'POST',
-      body: new URLSearchParams(fields),
-    })
-  const before = await askToken({ grant_type: 'password', ...credentials })
-  for (let wish = 0; wish < 7; wish++) await send('reset-credentials', { email: credentials.username })
-  const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
-  // Whoever keeps asking in the reader's name sends no flood, and doesn't spoil the letter that is being read.
-  const keys = [...letters.matchAll(/new-password\?key=([\w-]+)/g)].map(([, each = '']) => each)
-  expect(keys).toHaveLength(5)
-  const [latest = '', , , , key = ''] = keys
-
-  expect((await send('new-password', { key, password: 'corta' })).status).toBe(400)
-  expect((await send('new-password', { key, password: 'cafe sin pan' })).status).toBe(200)
-  for (const used of [key, latest])
-    expect((await send('new-password', { key: used, password: 'cafe de nadie' })).status).toBe(400)
-  expect(await emailBehind(before.access_token)).toBeUndefined()
-  expect((await askToken({ grant_type: 'password', ...credentials })).status).toBe(400)
-  credentials.password = 'cafe sin pan'
-})
-
 const redirect_uri = 'com.kovarelo.app:/oauth2redirect'
 const code_verifier = randomBytes(32).toString('base64url')
 const wish = {
@@ -85,6 +62,8 @@ const wish = {
   code_challenge: createHash('sha256').update(code_verifier).digest('base64url'),
   code_challenge_method: 'S256',
 }
+
+const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
 
 /** Keeps cookies as a browser does, and shows where an answer leads. */
 function newBrowser(jar = new Map<string, string>(), { origin } = newsroom) {
@@ -103,10 +82,37 @@ function newBrowser(jar = new Map<string, string>(), { origin } = newsroom) {
   }
 }
 
+test('a letter opens the page for a new password, once', async () => {
+  const send = (path: string, fields: Record<string, string>) =>
+    fetch(`${newsroom.origin}${realm}/login-actions/${path}`, {
+      method: 'POST',
+      body: new URLSearchParams(fields),
+    })
+  const before = await askToken({ grant_type: 'password', ...credentials })
+  // Somebody who knows the old password has it accepted, and only then goes on.
+  const stranger = newBrowser()
+  const { next: form } = await stranger(door)
+  const { next: goOn } = await stranger(form, { email: credentials.username, password: credentials.password })
+  for (let wish = 0; wish < 7; wish++) await send('reset-credentials', { email: credentials.username })
+  const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
+  // Whoever keeps asking in the reader's name sends no flood, and doesn't spoil the letter that is being read.
+  const keys = [...letters.matchAll(/new-password\?key=([\w-]+)/g)].map(([, each = '']) => each)
+  expect(keys).toHaveLength(5)
+  const [latest = '', , , , key = ''] = keys
+
+  expect((await send('new-password', { key, password: 'corta' })).status).toBe(400)
+  expect((await send('new-password', { key, password: 'cafe sin pan' })).status).toBe(200)
+  for (const used of [key, latest])
+    expect((await send('new-password', { key: used, password: 'cafe de nadie' })).status).toBe(400)
+  expect(await emailBehind(before.access_token)).toBeUndefined()
+  expect((await stranger(goOn)).next).toContain('/login-actions/authenticate/')
+  expect((await askToken({ grant_type: 'password', ...credentials })).status).toBe(400)
+  credentials.password = 'cafe sin pan'
+})
+
 test('the page in the browser leads back to the app with a code that only the app can use', async () => {
   const jar = new Map<string, string>()
   const visit = newBrowser(jar)
-  const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
   const { next: form } = await visit(door)
   expect((await visit(form)).text).toContain('Ingresa a tu cuenta')
   expect(await visit(form, { email: credentials.username, password: 'x' })).toMatchObject({ status: 401 })
@@ -174,8 +180,8 @@ test('behind a proxy the code goes to the app’s public address', async () => {
 
 test('another company’s account opens the same door, and a reader may turn back', async () => {
   const visit = newBrowser()
-  const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams({ ...wish, kc_idp_hint: 'apple' })}`
-  const { next: form } = await visit(door)
+  const toApple = `${door}&kc_idp_hint=apple`
+  const { next: form } = await visit(toApple)
   expect((await visit(form)).text).toContain('mateo@example.test')
   expect(await visit(form, { person: 'a-2002' })).toMatchObject({
     status: 409,
@@ -184,7 +190,7 @@ test('another company’s account opens the same door, and a reader may turn bac
   const { next: refused } = await visit((await visit(form, { person: '' })).next)
   expect(refused).toContain('error=access_denied')
 
-  const { next: secondForm } = await visit(door)
+  const { next: secondForm } = await visit(toApple)
   const { next: back } = await visit(secondForm, { person: 'a-2001' })
   const code = new URL((await visit(back)).next).searchParams.get('code') ?? ''
   const tokens = await askToken({ grant_type: 'authorization_code', code, redirect_uri, code_verifier })

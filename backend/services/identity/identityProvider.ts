@@ -27,6 +27,14 @@ export async function identityProvider(
   const policy = interactionPolicy.base()
   // The newspaper's own app: nobody has to allow it to know them.
   policy.get('consent')?.checks.remove('native_client_prompt')
+  // Whoever knew the old password may have begun to sign in with it, or a request of theirs may have been under way.
+  const { Check } = interactionPolicy
+  policy.get('login')?.checks.add(
+    new Check('password_changed', 'The password is another one by now', 'login_required', ({ oidc }) => {
+      const { accountId, amr = [] } = oidc.session ?? {}
+      return accountId !== undefined && !amr.includes(readers.accounts.passwordMark(accountId))
+    }),
+  )
   const openid = '/protocol/openid-connect'
 
   const configuration: Configuration = {

@@ -106,7 +106,7 @@ export function problemPage(problem: string): string {
 export function signOutPage(form: string): string {
   return accountPage(
     '¿Cerrar sesión?',
-    `<p>Cerraremos tu sesión en este navegador.</p>${form}<button form="op.logoutForm" name="logout" value="yes" style="margin-bottom:12px">Cerrar sesión</button><button class="quiet" form="op.logoutForm">Cancelar</button>`,
+    `<p>Cerraremos tu sesión en este navegador.</p>${form}<button form="op.logoutForm" name="logout" value="yes" style="margin-bottom:12px">Cerrar sesión</button><a class="button quiet" href="/">Cancelar</a>`,
   )
 }
 

@@ -65,7 +65,7 @@ export async function signInPages(server: Server, readers: Readers, providerFor:
   /** Back to the app: with a reader, or with the news that nobody wanted to sign in. */
   async function goOn(request: FastifyRequest, reply: FastifyReply, reader: Account | undefined) {
     const result = reader
-      ? { login: { accountId: reader.uid, remember: true } }
+      ? { login: { accountId: reader.uid, remember: true, amr: [readers.accounts.passwordMark(reader.uid)] } }
       : { error: 'access_denied', error_description: 'Cancelaste el inicio de sesión.' }
     const next = await (await providerFor(request)).interactionResult(request.raw, reply.raw, result)
     // By its path alone: a proxy may hide from the protocol's library what readers call us.

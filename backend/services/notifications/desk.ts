@@ -43,17 +43,8 @@ export async function desk(server: Server, newsroom: Newsroom, lines: PushLines)
     return reply.type('text/html; charset=utf-8').send(page)
   })
 
-  server.post('/', async (request) => {
-    const {
-      id = `n-${randomUUID()}`,
-      title,
-      body,
-      article,
-      link,
-      picture,
-      topic,
-      reader,
-    } = order.parse(request.body)
+  server.post('/', { schema: { body: order } }, async (request) => {
+    const { id = `n-${randomUUID()}`, title, body, article, link, picture, topic, reader } = request.body
     const account = reader ? newsroom.readers.accounts.findByEmail(reader) : undefined
     if (reader && !account) throw new Refusal(404, 'No hay nadie con ese correo.')
     const press = pressFor(request, newsroom)

@@ -1,12 +1,11 @@
-import type { FastifyRequest } from 'fastify'
 import { z } from 'zod'
-import { whoAsks } from '../../server/askers/whoAsks'
+import { bearerToken, whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { desk } from './desk'
 import { PushLines } from './PushLines'
 
-const device = z.object({ device: z.uuid() })
+const params = z.object({ device: z.uuid('Este dispositivo no existe.') })
 const tagChange = z.object({
   added: z.record(z.string().min(1).max(100), z.string().max(200)).default({}),
   removed: z.array(z.string().max(100)).max(1000).default([]),
@@ -20,31 +19,32 @@ export const notifications: Service = async (server, newsroom) => {
   const { readers } = newsroom
   const devices = readers.pushDevices
   const lines = new PushLines(devices)
-  const deviceOf = (request: FastifyRequest) => device.parse(request.params).device
+  const path = '/notificaciones/:device'
+  const schema = { params }
 
-  server.get('/notificaciones/:device', async (request, reply) => {
-    const line = lines.open(deviceOf(request), Number(request.headers['last-event-id'] ?? Number.NaN))
+  server.get(path, { schema }, async (request, reply) => {
+    const line = lines.open(request.params.device, Number(request.headers['last-event-id'] ?? Number.NaN))
     reply.raw.once('close', () => lines.close(line))
     return reply.type('text/event-stream').header('Cache-Control', 'no-store').send(line)
   })
   server.addHook('preClose', async () => lines.closeAll())
 
-  server.post('/notificaciones/:device/reader', async (request) => {
+  server.post(`${path}/reader`, { schema }, async (request) => {
+    const session = await readers.sessions.nameOf(bearerToken(request))
     const { uid } = await whoAsks(request, readers)
-    devices.giveTo(deviceOf(request), uid)
+    devices.giveTo(request.params.device, uid, session)
     return {}
   })
-  server.delete('/notificaciones/:device/reader', async (request) => {
-    devices.giveTo(deviceOf(request), null)
+  server.delete(`${path}/reader`, { schema }, async ({ params }) => {
+    devices.giveTo(params.device, null, null)
     return {}
   })
 
-  server.get('/notificaciones/:device/tags', async (request, reply) =>
-    reply.header('Cache-Control', 'no-store').send(devices.tags(deviceOf(request))),
+  server.get(`${path}/tags`, { schema }, async ({ params }, reply) =>
+    reply.header('Cache-Control', 'no-store').send(devices.tags(params.device)),
   )
-  server.post('/notificaciones/:device/tags', async (request) => {
-    const { added, removed } = tagChange.parse(request.body)
-    if (!devices.changeTags(deviceOf(request), added, removed))
+  server.post(`${path}/tags`, { schema: { params, body: tagChange } }, async ({ params, body }) => {
+    if (!devices.changeTags(params.device, body.added, body.removed))
       throw new Refusal(413, 'Son demasiados temas.')
     return {}
   })

@@ -1,3 +1,4 @@
+import { get } from 'node:http'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
 
@@ -87,6 +88,75 @@ test('so does one that signs in at the identity server', async () => {
   const refresh = { grant_type: 'refresh_token', refresh_token }
   expect((await askToken(refresh, answer.headers.get('set-cookie')?.split(';')[0])).status).toBe(200)
   expect((await askToken(refresh)).status).toBe(400)
+})
+
+/** Signed in, with the page of an article that the browser has kept. */
+async function browser() {
+  const client = 'zizidedavivevevivorur'
+  const jar = new Map<string, string>()
+  const ask = async (path: string, authorization = '', method = 'GET', body?: URLSearchParams) => {
+    const cookie = [...jar].map((pair) => pair.join('=')).join('; ')
+    const headers = { cookie, ...(authorization && { authorization }) }
+    const answer = await fetch(`${newsroom.origin}${path}`, { method, headers, body })
+    for (const set of answer.headers.getSetCookie()) {
+      const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(set) ?? []
+      if (value) jar.set(name, value)
+      else jar.delete(name)
+    }
+    return answer
+  }
+  const signIn = async (email: string, password: string) => {
+    const login = `/session/auth/v2/server/login/${client}/password/basic/jwt`
+    const answer = await ask(login, 'Basic', 'POST', new URLSearchParams({ email, password }))
+    const { data } = (await answer.json()) as { data: { accessToken: string } }
+    const words = JSON.parse(atob(data.accessToken.split('.')[1] ?? '')) as { data: { accessToken: string } }
+    const bearer = `Bearer ${words.data.accessToken}`
+    await ask(`/session/auth/loginjwt/${client}`, bearer)
+    const page = await ask('/articulo/3500012')
+    expect(page.headers.get('cache-control')).toBe('no-store')
+    const [, debates = '', pass = ''] =
+      /"(http:[^"]+)\/articulo\/3500012#token=([\w.-]+)/.exec(await page.text()) ?? []
+    const isKnown = async () => (await ask(`/session/auth/v2/${client}/sso/user-info`, bearer)).ok
+    const headers = { authorization: `Bearer ${pass}` }
+    const mayWrite = async () =>
+      'reader' in ((await (await fetch(`${debates}/hilos/3500012`, { headers })).json()) as object)
+    return { bearer, isKnown, mayWrite }
+  }
+  return { ask, signIn, leave: `/session/auth/v2/${client}/sso/logout` }
+}
+
+test('no address that somebody opens ends a session', async () => {
+  const { ask, signIn, leave } = await browser()
+  const { bearer, isKnown } = await signIn('ana@example.test', 'cafe con pan')
+  for (const path of [leave, '/session/auth/x/sso/logout', '/session/realms/kovarelo/sso/logout'])
+    for (const authorization of ['', bearer]) await ask(path, authorization)
+  await ask('/session/auth/x/sso/logout?', '', 'POST')
+  expect(await isKnown()).toBe(true)
+})
+
+test('a sign-out ends all that the browser was given, also when it is told late or by somebody else’s sign-in', async () => {
+  const { ask, signIn, leave } = await browser()
+  const ana = await signIn('ana@example.test', 'cafe con pan')
+  expect(await ana.mayWrite()).toBe(true)
+  // Without a network, the app has forgotten the tokens before it can tell.
+  expect((await ask(leave, 'Bearer ', 'POST')).status).toBe(401)
+  expect(await ana.mayWrite()).toBe(false)
+
+  const bruno = await signIn('bruno@example.test', 'arepa de huevo')
+  const carmen = await signIn('carmen@example.test', 'sancocho trifasico')
+  expect([await bruno.mayWrite(), await carmen.mayWrite()]).toEqual([false, true])
+})
+
+test.each([
+  ['http://a@elsewhere.example/session/auth/v2/getCountries', 400],
+  ['//session/auth/v2/getCountries', 404],
+  ['/%73ession/auth/v2/getCountries', 404],
+])('%s leads to no other host', async (path, status) => {
+  const { port } = new URL(newsroom.origin)
+  const answered = await new Promise((resolve, reject) =>
+    get({ port, path }, ({ statusCode }) => resolve(statusCode)).on('error', reject),
+  )
+  expect(answered).toBe(status)
 })
 
 test('a damaged answer ends no session, and an error stays what it is', async () => {

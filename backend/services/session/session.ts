@@ -6,7 +6,7 @@ import { placeOf } from '../../server/askers/placeOf'
 import { hasLeft, leftCookie, siteCookie } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
-import { isOwnPage, originOf } from '../../server/Server'
+import { isOwnPage, longestTalk, originOf } from '../../server/Server'
 import { renewalIn } from './renewalIn'
 import { isStandIn, putTokens, takeTokens } from './standIns'
 
@@ -14,6 +14,8 @@ const prefix = '/session'
 const keyCookie = 'kovarelo_session'
 /** Not a name that any answer gives to a token. */
 const renewal = 'renewal'
+/** The account API closes the session of whoever asks there. */
+const signOutPath = /^\/auth\/v2\/\w+\/sso\/logout$/
 /** Left by the identity server's pages when a reader came in through them. */
 const identityCookies = ['_session', '_session.sig']
 
@@ -25,7 +27,11 @@ const reachable = /^\/(?:access|auth|realms|profiling|club[\w-]*|api|logora|noti
  * of our origin can read what the app keeps, so tokens stay here, and the browser has a cookie that no script sees.
  */
 export const session: Service = async (server, newsroom) => {
-  const { browsers } = newsroom.readers
+  const { browsers, sessions } = newsroom.readers
+  /** All that the browser was given ends, but for a session that goes on: it may have kept pages that speak for the reader. */
+  const forget = async (key: string, goesOn?: string) => {
+    for (const token of browsers.forget(key)) await sessions.close(token, goesOn)
+  }
   await server.register(cookies)
   server.removeAllContentTypeParsers()
   server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) => done(null, body))
@@ -41,6 +47,7 @@ export const session: Service = async (server, newsroom) => {
   server.route({
     method: ['GET', 'POST'],
     url: '/*',
+    bodyLimit: longestTalk,
     handler: async (request, reply) => {
       if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
       const { method, headers, body, cookies } = request
@@ -57,7 +64,7 @@ export const session: Service = async (server, newsroom) => {
       }
       const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
       const clubKeys = clubKeysFor(method, address.pathname, authorization)
-      if (clubKeys && !(await newsroom.readers.sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
+      if (clubKeys && !(await sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
         throw new Refusal(401, 'Ingresa para abrir el club.')
       const answer = await fetch(address, {
         method,
@@ -78,15 +85,16 @@ export const session: Service = async (server, newsroom) => {
       const content = await contentOf(answer)
 
       const tokens = new Map<string, string>()
-      // The debate's pass opens nothing but the debate, which is another origin and needs it as it is.
-      const readable = address.pathname.startsWith('/logora/') ? content : takeTokens(content, tokens)
+      // Elsewhere "token" is just a word: the debate's pass has to reach the debate, and readers name tags as they like.
+      const readable = /^\/(?:auth|realms)\//.test(address.pathname) ? takeTokens(content, tokens) : content
       if (tokens.size > 0) {
         // Who signs in gets a new key: the old one may be somebody else's.
         const key = isSignedIn ? oldKey : randomToken()
-        if (!isSignedIn) browsers.forget(oldKey)
+        const [first = ''] = tokens.values()
+        if (!isSignedIn) await forget(oldKey, first)
         const newest = renewalIn(readable)
         if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
-        browsers.keep(key, tokens)
+        browsers.keep(key, tokens, await sessions.nameOf(first))
         reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
         if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
       }
@@ -94,8 +102,8 @@ export const session: Service = async (server, newsroom) => {
       if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
       // Whatever the account API says, the browser is to forget. Only an outdated token is renewed first, and comes again.
       const isOutdated = answer.status === 401 && isStandIn(headers.authorization)
-      if (address.pathname.endsWith('/sso/logout') && !isOutdated) {
-        browsers.forget(oldKey)
+      if (method === 'POST' && signOutPath.test(address.pathname) && !isOutdated) {
+        await forget(oldKey)
         reply.clearCookie(keyCookie, { path: prefix })
         for (const name of [siteCookie, leftCookie, ...identityCookies])
           reply.clearCookie(name, { path: '/' })
@@ -120,6 +128,8 @@ async function contentOf(answer: Response): Promise<Record<string, unknown> | nu
 }
 
 function targetOf({ url, socket }: FastifyRequest): URL {
+  // Written another way, as "//session/", it can't be cut off.
+  if (!url.startsWith(`${prefix}/`)) throw new UnknownAddress()
   // Joined as texts: "//elsewhere.example" must not become the host that gets the tokens.
   const address = new URL(`http://localhost:${socket.localPort}${url.slice(prefix.length)}`)
   if (!reachable.test(address.pathname)) throw new UnknownAddress()

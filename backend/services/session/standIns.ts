@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto'
 
 const tokenKey = /(?:token|jwt\w*|^sso_session)$/i
-const standIn = /(?:[\w-]+\.[\w-]+\.)?(kept-[\w-]{43})/g
+/** Begins where a word does: tried from each letter of a long one, it would take minutes. */
+const standIn = /(?<![\w.-])(?:[\w-]+\.[\w-]+\.)?(kept-[\w-]{43})/g
 
 /**
  * Replaces every token in an answer by something that looks like it and opens nothing: a plain text by a name, a signed

@@ -5,7 +5,7 @@ import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest'
 import * as content from '../../content'
 import { Edition } from '../../edition/Edition'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
-import { documentFile } from './documents/documents'
+import { Documents } from './documents/documents'
 
 // A password takes its time, the more so on a busy machine.
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
@@ -227,8 +227,9 @@ describe('documents', () => {
     const days = [...page.matchAll(/href="([^"]*edicion-\d{4}-\d\d-\d\d\.pdf)"/g)].map(([, path]) => path!)
     expect(days).toHaveLength(6)
     const edition = new Edition(content, new Date())
-    for (const path of days) expect(documentFile(path, edition), path).toBeDefined()
-    expect(documentFile(`${folder}/edicion-1999-01-01.pdf`, edition)).toBeUndefined()
+    const documents = new Documents(async () => undefined)
+    for (const path of days) expect(documents.find(path, edition), path).toBeDefined()
+    expect(documents.find(`${folder}/edicion-1999-01-01.pdf`, edition)).toBeUndefined()
   })
 
   test('one never ends', async () => {

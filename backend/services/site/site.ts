@@ -3,13 +3,13 @@ import files from '@fastify/static'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { Edition } from '../../edition/Edition'
 import { homeFeed } from '../../edition/homeFeed'
-import { isNewReader, knownNow, siteReader } from '../../server/askers/siteReader'
+import { isNewReader, knownNow, siteReader, siteSessionOf } from '../../server/askers/siteReader'
 import { layout } from '../../server/layout'
 import type { Newsroom, Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { UnknownAddress } from '../../server/Refusal'
 import { type Server, strangersOrigin } from '../../server/Server'
-import { documentFile, type Photographer } from './documents/documents'
+import { Documents, type Photographer } from './documents/documents'
 import { gamePage } from './games/gamePages'
 import { shortLinks } from './links/shortLinks'
 import { wellKnown } from './links/wellKnown'
@@ -101,17 +101,15 @@ export const site: Service = async (server, newsroom) => {
     reply.redirect(`${strangersOrigin(request, newsroom)}/comments.js`),
   )
 
+  const documents = new Documents(photographer(server))
   server.get('/*', async (request, reply) => {
     const path = `/${(request.params as { '*': string })['*']}`
     const query = new URLSearchParams(request.query as Record<string, string>)
     const accepted = request.headers.accept ?? '*/*'
 
     const edition = new Edition(content, clock())
-    const write = documentFile(path, edition)
-    if (write) {
-      const document = await write(edition, photographer(server))
-      return reply.type('application/pdf').send(document)
-    }
+    const document = documents.find(path, edition)
+    if (document) return reply.type('application/pdf').send(await document)
 
     const inWebView = query.has('webview')
     const byPerson = accepted.includes('text/html')
@@ -159,7 +157,7 @@ async function readRequest(
 ): Promise<SiteRequest> {
   const { readers } = newsroom
   const reader = await siteReader(request, readers)
-  const pass = reader ? await readers.sessions.debateToken(reader) : ''
+  const pass = reader ? await readers.sessions.debateToken(siteSessionOf(request)) : ''
   return {
     path,
     query,
@@ -173,8 +171,8 @@ async function readRequest(
 }
 
 function send(reply: FastifyReply, page: SitePage, { embedded, reader }: SiteRequest): FastifyReply {
-  // A page that greets somebody is nobody else's.
-  if (reader) reply.header('Cache-Control', 'private, no-cache')
+  // After a sign-out the browser must not bring it back, with the reader's data or a pass to write in their name.
+  if (reader) reply.header('Cache-Control', 'no-store')
   return reply.type(html).send(layout({ ...page, embedded, reader: reader?.firstName }))
 }
 

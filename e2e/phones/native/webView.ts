@@ -62,8 +62,15 @@ export async function webView(wanted: string | RegExp) {
         navigationType: 'other',
         ...page,
       }),
-    /** It can't be had, by the codes of the phone. */
-    fail: (error: { code: number; description: string }) => tell('onLoadingError', error),
+    /**
+     * It can't be had, by the codes of the phone. Android says first that it has come: `onReceivedError` of
+     * RNCWebViewClient.java.
+     */
+    async fail(error: { code: number; description: string }) {
+      if (Platform.OS === 'android')
+        await tell('onLoadingFinish', { title: '', loading: false, canGoBack: false })
+      await tell('onLoadingError', error)
+    },
     /** The phone needs the room that the page takes. What was made from text, it can't load again. */
     end: () =>
       tell(Platform.OS === 'ios' ? 'onContentProcessDidTerminate' : 'onRenderProcessGone', {
@@ -79,19 +86,28 @@ export async function webView(wanted: string | RegExp) {
         if (script.includes(order)) happen('onMessage', { data: JSON.stringify(message) })
       }
     },
-    /** The reader touches a link in the page. Says whether the page may go there itself. */
-    async tap(url: string): Promise<boolean> {
+    /** The reader's finger comes down on the page; what it finds there, only the page knows. */
+    async touch() {
       for (let around: ReturnType<typeof find> | null = find(); around; around = around.parent)
         await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
+    },
+    /** The reader touches a link in the page. Says whether the page may go there itself. */
+    async tap(url: string): Promise<boolean> {
+      await this.touch()
       return this.follow(url, 'click')
     },
-    /** The page wants to lead somewhere; says whether it may. */
+    /**
+     * The page wants to lead somewhere; says whether it may. Why, only iOS tells, and calls any link a "click" that a
+     * script has pressed: `decidePolicyForNavigationAction` of RNCWebViewImpl.m. Android names the address alone:
+     * `shouldOverrideUrlLoading` of RNCWebViewClient.java.
+     */
     async follow(url: string, navigationType = 'other'): Promise<boolean> {
       let answer: boolean | undefined
       Object.assign(nativeModules.RNCWebViewModule!, {
         shouldStartLoadWithLockIdentifier: (may: boolean) => (answer = may),
       })
-      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, isTopFrame: true, navigationType })
+      const reason = Platform.OS === 'ios' && { isTopFrame: true, hasTargetFrame: true, navigationType }
+      await tell('onShouldStartLoadWithRequest', { url, lockIdentifier: 1, ...reason })
       return answer!
     },
   }

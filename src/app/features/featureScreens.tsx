@@ -6,15 +6,12 @@ import type { LateServices } from '../services/LateServices'
 import { features } from './features'
 import { useOpenFeatures } from './OpenFeatures'
 
-/** The screens of each feature by their names, each within its own. The first one is where readers come in. */
-export const screensByFeature = features.map(
-  (feature): Partial<Record<RouteName, LateScreen>> =>
-    Object.fromEntries(
-      Object.entries(feature.screens).map(([name, bring]) => [name, screenIn(feature, bring)]),
-    ),
+/** By the names of their routes, each within its own feature. */
+export const featureScreens: Partial<Record<RouteName, LateScreen>> = Object.fromEntries(
+  features.flatMap((feature) =>
+    Object.entries(feature.screens).map(([name, bring]) => [name, screenIn(feature, bring)]),
+  ),
 )
-
-export const featureScreens: Partial<Record<RouteName, LateScreen>> = Object.assign({}, ...screensByFeature)
 
 /** Something that a feature draws within its own: a whole screen, or a piece that stands on the pages of others. */
 export function screenIn<Props extends object>(

@@ -9,7 +9,7 @@ import { locationOf } from '@/navigation/location'
 import type { Drawing } from '@/platform/firstSight/drawingOf'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from '../AppRoot'
-import { lateScreens } from '../screens/lateScreens'
+import { featureScreens } from '../features/featureScreens'
 import { hasScreen } from '../screens/renderScreen'
 import { Services } from '../services/Services'
 import { ServicesScope } from '../services/ServicesScope'
@@ -73,7 +73,7 @@ async function loadFrontPage({ boardNews, menu }: Services, width: number): Prom
 }
 
 async function openArticle({ late, router }: Services, id: number): Promise<boolean> {
-  const [{ articles, content }] = await Promise.all([late.load(), lateScreens.article.load()])
+  const [{ articles, content }] = await Promise.all([late.load(), featureScreens['article-detail']!.load()])
   // Nobody has opened it: what its readers may want next is not asked for.
   const article = await content.probeArticle(id).catch(() => undefined)
   if (article) articles.page(id).text.put(article)

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useServices } from '../services/ServicesScope'
 import { LateScreenView } from './LateScreen'
-import { lateScreens } from './lateScreens'
+import { latePieces } from './latePieces'
 
 /** The second tab: short videos, or the bulletin where the newsroom has none. */
 export const HomeExpressScreen = observer(function HomeExpressScreen() {
@@ -11,9 +11,9 @@ export const HomeExpressScreen = observer(function HomeExpressScreen() {
     // Both are dark, also while their code is on its way.
     <View style={styles.ground}>
       {config.isHomeExpressVideoEnabled ? (
-        <LateScreenView screen={lateScreens.shortVideos} given={{}} />
+        <LateScreenView screen={latePieces.shortVideos} given={{}} />
       ) : (
-        <LateScreenView screen={lateScreens.express} given={{}} />
+        <LateScreenView screen={latePieces.express} given={{}} />
       )}
     </View>
   )

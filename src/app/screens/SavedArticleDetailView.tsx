@@ -1,12 +1,12 @@
 import { UnderHomeHeader } from '@/features/menu/frame/UnderHomeHeader'
+import { featureScreens } from '../features/featureScreens'
 import { LateScreenView } from './LateScreen'
-import { lateScreens } from './lateScreens'
 
 /** A saved article, under the header of the home. */
 export function SavedArticleDetailView() {
   return (
     <UnderHomeHeader>
-      <LateScreenView screen={lateScreens.article} given={{}} />
+      <LateScreenView screen={featureScreens['article-detail']!} given={{}} />
     </UnderHomeHeader>
   )
 }

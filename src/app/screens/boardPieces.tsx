@@ -5,16 +5,16 @@ import { ResultsGround } from '@/features/elections/results/ResultsGround'
 import type { Article } from '@/features/news/model/Article'
 import { screenIn } from '../features/featureScreens'
 import { LatePiece } from './LatePiece'
-import { lateScreens } from './lateScreens'
+import { latePieces } from './latePieces'
 
 /** Comes with the player, which no other card of the front page needs. */
 export const renderForumVideo = (article: Article) => (
-  <LatePiece screen={lateScreens.forumVideo} given={{ article }} />
+  <LatePiece screen={latePieces.forumVideo} given={{ article }} />
 )
 
 /** Far down on the front page, and heavy: no part of the first download. */
 export const renderFreeHtmlPiece = (piece: FreeHtmlPieceProps) => (
-  <LatePiece screen={lateScreens.freeHtml} given={piece} />
+  <LatePiece screen={latePieces.freeHtml} given={piece} />
 )
 
 /** No part of what is fetched beforehand: most days have no election. */

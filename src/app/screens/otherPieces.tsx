@@ -4,11 +4,11 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import type { NotificationParts } from '../services/NotificationParts'
 import { LatePiece } from './LatePiece'
-import { lateScreens } from './lateScreens'
+import { latePieces } from './latePieces'
 
 /** Invites to follow the topic of an article. */
 export const renderArticleTopic = ({ id, url }: ArticleDetail) => (
-  <LatePiece key={id} screen={lateScreens.articleTopic} given={{ url }} />
+  <LatePiece key={id} screen={latePieces.articleTopic} given={{ url }} />
 )
 
 /** Below the whole text: most readers never get there, so its code comes with those who do. */
@@ -20,7 +20,7 @@ export function renderComments(article: ArticleDetail, logEvent: ArticlesService
   return (
     <LatePiece
       key={article.id}
-      screen={lateScreens.comments}
+      screen={latePieces.comments}
       given={given}
       renderFailure={(failure, onRetry) => (
         <FailureMessage
@@ -39,9 +39,9 @@ export function renderComments(article: ArticleDetail, logEvent: ArticlesService
 export const renderSectionNotifications = (
   { centre, permission }: Pick<NotificationParts, 'centre' | 'permission'>,
   props: SectionNotificationsProps,
-) => <LatePiece screen={lateScreens.sectionNotifications} given={{ ...props, centre, permission }} />
+) => <LatePiece screen={latePieces.sectionNotifications} given={{ ...props, centre, permission }} />
 
 /** The sheet for the size of the letters, which belongs to the articles and is opened from the profile as well. */
 export const renderTextSize = (isOpen: boolean, onClose: () => void) => (
-  <LatePiece screen={lateScreens.textSize} given={{ isOpen, onClose }} />
+  <LatePiece screen={latePieces.textSize} given={{ isOpen, onClose }} />
 )

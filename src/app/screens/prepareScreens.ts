@@ -2,28 +2,26 @@ import type { Late } from '@/core/async/Late'
 import { whenIdle } from '@/core/async/whenIdle'
 import type { RouteName } from '@/navigation/routes'
 import { lateIcons } from '@/ui/icons/lateIcons'
-import { screensByFeature } from '../features/featureScreens'
+import { featureScreens } from '../features/featureScreens'
+import { features } from '../features/features'
 import type { Services } from '../services/Services'
-import { lateScreens } from './lateScreens'
+import { latePieces } from './latePieces'
 
 /** What they show weighs far more than their code, and must be waited for anyway. */
-const { document, printVersion, comments, ...light } = lateScreens
-const heavyRoutes: readonly string[] = ['home-interactive-map'] satisfies RouteName[]
+const { comments, ...light } = latePieces
+
+const screensNamed = (names: readonly string[]) => names.map((name) => featureScreens[name as RouteName]!)
 
 /** The front page stands: what most readers open from there comes while they read, in the order in which it is needed. */
 export function prepareLateScreens({ late }: Pick<Services, 'late'>) {
-  const doors = screensByFeature.flatMap((screens) =>
-    Object.entries(screens)
-      .slice(0, 1)
-      .flatMap(([name, screen]) => (heavyRoutes.includes(name) ? [] : [screen])),
-  )
-  return fetchInPauses([late, lateIcons, ...Object.values(light), ...doors])
+  const doors = screensNamed(features.flatMap(({ ahead }) => ahead))
+  return fetchInPauses([late, lateIcons, ...doors, ...Object.values(light)])
 }
 
 /** Whoever has come to a feature may go on within it. */
 export function prepareFeatureOf(name: RouteName) {
-  const feature = screensByFeature.find((screens) => name in screens)
-  if (feature) void fetchInPauses(Object.values(feature))
+  const feature = features.find(({ screens }) => name in screens)
+  if (feature) void fetchInPauses(screensNamed(Object.keys(feature.screens)))
 }
 
 /** One after the other, whenever the app leaves time for it. A failure is no matter: opening the screen tries again. */

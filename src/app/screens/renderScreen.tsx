@@ -11,33 +11,16 @@ import { RoomForSmallPlayer } from '../smallPlayer'
 import { SplashView } from '../start/SplashView'
 import { HomeExpressScreen } from './HomeExpressScreen'
 import { LateScreen, LateScreenView } from './LateScreen'
-import { lateScreens } from './lateScreens'
 import { PageBoundary } from './PageBoundary'
 import { PageTitle } from './PageTitle'
 import { prepareFeatureOf } from './prepareScreens'
 import { SavedArticleDetailView } from './SavedArticleDetailView'
 
-/** Which component shows which route. */
+/** Which component shows which route. The app itself has only those that are made of several features. */
 const screens: Partial<Record<RouteName, ComponentType | LateScreen>> = {
   splash: SplashView,
   home: BoardsNewsView,
-  'article-detail': lateScreens.article,
-  'menu-sections': lateScreens.menu,
-  'personalization-menu': lateScreens.personalization,
-  'subsection-news': lateScreens.section,
-  'render-web-view': lateScreens.web,
   'home-express': HomeExpressScreen,
-  'board-videos-player': lateScreens.boardVideos,
-  'pdf-viewer-view': lateScreens.document,
-  'print-version': lateScreens.printVersion,
-  'search-home-view': lateScreens.search,
-  'home-game-view': lateScreens.games,
-  'article-web-view': lateScreens.webArticle,
-  'audio-player-article': lateScreens.audioPlayer,
-  'express-media-player': lateScreens.audioPlayer,
-  playlist: lateScreens.playlist,
-  playlist_onboarding: lateScreens.playlistOnboarding,
-  'saved-articles': lateScreens.savedArticles,
   'saved-article-detail': SavedArticleDetailView,
   ...featureScreens,
 }

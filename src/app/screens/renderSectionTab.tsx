@@ -1,6 +1,6 @@
 import { expressAlias, type MenuItem, myNewsAlias } from '@/features/menu/model/MenuItem'
 import { LateScreenView } from './LateScreen'
-import { lateScreens } from './lateScreens'
+import { latePieces } from './latePieces'
 import { PageBoundary } from './PageBoundary'
 
 /** The page of a tab beside the front page. */
@@ -10,10 +10,8 @@ export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean
 }
 
 function pageOf(path: string, title: string, isSelected: boolean) {
-  if (path === expressAlias)
-    return <LateScreenView screen={lateScreens.express} given={{ isActive: isSelected, isInHome: true }} />
-  if (path === myNewsAlias)
-    return <LateScreenView screen={lateScreens.myNews} given={{ isCurrent: isSelected }} />
-  if (path === 'opinion') return <LateScreenView screen={lateScreens.opinionTab} given={{ isSelected }} />
-  return <LateScreenView screen={lateScreens.sectionTab} given={{ path, title, isSelected }} />
+  if (path === expressAlias) return <LateScreenView screen={latePieces.express} given={{ isInHome: true }} />
+  if (path === myNewsAlias) return <LateScreenView screen={latePieces.myNews} given={{}} />
+  if (path === 'opinion') return <LateScreenView screen={latePieces.opinionTab} given={{ isSelected }} />
+  return <LateScreenView screen={latePieces.sectionTab} given={{ path, title, isSelected }} />
 }

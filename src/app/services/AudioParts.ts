@@ -29,6 +29,7 @@ export class AudioParts {
       analytics,
       api,
       config,
+      connection,
       connectivity,
       environment,
       errorReporter,
@@ -52,7 +53,7 @@ export class AudioParts {
       siteDomain: environment.siteDomain,
       audioBaseUrl: environment.get('API_URL_AUDIO') ?? '',
     })
-    this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes)
+    this.recordings = new UrlAvailabilityChecker(audioProbe(), lifetimes, connection)
     this.events = new AudioEvents(analytics, describeHeard(app))
     followListening(this.player, this.events)
     this.summaries = new ArticleSummaryDatasource(api, lifetimes, environment)
@@ -60,7 +61,7 @@ export class AudioParts {
       summaries: this.summaries,
       player: this.player,
       events: this.events,
-      hasRecording: (url) => this.recordings.isAvailable(url),
+      whenRecorded: (...question) => this.recordings.whenKnown(...question),
     })
   }
 }

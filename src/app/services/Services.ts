@@ -8,7 +8,7 @@ import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
 import { IndicatorsFeed } from '@/features/indicators/IndicatorsFeed'
 import { KeptMenu } from '@/features/menu/data/KeptMenu'
 import { MenuFeed } from '@/features/menu/data/MenuFeed'
-import { StripMemory } from '@/features/menu/data/StripMemory'
+import { StripMemory, stripKeys } from '@/features/menu/data/StripMemory'
 import { followSections } from '@/features/menu/followSections'
 import { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
@@ -28,6 +28,7 @@ import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
+import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
 import { openSystemBars } from '@/platform/systemBars/openSystemBars'
 import { SystemUiController } from '@/ui/layout/SystemUiController'
@@ -208,7 +209,7 @@ export class Services extends CoreServices {
     return this.once('menu', () => {
       const { api, lifetimes, config, happenings, router } = this
       followSections(happenings, this.analytics, this.environment.apiUrl)
-      return new MenuHomeProvider({
+      const menu = new MenuHomeProvider({
         feed: new MenuFeed({ api, lifetimes, reporter: this.errorReporter }),
         memory: new StripMemory(this.preferences),
         kept: new KeptMenu(openKeptText('menu')),
@@ -218,6 +219,8 @@ export class Services extends CoreServices {
         connection: this.connection,
         happenings,
       })
+      for (const key of stripKeys) onOtherTab(key, menu.recallOrder)
+      return menu
     })
   }
 
@@ -253,20 +256,23 @@ async function finishLogout({ keptSession, late }: Services) {
 }
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */
-const phoneParts = (app: Services, { late } = app): Partial<AppParts> => ({
-  startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
-  scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
-  restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
-  finishEarlierSession: async () => {
-    await finishLogout(app)
-    await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
-  },
-  startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
-  openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
-  openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
-  isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
-  outsideServices: {
-    Updates: async () => (await late.load()).updates?.look(),
-    OneSignal: async () => (await late.load()).notifications.start(),
-  },
-})
+function phoneParts(app: Services): Partial<AppParts> {
+  const { late } = app
+  return {
+    startInAppMessaging: async () => (await import('../start/startInAppMessaging')).startInAppMessaging(app),
+    scheduleWebCacheCleanup: async () => (await late.load()).web.cleanup.initialize(),
+    restoreEarlierSession: async () => (await late.load()).account.earlierApp.migrate(),
+    finishEarlierSession: async () => {
+      await finishLogout(app)
+      await (await late.load()).account.earlierApp.runPendingServiceBootstrap()
+    },
+    startDeepLinks: async () => (await late.load()).linkParts.handler.initialize(),
+    openWaitingLink: async () => (await late.load()).linkParts.handler.markServicesReady(),
+    openLinkOfNewWindow: async () => (await late.load()).linkParts.handler.followNewWindow(),
+    isBlockedByUpdate: async () => (await (await late.load()).updates?.checkAndHandle())?.blocked ?? false,
+    outsideServices: {
+      Updates: async () => (await late.load()).updates?.look(),
+      OneSignal: async () => (await late.load()).notifications.start(),
+    },
+  }
+}

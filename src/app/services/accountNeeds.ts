@@ -5,6 +5,7 @@ import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
+import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { askForSession } from '@/platform/readerFetch/askForSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
@@ -28,6 +29,8 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     runtime,
   } = services
   const isBrowser = runtime.platform === 'web'
+  const endListening = () => late.audio.player.stopAndClearPlayer()
+  const endListeningElsewhere = callOtherTabs('signOut', endListening)
   return {
     kept: services.keptSession,
     environment,
@@ -52,7 +55,10 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below.
-    onSignOut: () => late.audio.player.stopAndClearPlayer(),
+    onSignOut: () => {
+      endListening()
+      endListeningElsewhere()
+    },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearWebViewData', () => late.web.siteSession.forgetReader()],
@@ -60,6 +66,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
       ['clearNotifications', () => late.notifications.forget()],
+      ['clearTranslations', () => services.translation.value?.forgetReader()],
       ['resetMenu', () => menu.reset()],
       // Where the code of a room doesn't come, the sign-out goes on without it.
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],

@@ -21,11 +21,12 @@ export function articleAudio({ app, audio, sections }: LateServices) {
 
   return {
     listen: {
-      async isAvailable(article: ArticleDetail) {
+      whenKnown(article: ArticleDetail, tell: (isAvailable: boolean) => void) {
         const candidate = candidateOf(article)
-        return (
-          policy.isAudioEligibleArticle(candidate) && recordings.isAvailable(policy.audioUrlOf(candidate))
-        )
+        if (policy.isAudioEligibleArticle(candidate))
+          return recordings.whenKnown(policy.audioUrlOf(candidate), tell)
+        tell(false)
+        return () => {}
       },
       open(article: ArticleDetail) {
         const candidate = candidateOf(article)

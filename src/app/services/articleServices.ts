@@ -13,13 +13,12 @@ import type { LateServices } from './LateServices'
 /** What the pages of articles get from the app. */
 export function articleServices(late: LateServices): ArticlesServices {
   const { app, articles, fontSize } = late
-  const { analytics, config, environment, lifecycle, links } = app
+  const { analytics, config, environment, links } = app
   const logEvent: ArticlesServices['logEvent'] = (event, article, parameters) =>
     analytics.logEvent(event, { ...(article && articleParameters(article)), ...parameters })
   return {
     articles,
     fontSize,
-    lifecycle,
     environment,
     actions: {
       ...articleAudio(late),

@@ -23,17 +23,23 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
 
   /** How much there is to hear is no matter of how soon the reader has tapped: what nobody has asked for yet joins later. */
   async function addLateAnswers(tapped: Article) {
-    const { queue } = player
-    const candidates = articlesToHear(boardNews.boards, policy).map((article) => policy.audioUrlOf(article))
-    await Promise.all(candidates.map((url) => recordings.isAvailable(url)))
-    // Until then the reader may have chosen something else.
-    if (player.queue === queue) player.rearrange(queueAround(tapped).map(trackOf))
+    let { queue } = player
+    const join = () => {
+      // Until then the reader may have chosen something else.
+      if (player.queue !== queue) return
+      player.rearrange(queueAround(tapped).map(trackOf))
+      queue = player.queue
+    }
+    const urls = articlesToHear(boardNews.boards, policy).map((article) => policy.audioUrlOf(article))
+    const answers = await Promise.all(urls.map((url) => recordings.check(url)))
+    join()
+    for (const [index, url] of urls.entries()) if (!answers[index]) recordings.whenKnown(url, join)
   }
 
   return {
     recordingOf: (article, board, boardName) =>
       policy.isAudioQueueEntryAllowed(article, board, boardName) ? policy.audioUrlOf(article) : '',
-    isAvailable: (url, options) => recordings.isAvailable(url, options),
+    whenKnown: (...question) => recordings.whenKnown(...question),
 
     play(tapped, source) {
       const isQueue = source === 'home_footer'

@@ -34,7 +34,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     express,
     listen: {
       isAllowed,
-      isAvailable: (item) => recordings.isAvailable(urlOf(item)),
+      whenKnown: (item, tell) => recordings.whenKnown(urlOf(item), tell),
       openAudio(item) {
         const spoken = express.items.filter(isAllowed)
         const start = spoken.findIndex(({ id }) => id === item.id)

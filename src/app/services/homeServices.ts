@@ -30,10 +30,9 @@ export function homeServices(services: Services): {
     })
   const run = homeTasks({ reporter, location: () => router.location })
   const { itemOpener } = services
-  const { menuAnalytics, lifecycle } = services
+  const { menuAnalytics } = services
   const tabs = new HomeTabs({
     menu,
-    boards: boardNews,
     run,
     analytics,
     menuAnalytics,
@@ -53,7 +52,6 @@ export function homeServices(services: Services): {
         tabs,
         run,
         router,
-        lifecycle,
         analytics,
         siteUrl: environment.apiUrl,
         happenings: services.happenings,

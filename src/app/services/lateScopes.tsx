@@ -1,6 +1,7 @@
 import { ArticlesScope } from '@/features/articles/ArticlesScope'
 import { AudioScope } from '@/features/audio/AudioScope'
 import { CommentsScope } from '@/features/comments/CommentsScope'
+import { Drafts } from '@/features/comments/Drafts'
 import { EmbedsScope } from '@/features/embeds/EmbedsScope'
 import { ExpressScope } from '@/features/express/ExpressScope'
 import { PlaylistScope } from '@/features/playlist/PlaylistScope'
@@ -25,7 +26,10 @@ export function lateScopes(late: LateServices): Wrap[] {
   return [
     scope(ArticlesScope, articleServices(late)),
     scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
-    scope(CommentsScope, { config: () => publishedComments(late.app) }),
+    scope(CommentsScope, {
+      config: () => publishedComments(late.app),
+      drafts: new Drafts(late.app.preferences),
+    }),
     scope(EmbedsScope, { directory: embedDirectory(() => config.getString('embed_services_config')) }),
     scope(ExpressScope, expressServices(late)),
     scope(PlaylistScope, playlistServices(late)),

@@ -9,8 +9,11 @@ export function notifiedAudio({ app, audio }: LateServices) {
   const candidateOf = (article: NotifiedArticle) => ({ ...article, section: '', partner: '', template: '' })
   return {
     isAllowed: (article: NotifiedArticle) => policy.isAudioContentAllowed(candidateOf(article)),
-    hasRecording: (article: NotifiedArticle, options: { forceRefresh: boolean }) =>
-      recordings.isAvailable(policy.audioUrlOf(article), options),
+    whenRecorded: (
+      article: NotifiedArticle,
+      tell: (isRecorded: boolean) => void,
+      options: { forceRefresh: boolean },
+    ) => void recordings.whenKnown(policy.audioUrlOf(article), tell, options),
     play(article: NotifiedArticle) {
       const track = articleTrack(candidateOf(article), policy.audioUrlOf(article))
       player.replaceSharedSource(track, 'single')

@@ -7,7 +7,10 @@ import { PlaylistProvider } from '@/features/playlist/PlaylistProvider'
 import type { PlaylistServices } from '@/features/playlist/PlaylistScope'
 import { PlaylistPlayback } from '@/features/playlist/playback/PlaylistPlayback'
 import { openKeptText } from '@/platform/keptText/openKeptText'
+import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import type { LateServices } from './LateServices'
+
+const memoryName = 'playlist'
 
 /** The reader's list of what they want to hear, and the way in which it is played. */
 export class PlaylistParts {
@@ -29,7 +32,7 @@ export class PlaylistParts {
         migrations: new MigrationMarks(session, preferences),
         articleUrlOf: (id) => `${site.origin}/articulo/${id}`,
       }),
-      memory: new PlaylistMemory(openKeptText('playlist')),
+      memory: new PlaylistMemory(openKeptText(memoryName)),
     })
     this.playback = new PlaylistPlayback({
       playlist: this.playlist,
@@ -39,9 +42,10 @@ export class PlaylistParts {
       recordings: {
         articleUrlOf: (id) => policy.audioUrlOf({ id, audioUrl: '' }),
         summaryUrlOf: (id) => summaries.audioUrlOf(id),
-        isAvailable: (url) => recordings.isAvailable(url),
+        prepare: (url) => void recordings.whenKnown(url, () => {}),
       },
     })
+    onOtherTab(memoryName, this.playlist.recall)
     // The reader may have left in another tab.
     session.onChange((isSignedIn) => isSignedIn || this.playback.forget())
   }

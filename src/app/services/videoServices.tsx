@@ -25,6 +25,7 @@ export function videoServices({ app, articles }: LateServices): VideoServices {
     config,
     analytics: new VideoAnalytics(analytics),
     findArticle: (id) => articles.fetchArticleCached(id),
+    knownArticle: (id) => articles.page(id).text,
     get saving() {
       return app.saving
     },

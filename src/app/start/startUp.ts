@@ -11,6 +11,8 @@ import type { Services } from '../services/Services'
 
 /** How long a new reader waits for the published settings. Others start with those of their last visit. */
 const configPatience = 300
+/** For the code that translates. It is there already, but for the first visit after an update. */
+const languagePatience = 1_000
 const firstContentLimit = 10_000
 
 /** Everything that must stand before the first screen, in this order. Rejects when the app can't run. */
@@ -31,6 +33,10 @@ export async function startUp(services: Services): Promise<void> {
   // The reader had signed out when the app ended: nobody is to see them again.
   if (services.keptSession.isLeaving) await services.keptSession.forget()
   phases.record('prefs_ready')
+  // Who reads in another language never sees the paper's own first.
+  const readersLanguage =
+    preferences.getBool('translation_enabled') &&
+    within(languagePatience, services.translation.load()).catch(() => false)
   services.theme.loadThemeMode().catch((error) => log.debug(`Error cargando el tema: ${error}`))
   const installed = services.installedPackage
   phases.record('package_info_ready')
@@ -68,6 +74,7 @@ export async function startUp(services: Services): Promise<void> {
   )
   phases.record('performance_trace_started')
 
+  await readersLanguage
   phases.record('localization_ready')
   await restoreSession(services)
   phases.record('legacy_session_migrated')

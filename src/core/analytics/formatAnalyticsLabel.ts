@@ -1,3 +1,5 @@
+import { capitalised } from '../text/capitalised'
+
 const longestLabel = 100
 
 /** Texts as the analytics services group them: "  Política Nacional " is "Politica nacional". */
@@ -8,5 +10,5 @@ export function formatAnalyticsLabel(text: string): string {
     .toLowerCase()
     .normalize('NFD')
     .replace(/[^a-z0-9 ]/g, '')
-  return label.charAt(0).toUpperCase() + label.slice(1)
+  return capitalised(label)
 }

@@ -1,3 +1,4 @@
+import { capitalised } from '../text/capitalised'
 import type { Screen } from './Told'
 
 /** As the services list screens: "Section_deportes-futbol" is "Section_Deportes_Futbol", of three parts the middle one goes. */
@@ -5,14 +6,14 @@ export function normaliseScreenName(name: string): string {
   const parts = name.split('_')
   const kept = parts.length === 3 ? [parts[0]!, parts[2]!] : parts
   if (kept.length === 2) kept[1] = kept[1]!.slice(kept[1]!.lastIndexOf('/') + 1)
-  return kept.map((part) => (part.includes('-') ? capitalised(part) : part)).join('_')
+  return kept.map((part) => (part.includes('-') ? eachCapitalised(part) : part)).join('_')
 }
 
-const capitalised = (part: string) =>
+const eachCapitalised = (part: string) =>
   part
     .split('-')
     .filter((word) => word !== '')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .map((word) => capitalised(word.toLowerCase()))
     .join('_')
 
 export const reportedName = ({ name, isNameKept }: Screen) => (isNameKept ? name : normaliseScreenName(name))

@@ -1,6 +1,7 @@
 import { autorun } from 'mobx'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { setLogWriter } from '@/core/diagnostics/log'
+import { hours, seconds } from '@/core/time/durations'
 import type { FetchSettings, RemoteConfigClient } from '@/platform/remoteConfig/RemoteConfigClient'
 import { Connection } from '../network/connection/Connection'
 import { CacheLifetimes } from './CacheLifetimes'
@@ -105,29 +106,42 @@ test('a list without items is the default one', async () => {
   expect(config.getStringList('live_video_map_url')).toEqual([])
 })
 
-test('settings that could not be had at the start come as soon as they can be had', async () => {
+/** The start of a new reader, to whom the newsroom's settings can't be given. The app looks at its network all the time. */
+function startWithoutSettings() {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
   const newsroom = new Newsroom({ home_express_video_enabled: 'true' })
-  const connection = new Connection()
   newsroom.isReachable = false
+  const connection = new Connection()
   const config = new RemoteConfigService(newsroom, defaults, connection)
-  await config.initialise()
-  expect(config.isHomeExpressVideoEnabled).toBe(false)
-  newsroom.isReachable = true
-  connection.noteCheck(true)
-  await expect.poll(() => config.isHomeExpressVideoEnabled).toBe(true)
+  void config.initialise()
+  const look = { finds: true }
+  setInterval(() => connection.noteCheck(look.finds), 3 * seconds)
+  return { newsroom, config, look }
+}
+
+test('after an hour in a tunnel the settings are there at once', async () => {
+  const { newsroom, config, look } = startWithoutSettings()
+  look.finds = false
+  await vi.advanceTimersByTimeAsync(1 * hours)
+  newsroom.isReachable = look.finds = true
+  await vi.advanceTimersByTimeAsync(4 * seconds)
+  expect(config.isHomeExpressVideoEnabled).toBe(true)
+})
+
+test('settings that a busy server gives at the fifth request only are there within the first minute', async () => {
+  const { newsroom, config } = startWithoutSettings()
+  for (let second = 0; second < 60; second++) {
+    newsroom.isReachable = newsroom.requests === 4
+    await vi.advanceTimersByTimeAsync(1 * seconds)
+  }
+  expect(config.isHomeExpressVideoEnabled).toBe(true)
 })
 
 test('settings that can never be had are asked for ever more seldom', async () => {
-  vi.useFakeTimers()
-  const newsroom = new Newsroom()
-  const connection = new Connection()
-  newsroom.isReachable = false
-  void new RemoteConfigService(newsroom, defaults, connection).initialise()
-  const checks = setInterval(() => connection.noteCheck(true), 3_000)
-  await vi.advanceTimersByTimeAsync(2 * 3_600_000)
+  const { newsroom } = startWithoutSettings()
+  await vi.advanceTimersByTimeAsync(2 * hours)
   expect(newsroom.requests).toBeLessThan(12)
-  clearInterval(checks)
-  vi.useRealTimers()
 })
 
 test('pulling the home down asks at once, and whoever watches a flag sees it change', async () => {

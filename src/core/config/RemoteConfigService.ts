@@ -18,6 +18,9 @@ import type {
 
 const normalFetch: FetchSettings = { fetchTimeout: 60 * seconds, minimumFetchInterval: 1 * hours }
 
+/** So many, a network that comes back has brought them, or a server that was busy. */
+const quickAttempts = 5
+
 /**
  * The switches and texts that the newsroom changes without a new version of the app. No reader fails: what
  * wasn't published, or can't be read, is the built-in default.
@@ -37,15 +40,16 @@ export class RemoteConfigService {
   }
 
   /** At start-up. As long as nothing newer can be had, the values of the last visit hold, else the defaults. */
-  async initialise(pause = 0): Promise<void> {
+  async initialise(attempt = 1): Promise<void> {
     try {
       await this.fetch(normalFetch)
     } catch (error) {
       log.debug(`RemoteConfigService: Error fetching Remote Config: ${error}`)
-      // What this device can never have is asked for ever more seldom.
+      // What this device can never have is asked for ever more seldom: the connection's own pauses soon end.
+      const pause = attempt < quickAttempts ? 0 : 2 ** (attempt - quickAttempts) * minutes
       this.connection?.whenBack(async () => {
         await wait(pause)
-        await this.initialise(Math.max(2 * pause, 1 * minutes))
+        await this.initialise(attempt + 1)
       })
     }
   }

@@ -40,8 +40,10 @@ export function sectionWebUrlByName(environment: Environment, name: string): str
   return outsidePage ? appendWebviewFlag(environment.get(outsidePage) ?? '') : ''
 }
 
+/** The lists of opinion, as their addresses name them. */
+export const opinionLists = ['editorial', 'columnistas', 'caricaturas', 'cartas']
 /** One of them was misspelt once, and linked that way since. */
-const opinionPages = ['editorial', 'editortial', 'columnistas', 'caricaturas', 'cartas']
+const linkedLists = [...opinionLists, 'editortial']
 
 /** The same for an entry that may also lead to a single piece: "opinion/columnistas/ana-gil/el-agua". */
 export function menuWebUrl(
@@ -51,6 +53,6 @@ export function menuWebUrl(
   const site = environment.apiUrl
   const path = alias.trim().replace(site, '').replace(/^\/+/, '')
   const [section, list = '', ...piece] = path.toLowerCase().split(/[?#]/, 1)[0]!.split('/').filter(Boolean)
-  const isPiece = section === 'opinion' && opinionPages.includes(list) && piece.length > 1
+  const isPiece = section === 'opinion' && linkedLists.includes(list) && piece.length > 1
   return isPiece ? appendWebviewFlag(site + path) : sectionWebUrlByName(environment, title)
 }

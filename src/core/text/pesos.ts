@@ -1,7 +1,7 @@
-const thousands = /\B(?=(?:\d{3})+$)/g
+import { formatThousands } from '../numbers/formatThousands'
 
 /** "$ 1.234.567": whole Colombian pesos. */
 export function formatCurrencyCop(amount: number): string {
   const whole = Number.isFinite(amount) ? Math.round(amount) : amount
-  return `$ ${String(whole).replace(thousands, '.')}`
+  return `$ ${formatThousands(whole)}`
 }

@@ -1,3 +1,5 @@
+import { capitalised } from './capitalised'
+
 const stopWords = new Set(
   (
     'a al ante bajo con contra de del desde durante e el en entre hacia hasta la las lo los o para por sin sobre ' +
@@ -23,5 +25,5 @@ function capitaliseWord(word: string, position: number): string {
   const wordLetters = word.replace(notALetter, '')
   if (!isStopWord && wordLetters === wordLetters.toUpperCase()) return word
   const lower = word.toLowerCase()
-  return position > 0 && isStopWord ? lower : lower.charAt(0).toUpperCase() + lower.slice(1)
+  return position > 0 && isStopWord ? lower : capitalised(lower)
 }

@@ -109,10 +109,12 @@ export class NotificationTopicsService {
     managed: Iterable<string>,
     names: ReadonlyMap<string, string>,
   ): Promise<readonly string[] | undefined> {
-    await this.needs.preferences.ensureInitialized()
+    const { preferences } = this.needs
+    await preferences.ensureInitialized()
+    const { untoldKey } = this
     // What the reader has said since, the push service will still hear.
-    const untold = this.needs.preferences.getTextList(this.untoldKey) ?? []
-    const known = normaliseNotificationTopics(managed).filter((topic) => !untold.includes(topic))
+    const untold = preferences.getTextList(untoldKey)
+    const known = normaliseNotificationTopics(managed).filter((topic) => !untold?.includes(topic))
     if (known.length === 0) return this.topics
     const { revision } = this
     const tags = await this.needs.tags().getTags()
@@ -131,6 +133,12 @@ export class NotificationTopicsService {
       ...known.filter((topic) => enabled.includes(topic)),
     ]
     await this.keep(topics)
+    // It need not hear its own answer: another device may have changed that by then.
+    if (!untold)
+      await preferences.setTextList(
+        untoldKey,
+        topics.filter((topic) => !known.includes(topic)),
+      )
     this.needs.onChosen?.(topics)
     return topics
   }

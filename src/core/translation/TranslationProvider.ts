@@ -39,6 +39,15 @@ export class TranslationProvider {
     return this.service.remoteFallback
   }
 
+  /** Done when all texts on the screen are in the reader's language, as far as they can be had. */
+  async settled(): Promise<void> {
+    if (this.isEnabled) await this.service.settled()
+  }
+
+  forgetReader() {
+    this.service.forgetFirst()
+  }
+
   async translateText(text: string): Promise<string> {
     return this.isEnabled ? this.service.translate(this.target, text) : text
   }
@@ -101,6 +110,7 @@ export class TranslationProvider {
     const enabled = enable && target !== original
     if (enabled === this.enabled && target === this.target) return
     this.service.clearCaches()
+    if (!enabled) this.service.forgetFirst()
     this.enabled = enabled
     this.target = target
   }

@@ -1,5 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import { decodeEntities } from '@/core/text/entities'
+import type { FirstTexts } from './FirstTexts'
 import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
 import { asHtml, htmlPieces, readableAttributes, withAttributes } from './htmlPieces'
 import { isTranslatableText, splitBlanks } from './preparation'
@@ -23,8 +24,13 @@ export class TranslationService {
   private readonly known = new Map<string, string>()
   private readonly onTheirWay = new Map<string, Promise<Rendering>>()
   private readonly line: TranslatorLine
+  /** Among the first texts is one that the device doesn't keep yet. */
+  private hasNews = false
 
-  constructor(ask: AskTranslator) {
+  constructor(
+    ask: AskTranslator,
+    private readonly first?: FirstTexts,
+  ) {
     this.line = new TranslatorLine(ask)
   }
 
@@ -45,17 +51,33 @@ export class TranslationService {
   /** What can be had without asking anybody. */
   lookupCached(target: string, text: string): string | undefined {
     if (text.trim().length < 2) return text
-    return applyFixedRendering(target, text) ?? this.known.get(`${target}::${text}`)
+    const fixed = applyFixedRendering(target, text)
+    if (fixed !== undefined) return fixed
+    const key = `${target}::${text}`
+    this.first?.noteShown(key)
+    return this.known.get(key)
   }
 
   lookupCachedHtml(target: string, html: string): string | undefined {
     return html.includes('<') ? this.known.get(`html ${target}::${html}`) : this.lookupCached(target, html)
   }
 
+  /** Done when all is there that has been asked for. */
+  async settled(): Promise<void> {
+    while (this.onTheirWay.size > 0) await Promise.all(this.onTheirWay.values())
+  }
+
+  /** Another language begins, with what is known of it from the last visit. */
   clearCaches() {
     this.known.clear()
     this.onTheirWay.clear()
     this.line.forget()
+    for (const [key, text] of this.first?.begin() ?? []) this.known.set(key, text)
+  }
+
+  /** The next reader of the device begins anew. */
+  forgetFirst() {
+    this.first?.forget()
   }
 
   private async render(target: string, text: string): Promise<Rendering> {
@@ -83,6 +105,10 @@ export class TranslationService {
   private keep(key: string, text: string) {
     if (this.known.size >= mostKept) this.known.delete(this.known.keys().next().value!)
     this.known.set(key, text)
+    if (this.first?.has(key)) this.hasNews = true
+    if (!this.hasNews || this.onTheirWay.size > 0) return
+    this.hasNews = false
+    this.first?.keep(this.known)
   }
 
   private async renderLines(target: string, text: string): Promise<Rendering> {

@@ -18,6 +18,7 @@ export const account = feature({
     'keycloak-recovery-webview': async () =>
       (await import('./recovery/KeycloakRecoveryWebView')).KeycloakRecoveryWebView,
   },
+  ahead: ['home-profile'],
   hears: {
     // So that the session of a reader who comes now and then never ends.
     readerReturned: ({ session }, { run }) => run('refresh_session', () => session.callRefreshSession()),

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import type { Environment } from '@/core/config/environment'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ArticleFontSize } from './store/ArticleFontSize'
 import type { DetailArticleProvider } from './store/DetailArticleProvider'
@@ -9,7 +8,8 @@ import type { DetailArticleProvider } from './store/DetailArticleProvider'
 /** What readers do with an article beyond reading it. What the newspaper doesn't offer is missing. */
 interface ArticleActions {
   listen: {
-    isAvailable(article: ArticleDetail): Promise<boolean>
+    /** Tells whether it can be heard, as soon as anybody can say so. Called off with the returned function. */
+    whenKnown(article: ArticleDetail, tell: (isAvailable: boolean) => void): () => void
     open(article: ArticleDetail): void
   }
   save?: {
@@ -23,7 +23,6 @@ interface ArticleActions {
 export interface ArticlesServices {
   articles: DetailArticleProvider
   fontSize: ArticleFontSize
-  lifecycle: Pick<AppLifecycle, 'subscribe'>
   environment: Pick<Environment, 'get' | 'apiUrl' | 'siteDomain'>
   actions: ArticleActions
   /** What readers say about an article; nothing while the newspaper offers no debates. */

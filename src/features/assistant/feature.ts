@@ -10,6 +10,7 @@ export const assistant = feature({
     'chatbot-response': async () => (await import('./talk/ChatbotResponseView')).ChatbotResponseView,
     'chatbot-history': async () => (await import('./history/ChatbotHistoryView')).ChatbotHistoryView,
   },
+  ahead: ['chatbot'],
   hears: {
     readerChanged: ({ access, history, queries, conversation }) => {
       queries.forget()

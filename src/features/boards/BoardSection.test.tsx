@@ -161,7 +161,10 @@ describe('the button for listening', () => {
   const answers = new Map<string, (isThere: boolean) => void>()
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
-    isAvailable: vi.fn((url: string) => new Promise<boolean>((resolve) => answers.set(url, resolve))),
+    whenKnown: vi.fn((url: string, tell: (isThere: boolean) => void) => {
+      answers.set(url, tell)
+      return () => answers.delete(url)
+    }),
     play: vi.fn(),
   }
   const boardOf = (id: number, audioUrl: string) => ({
@@ -199,7 +202,7 @@ describe('the button for listening', () => {
     showInstead({ board: 'ciudades', articles: [] })
     await linger()
     expect(container.textContent).toBe('')
-    expect(audio.isAvailable).not.toHaveBeenCalledWith('passing.wav', expect.anything())
+    expect(audio.whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
   })
 
   it('looks for a missing recording again with the next edition', async () => {
@@ -207,7 +210,7 @@ describe('the button for listening', () => {
     await answer('a.wav', false)
     showInstead(boardOf(1, 'a.wav'))
     await linger()
-    expect(audio.isAvailable).toHaveBeenLastCalledWith('a.wav', { forceRefresh: true })
+    expect(audio.whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
     await answer('a.wav', true)
     expect(button()).not.toBeNull()
   })

@@ -9,7 +9,12 @@ import type { ElectionPiece } from './model/ElectionPiece'
 export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string
-  isAvailable(url: string, options?: { forceRefresh?: boolean }): Promise<boolean>
+  /** Tells whether it exists, as soon as anybody can say so. Called off with the returned function. */
+  whenKnown(
+    url: string,
+    tell: (isAvailable: boolean) => void,
+    options?: { forceRefresh?: boolean },
+  ): () => void
   play(article: Article, source: BoardAudioSource): void
 }
 

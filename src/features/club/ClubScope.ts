@@ -1,7 +1,6 @@
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { serviceScope } from '@/ui/serviceScope'
 import type { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import type { BenefitsProvider } from './benefits/BenefitsProvider'
@@ -23,13 +22,13 @@ export interface ClubServices {
   preferences: ClubPreferencesProvider
   /** What the map of the benefits needs. */
   nearby: {
-    openMap: () => BenefitsMapProvider
+    /** Of the kind that the reader has chosen, if nothing else is said. */
+    openMap: (chosen?: Pick<BenefitFiltersProvider, 'selectedCategory'>) => BenefitsMapProvider
     /** Address of the streets' pictures, with {paint}, {x}, {y} and {z}. */
     tiles: string
     /** Who has drawn them. */
     credit: string
     config: Pick<RemoteConfigService, 'getText'>
-    lifecycle: Pick<AppLifecycle, 'subscribe'>
   }
   session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView'>

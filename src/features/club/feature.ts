@@ -17,6 +17,7 @@ export const club = feature({
     'club-profile': async () => (await import('./profile/ProfileClubView')).ProfileClubView,
     'club-beneficiaries': async () => (await import('./family/BeneficiariesView')).BeneficiariesView,
   },
+  ahead: ['home-club'],
   hears: {
     readerChanged: (
       { members, beneficiaries, benefits, challenges, savings, preferences },

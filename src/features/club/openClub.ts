@@ -11,7 +11,6 @@ import type { KeptSession } from '@/core/session/KeptSession'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { LinkOpener } from '@/navigation/links/LinkOpener'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { BenefitFiltersProvider } from './benefits/BenefitFiltersProvider'
 import { BenefitsProvider } from './benefits/BenefitsProvider'
@@ -38,7 +37,6 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
     api: ApiClient
     config: RemoteConfigService
     connection: Connection
-    lifecycle: AppLifecycle
     environment: Environment
     keptSession: KeptSession
     lifetimes: CacheLifetimes
@@ -73,6 +71,8 @@ export function openClub({ account, readerApi, audience, position, session, app 
   )
   const filters = new BenefitFiltersProvider()
   const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
+  // Looked through, so that what has ended leaves the device.
+  void repository.keptBenefits()
   return {
     members,
     filters,
@@ -88,11 +88,11 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ position, repository, filters, connection }),
+      openMap: (chosen = filters) =>
+        new BenefitsMapProvider({ position, repository, filters: chosen, connection }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,
-      lifecycle: app.lifecycle,
     },
     session,
     analytics,

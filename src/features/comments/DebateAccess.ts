@@ -1,4 +1,5 @@
 import { withTimeLimit } from '@/core/network/client/withTimeLimit'
+import { ApiException, requestFailure } from '@/core/network/failures/ApiException'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -9,33 +10,38 @@ import { type DebateOfPage, extractLogoraResourceId, extractLogoraShortname } fr
 
 const timeLimit = 8 * seconds
 
-/** What the newspaper knows of a debate, and who may write in it. Whatever fails is answered by nothing. */
+/** What the newspaper knows of a debate, and who may write in it. */
 export class DebateAccess {
   constructor(
     private readonly session: Pick<ReaderSession, 'reader' | 'fetch'>,
     private readonly hosts: WebHosts,
   ) {}
 
-  /** The article's own page may name its debate. */
+  /** The article's own page may name its debate; nothing also where that can't be had. */
   async debateOfPage(articleId: number, articleUrl: string): Promise<DebateOfPage | undefined> {
     const link = parseLink(articleUrl)
     if (!link || !isWebLink(link)) return undefined
-    const page = await textOf('remote config', (signal) => fetch(articleUrl, { signal }))
-    if (page === '') return undefined
+    const page = await textOf((signal) => fetch(articleUrl, { signal })).catch((error) =>
+      logLogora(`remote config fetch failed error=${error}`),
+    )
+    if (!page) return undefined
     return {
       shortname: extractLogoraShortname(page),
       resourceId: extractLogoraResourceId(page, articleId),
     }
   }
 
-  /** The reader's pass for the debate. Only the newspaper itself is told who reads, and never in the clear. */
-  async remoteAuthToken(commentsUrl: string): Promise<string | undefined> {
+  /**
+   * The reader's pass for the debate; empty for guests. Only the newspaper itself is told who reads, and never in the
+   * clear. Rejects when it can't be had.
+   */
+  async remoteAuthToken(commentsUrl: string): Promise<string> {
     const { reader } = this.session
     const link = parseLink(commentsUrl)
-    if (!reader?.uid || !reader.email || !link || !isOwnSiteHost(link, this.hosts)) return undefined
+    if (!reader?.uid || !reader.email || !link || !isOwnSiteHost(link, this.hosts)) return ''
     const { origin } = new URL(commentsUrl)
     // A developer's newsroom has no certificate; the app's own requests go there too.
-    if (link.scheme !== 'https' && origin !== this.hosts.origin) return undefined
+    if (link.scheme !== 'https' && origin !== this.hosts.origin) return ''
     const body = JSON.stringify({
       uid: reader.uid,
       email: reader.email,
@@ -43,28 +49,28 @@ export class DebateAccess {
       last_name: reader.lastName,
     })
     const headers = { 'Content-Type': 'application/json' }
-    const answer = await textOf('remote auth', (signal) =>
+    const answer = await textOf((signal) =>
       this.session.fetch(`${origin}/logora/token`, { method: 'POST', headers, body, signal }),
     )
     return parseLogoraTokenResponse(answer)
   }
 }
 
-async function textOf(what: string, ask: (signal: AbortSignal) => Promise<Response>): Promise<string> {
+async function textOf(ask: (signal: AbortSignal) => Promise<Response>): Promise<string> {
   try {
     return await withTimeLimit(timeLimit, async (signal) => {
       const answer = await ask(signal)
-      return answer.ok ? answer.text() : ''
+      if (!answer.ok) throw ApiException.forStatus(answer.status)
+      return answer.text()
     })
   } catch (error) {
-    logLogora(`${what} fetch failed error=${error}`)
-    return ''
+    throw requestFailure(error)
   }
 }
 
-function parseLogoraTokenResponse(text: string): string | undefined {
+function parseLogoraTokenResponse(text: string): string {
   const answer = parseJsonLeniently(text)
   const fields = isJsonObject(answer) && isJsonObject(answer.data) ? answer.data : answer
-  if (!isJsonObject(fields) || String(fields.success).toLowerCase() !== 'true') return undefined
-  return trimmedText(fields.token) || undefined
+  if (!isJsonObject(fields) || String(fields.success).toLowerCase() !== 'true') return ''
+  return trimmedText(fields.token)
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
 import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
-import { MessageView } from '@/ui/loading/MessageView'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useTheme } from '@/ui/theme'
@@ -15,9 +15,12 @@ import { useComments } from './CommentsScope'
 import { DebateAccess } from './DebateAccess'
 import { highest, LogoraThread } from './LogoraThread'
 import { captureLinks } from './page/captureLinks.text'
+import type { Writing } from './page/keepWriting.page'
+import { keepWriting } from './page/keepWriting.text'
 import { probeHeight } from './page/probeHeight.text'
 import type { DebateStatus } from './page/startDebate.page'
 import { startDebate } from './page/startDebate.text'
+import type { WritingPlace } from './page/tellWriting.page'
 import { tellWriting } from './page/tellWriting.text'
 import { charterOf } from './rules/LogoraCommentsConfig'
 import { useDebateLinks } from './useDebateLinks'
@@ -31,40 +34,59 @@ interface LogoraCommentsProps {
 
 /** What readers say about an article. The debate is another company's page, and gets no further than its frame. */
 export const LogoraComments = observer(function LogoraComments({ article, logEvent }: LogoraCommentsProps) {
+  const { uid, email, firstName, lastName } = useWeb().session.reader ?? {}
+  // Another reader has another debate.
+  const reader = [uid, email, firstName, lastName].join('\n')
+  return <ReadersDebate key={reader} article={article} logEvent={logEvent} />
+})
+
+function ReadersDebate({ article, logEvent }: LogoraCommentsProps) {
   const { session, hosts } = useWeb()
   const { config } = useComments()
-  const { id, url, title } = article
-  const publishedAt = article.publishedAt.getTime()
-  const { uid, email, firstName, lastName } = session.reader ?? {}
-  const reader = [uid, email, firstName, lastName].join('\n')
+  const connection = useConnection()
   const log = useRef(logEvent)
   log.current = logEvent
 
-  // Another reader, or a newer version of the article, has another debate.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the reader is asked for while the debate is prepared
+  // So has a newer version of the article; but whoever has begun to write keeps what they have before them.
+  const isWriting = useRef(false)
+  const debated = useRef(article)
+  if (!isWriting.current) debated.current = article
+  const { id, url, title } = debated.current
+  const publishedAt = debated.current.publishedAt.getTime()
   const thread = useMemo(
     () =>
       new LogoraThread({ id, url, title, publishedAt: new Date(publishedAt) }, config(), {
         access: new DebateAccess(session, hosts),
+        connection,
         onReady: () => log.current('comment_news', { article_component_location: 'APP' }),
       }),
-    [id, url, title, publishedAt, reader, config, session, hosts],
+    [id, url, title, publishedAt, config, connection, session, hosts],
   )
   useEffect(() => {
     void thread.prepare()
     return () => thread.dispose()
   }, [thread])
-  return <DebateView thread={thread} />
-})
+  const onWriting = useCallback(() => {
+    isWriting.current = true
+  }, [])
+  return <DebateView thread={thread} onWriting={onWriting} />
+}
 
-const DebateView = observer(function DebateView({ thread }: { thread: LogoraThread }) {
+interface DebateViewProps {
+  thread: LogoraThread
+  /** The reader is in one of its fields. */
+  onWriting: () => void
+}
+
+const DebateView = observer(function DebateView({ thread, onWriting }: DebateViewProps) {
   const { hosts } = useWeb()
+  const { drafts } = useComments()
   const { roles, colors, isDark } = useTheme()
   const box = useRef<ViewInstance>(null)
   const view = useRef<WebPageControls>(null)
-  const openLink = useDebateLinks(thread)
-  const { onWriting, room } = useWritingInSight(box)
-  const { phase, settings } = thread
+  const links = useDebateLinks(thread, view)
+  const { showWriting, room } = useWritingInSight(box)
+  const { phase, settings, failure } = thread
 
   // As the page is made; later it only changes its dress.
   const letters = useFrameLetters()
@@ -88,6 +110,7 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
         captureLinks({ charter: charterOf(thread.config) }),
         probeHeight(),
         tellWriting(),
+        keepWriting(),
         startDebate({ script: thread.config.scriptUrl, settings }),
       ],
     }
@@ -98,43 +121,35 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
     () => ({
       CommentsInlineStatus: (status: DebateStatus) => thread.takeStatus(status),
       CommentsInlineHeightChange: (height: unknown) => thread.takeHeight(height),
-      CommentsInlineDirectNavigation: (request: { url?: unknown }) => {
-        const url = String(request?.url ?? '').trim()
-        if (url !== '') openLink(url, 'link')
-        return url !== ''
+      CommentsInlineWriting: (place: WritingPlace | null) => {
+        if (place) onWriting()
+        showWriting(place)
       },
-      CommentsInlineWriting: onWriting,
+      CommentsInlineKeptWriting: () => drafts.of(thread.article.id),
+      CommentsInlineKeepWriting: (writing: Writing) => drafts.keep(thread.article.id, writing),
+      ...links.handlers,
     }),
-    [thread, openLink, onWriting],
-  )
-  const mayOpen = useCallback(
-    (address: string, { isNewWindow }: { isNewWindow: boolean }) =>
-      openLink(address, isNewWindow ? 'link' : 'page'),
-    [openLink],
-  )
-
-  const connection = useConnection()
-  const hasFailed = phase === 'failed'
-  useEffect(
-    () => (hasFailed ? connection.reloadAfterLoss(() => void thread.prepare()) : undefined),
-    [hasFailed, connection, thread],
+    [thread, drafts, links, onWriting, showWriting],
   )
 
   return (
     <View style={[styles.card, { borderTopColor: colors.border }]}>
-      {hasFailed ? (
-        <MessageView
+      {failure && (
+        <FailureMessage
           icon="comment"
           title="No pudimos traer los comentarios"
-          message={
-            connection.isDeviceOffline
-              ? 'Volverán cuando tengas conexión.'
-              : 'Tuvimos un problema de nuestro lado. Inténtalo de nuevo en un momento.'
-          }
-          action={{ label: 'Reintentar', onPress: () => void thread.prepare() }}
+          failure={failure}
+          onRetry={() => thread.retry()}
+          fillsPage={false}
         />
-      ) : (
-        <View ref={box} collapsable={false} style={[styles.frame, { height: thread.height }]}>
+      )}
+      {phase !== 'failed' && (
+        <View
+          ref={box}
+          collapsable={false}
+          aria-hidden={failure !== undefined}
+          style={[styles.frame, { height: thread.height }, failure && styles.unseen]}
+        >
           {page && phase !== 'configuring' && (
             <WebPage
               ref={view}
@@ -143,12 +158,14 @@ const DebateView = observer(function DebateView({ thread }: { thread: LogoraThre
               source={page.source}
               scripts={page.scripts}
               handlers={handlers}
-              mayOpen={mayOpen}
+              mayOpen={links.mayOpen}
               isStill={thread.height < highest}
               keepsTouch={thread.height >= highest}
+              // A phone that has ended it begins with the same text, whatever dress the app wears by now.
+              onReady={() => view.current?.run(changeDress(roles, isDark, letters))}
               onError={({ kind, status = 0 }) => {
                 if (kind !== 'status' || status >= 500)
-                  thread.fail(kind === 'status' ? `http_${status}` : 'load_error')
+                  thread.fail(kind === 'status' ? `http_${status}` : kind === 'ended' ? kind : 'load_error')
               }}
             />
           )}
@@ -171,5 +188,7 @@ const styles = StyleSheet.create({
     paddingBottom: 24,
   },
   frame: { overflow: 'hidden' },
+  // What is said of it stays until it is there.
+  unseen: { position: 'absolute', width: '100%', opacity: 0, pointerEvents: 'none' },
   cover: { alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,5 +1,8 @@
-import { makeAutoObservable, runInAction } from 'mobx'
+import { makeAutoObservable, runInAction, when } from 'mobx'
+import { Loaded } from '@/core/async/Loaded'
 import { Latest } from '@/core/async/latest'
+import type { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -24,7 +27,8 @@ export const highest = 6000
 const patience = 20 * seconds
 
 interface Needs {
-  access: DebateAccess
+  access: Pick<DebateAccess, 'debateOfPage' | 'remoteAuthToken'>
+  connection: Pick<Connection, 'reloadOnReturn'>
   /** The debate is there for the first time. */
   onReady: () => void
 }
@@ -33,21 +37,40 @@ interface Needs {
 export class LogoraThread {
   phase: Phase = 'configuring'
   height: number
+  /** Why it isn't there. Stays until it is. */
+  failure?: ApiException = undefined
   /** Given to the service as soon as it is known who may write. */
   settings?: DebateSettings = undefined
+  /** Lets the reader write; empty for guests. */
+  readonly pass: Loaded<string>
   private readonly initialHeight: number
   private readonly latest = new Latest()
   private invalidHeights = 0
   private watchdog?: ReturnType<typeof setTimeout>
 
   constructor(
-    private readonly article: DebatedArticle,
+    readonly article: DebatedArticle,
     readonly config: LogoraCommentsConfig,
     private readonly needs: Needs,
   ) {
     this.initialHeight = clamp(config.initialHeight, lowest, highest)
     this.height = this.initialHeight
+    this.pass = new Loaded(() => needs.access.remoteAuthToken(this.commentsUrl), {
+      connection: needs.connection,
+      // Without it nobody can have written here: the debate begins anew.
+      onAnswer: (pass) => pass !== '' && this.isForGuests && void this.prepare(),
+    })
     makeAutoObservable(this, {}, { deep: false })
+  }
+
+  private get isForGuests(): boolean {
+    return this.phase !== 'configuring' && this.settings?.remote_auth === ''
+  }
+
+  /** The service invites a signed-in reader to sign in: their pass could not be had, or is good no more. */
+  async admitReader(): Promise<void> {
+    if (this.isForGuests) await this.pass.ask()
+    else await this.prepare()
   }
 
   /** In whose name the debate is shown: the article's page, so that the service sees the newspaper. */
@@ -63,16 +86,14 @@ export class LogoraThread {
     this.phase = 'configuring'
     this.invalidHeights = 0
     const { id, url, title, publishedAt } = this.article
-    const [page, token] = await Promise.all([
-      this.needs.access.debateOfPage(id, url.trim()),
-      this.needs.access.remoteAuthToken(this.commentsUrl),
-    ])
+    const [page] = await Promise.all([this.needs.access.debateOfPage(id, url.trim()), this.pass.ask()])
     if (!isCurrent()) return logLogora(`prepare config ignored stale articleId=${id}`)
     const named = { ...(url.trim() && { url: url.trim() }), ...(title.trim() && { title: title.trim() }) }
+    const token = this.pass.value ?? ''
     runInAction(() => {
       this.settings = {
         shortname: page?.shortname ?? this.config.shortname,
-        remote_auth: token ?? '',
+        remote_auth: token,
         resource: {
           id: page?.resourceId || articleResourceId(id, url),
           name: this.config.resourceName,
@@ -92,6 +113,12 @@ export class LogoraThread {
     )
     clearTimeout(this.watchdog)
     this.watchdog = setTimeout(() => this.fail('timeout'), patience)
+  }
+
+  /** Resolves when it is there, or has failed again. */
+  async retry(): Promise<void> {
+    await this.prepare()
+    await when(() => this.phase !== 'loading')
   }
 
   takeStatus(status: DebateStatus) {
@@ -116,15 +143,18 @@ export class LogoraThread {
 
   /** Errors of other hosts, and pages that are merely missing, are no matter of the debate's. */
   fail(reason: string) {
-    if (this.phase === 'ready' || this.phase === 'failed') return
+    if ((this.phase === 'ready' && reason !== 'ended') || this.phase === 'failed') return
     logLogora(`error reason=${reason} articleId=${this.article.id}`)
     clearTimeout(this.watchdog)
     this.phase = 'failed'
+    // Whoever keeps the debate from coming, it may pass; a phone that lacks the room for it won't have more at once.
+    this.failure = new ApiException('', reason === 'ended' ? {} : { kind: 'connection' })
   }
 
   dispose() {
     clearTimeout(this.watchdog)
     this.latest.cancel()
+    this.pass.forget()
   }
 
   private applyHeight(height: number): number {
@@ -137,6 +167,7 @@ export class LogoraThread {
     if (this.phase !== 'loading') return
     clearTimeout(this.watchdog)
     this.phase = 'ready'
+    this.failure = undefined
     logLogora(`ready by trigger=${trigger} height=${this.height}`)
     this.needs.onReady()
   }

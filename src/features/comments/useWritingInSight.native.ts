@@ -46,12 +46,12 @@ export function useWritingInSight(box: RefObject<ViewInstance | null>) {
     }
   }, [reveal])
 
-  const onWriting = useCallback(
+  const showWriting = useCallback(
     (place: WritingPlace | null) => {
       writing.current = place
       reveal()
     },
     [reveal],
   )
-  return { onWriting, room }
+  return { showWriting, room }
 }

@@ -4,5 +4,5 @@ import type { WritingPlace } from './page/tellWriting.page'
 
 /** Browsers scroll to the field that is written in by themselves. */
 export function useWritingInSight(_box: RefObject<ViewInstance | null>) {
-  return { onWriting: (_place: WritingPlace | null) => {}, room: 0 }
+  return { showWriting: (_place: WritingPlace | null) => {}, room: 0 }
 }

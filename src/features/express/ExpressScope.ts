@@ -9,7 +9,8 @@ export interface ExpressServices {
   listen: {
     /** Some kinds of news are never read aloud. */
     isAllowed(item: ExpressNewsItem): boolean
-    isAvailable(item: ExpressNewsItem): Promise<boolean>
+    /** Tells whether its recording exists, as soon as anybody can say so. Called off with the returned function. */
+    whenKnown(item: ExpressNewsItem, tell: (isAvailable: boolean) => void): () => void
     /** The whole bulletin, from this item on. */
     openAudio(item: ExpressNewsItem): void
     /** The item that was heard last. */

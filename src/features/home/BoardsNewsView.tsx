@@ -5,6 +5,7 @@ import { useMenu } from '@/features/menu/MenuScope'
 import { type MenuItem, todayAlias } from '@/features/menu/model/MenuItem'
 import { SectionStrip } from '@/features/menu/strip/SectionStrip'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { Pager } from '@/ui/pager/Pager'
 import { PagerPosition } from '@/ui/pager/PagerPosition'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
@@ -24,6 +25,9 @@ export const BoardsNewsView = observer(function BoardsNewsView() {
   usePageTitle(title)
 
   useEffect(() => visits.start(), [visits])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tab is a place of its own
+  useWhenHere(visits.renew, [visits, currentIndex])
+  useWhenHere(() => menu.loadMenu(), [menu])
 
   // The front page, touched once more, goes back to its top.
   const choose = useCallback(

@@ -1,3 +1,4 @@
+import { formatThousands } from '@/core/numbers/formatThousands'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
 
 const alreadyGrouped = /^-?\d{1,3}(\.\d{3})+$/
@@ -13,10 +14,9 @@ export function formatIndicatorNumber(written: string): string {
 
   const rounded = Number(plain).toFixed(2)
   const [whole = '', decimals = ''] = rounded.replace('-', '').split('.')
-  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, '.')
   const significant = decimals.replace(/0+$/, '')
   const sign = Number(rounded) < 0 ? '-' : ''
-  return sign + grouped + (significant && `,${significant}`)
+  return sign + formatThousands(whole) + (significant && `,${significant}`)
 }
 
 /** A number with what stands before and after it: "$ 4.012,35", and without its prefix "0,42 %". */

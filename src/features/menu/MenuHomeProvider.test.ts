@@ -36,7 +36,7 @@ function openMenu() {
   const happenings = new Happenings()
   happenings.listen({ sectionOpened: ({ title }) => viewed.push(title) })
   return new MenuHomeProvider({
-    feed: { menu: askFeed },
+    feed: { menu: askFeed, lifetime: 0 },
     memory: new StripMemory(preferences, () => 0),
     kept: new KeptMenu({
       read: () => keptMenu,
@@ -205,8 +205,11 @@ test("the reader's order is kept for the next visit, and forgotten once it is th
   await next.loadMenu()
   expect(titles(next.menuItems)).toEqual(['Hoy', 'Mis Noticias', 'Salud', 'Economía'])
   expect(next.isOrderCustomized).toBe(true)
+  // In a second tab of the browser; the first one hears of it.
   await next.applyPersonalization([today!, mine!, economy!, bogota!, health!])
   expect(stored.size).toBe(0)
+  menu.recallOrder()
+  expect(titles(menu.menuItems)).toEqual(['Hoy', 'Mis Noticias', 'Economía', 'Bogotá', 'Salud'])
 })
 
 test('entries are told apart by id and alias, and the current one outlives a new menu', async () => {

@@ -21,7 +21,7 @@ import { routeOfTab, tabs } from './model/tabs'
 import { normaliseTitle } from './model/titles'
 
 interface MenuNeeds {
-  feed: Pick<MenuFeed, 'menu'>
+  feed: Pick<MenuFeed, 'menu' | 'lifetime'>
   memory: Pick<StripMemory, 'isOrderCustomized' | 'read' | 'save' | 'forget'>
   kept: Pick<KeptMenu, 'read' | 'write'>
   config: Pick<RemoteConfigService, 'getInt' | 'isHomeExpressVideoEnabled' | 'isElectionsMapBottomNavEnabled'>
@@ -49,6 +49,7 @@ export class MenuHomeProvider {
   constructor(private readonly needs: MenuNeeds) {
     this.published = new Loaded((_, isForced) => this.fetchMenu(isForced), {
       connection: needs.connection,
+      lifetime: () => needs.feed.lifetime,
       onAnswer: (menu) => {
         this.initializeStripFromSource(menu)
         needs.kept.write(menu)
@@ -108,6 +109,11 @@ export class MenuHomeProvider {
   /** After a change of account: the reader's own order is read again, and the front page is where it starts. */
   reset() {
     this.selected = undefined
+    this.recallOrder()
+  }
+
+  /** The order has changed on the device: in another tab of the browser, or because its reader has left. */
+  recallOrder() {
     this.initializeStripFromSource(this.sourceMenu)
   }
 

@@ -8,6 +8,7 @@ export const myNews = feature({
   screens: {
     'my-news-config': async () => (await import('./config/MyNewsConfigView')).MyNewsConfigView,
   },
+  ahead: ['my-news-config'],
   hears: {
     readerChanged: ({ myNews, keepOrder }, { isSignedIn }) =>
       isSignedIn && Promise.all([keepOrder(), myNews.followReader()]),

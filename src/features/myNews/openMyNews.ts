@@ -7,7 +7,6 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import type { Article } from '@/features/news/model/Article'
 import { homeOrWalkthrough } from '@/navigation/arrival/homeOrWalkthrough'
 import type { Router } from '@/navigation/Router'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { cacheNewsPreferences } from './data/cacheNewsPreferences'
 import type { MyNewsServices } from './MyNewsScope'
 import { SubsectionSelectionStore } from './topics/SubsectionSelectionStore'
@@ -25,7 +24,6 @@ interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'rende
     banner: GlobalBannerStore
     environment: Environment
     itemOpener: { navigateToDetail(article: Article, place: string): unknown }
-    lifecycle: AppLifecycle
     lifetimes: CacheLifetimes
     parts: { isOpeningLink(caller: string): boolean }
     preferences: SharedPreferencesService
@@ -40,13 +38,9 @@ export interface MyNewsRoom extends MyNewsServices {
 /** The choice of topics lives in the service tree, where notifications find it too. Its pages need a little more. */
 export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
   const { myNews, session, readerApi: api, notifications, renderSectionNotifications, app } = needs
-  const { analytics, banner, environment, itemOpener, lifecycle, lifetimes, menu, preferences, router } = app
+  const { analytics, banner, environment, itemOpener, lifetimes, menu, preferences, router } = app
   const { centre, prompts, topics } = notifications
 
-  // Somebody may have chosen on another device while this one slept.
-  lifecycle.subscribe((isInForeground) => {
-    if (isInForeground) void myNews.lookAgain()
-  })
   return {
     myNews,
     session,

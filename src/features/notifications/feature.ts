@@ -12,6 +12,7 @@ export const notifications = feature({
     'notification-center-settings': async () =>
       (await import('./settings/NotificationCenterSettingsView')).NotificationCenterSettingsView,
   },
+  ahead: ['notification-center'],
   // Browsers punish pages that ask unbidden: there the bell does, and the front page comes without this code.
   hears:
     Platform.OS === 'web'

@@ -6,4 +6,5 @@ export const opinion = feature({
   Scope: OpinionScope,
   open: async () => (await import('./openOpinion')).openOpinion,
   screens: { 'opinion-view': async () => (await import('./OpinionView')).OpinionView },
+  ahead: ['opinion-view'],
 })

@@ -58,6 +58,21 @@ test('the order that a reader gave the list outlasts the next visit; what is new
   expect(playlist.items.map(({ id }) => id)).toEqual([3, 1, 2, 4])
 })
 
+test('an order that the reader gives it in another tab of the browser stays', async () => {
+  const account = [a, b, c]
+  const here = openPlaylist(account)
+  await here.playlist.load()
+  const there = openPlaylist(account, here.kept)
+  await there.playlist.load()
+  there.playlist.setItems([c, a, b])
+  // The browser tells.
+  here.playlist.recall()
+  await here.playlist.load()
+  expect(here.playlist.items).toEqual([c, a, b])
+  await openPlaylist(account, here.kept).playlist.load()
+  expect(JSON.parse(here.kept.text)).toMatchObject({ items: [c, a, b], isArranged: true })
+})
+
 test('what is taken away goes at once, and undone it returns to its place', async () => {
   const { playlist, repository } = openPlaylist([a, b, c])
   await playlist.load()

@@ -57,12 +57,16 @@ export class PlaylistProvider {
   }
 
   async load(): Promise<void> {
-    const kept = this.items.length === 0 ? this.needs.memory.read(this.reader) : undefined
-    if (kept) {
-      this.isArranged = kept.isArranged
-      this.list.put(kept.items)
-    }
+    if (this.items.length === 0) this.recall()
     await this.list.ask()
+  }
+
+  /** What this device has of it is there at once. The app may have changed that in another tab of the browser. */
+  recall() {
+    const kept = this.needs.memory.read(this.reader)
+    if (!kept) return
+    this.isArranged = kept.isArranged
+    this.list.put(kept.items)
   }
 
   /** True when it is on the list then. What comes back after it was taken away gets its old place. */

@@ -7,6 +7,7 @@ import { ApiException, failureKindOf } from '@/core/network/failures/ApiExceptio
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { whyItFailed } from '@/core/network/failures/readerMessages'
 import type { ReaderSession } from '@/core/session/ReaderSession'
+import { minutes } from '@/core/time/durations'
 import type { SavedArticle } from './data/SavedArticle'
 import type { SavedArticlesRepository } from './data/SavedArticlesRepository'
 import type { SavedCopies } from './data/SavedCopies'
@@ -18,6 +19,9 @@ interface Needs {
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: Pick<AnalyticsService, 'updateProfile'>
 }
+
+/** The reader's other devices change it too; but nobody is asked at every look. */
+const goodFor = 15 * minutes
 
 /** What the reader keeps to read later. */
 export class SavedArticlesProvider {
@@ -39,7 +43,7 @@ export class SavedArticlesProvider {
       },
       {
         question: () => session.isSignedIn || undefined,
-        lifetime: () => Number.POSITIVE_INFINITY,
+        lifetime: () => goodFor,
         connection,
         onAnswer: (items, { before }) => {
           this.noteArrival(items, before)
@@ -66,7 +70,7 @@ export class SavedArticlesProvider {
     return this.ids.has(id)
   }
 
-  /** Once for each reader, so that what they have saved is marked wherever it stands. */
+  /** So that what the reader has saved is marked wherever it stands. */
   ensureLoaded(): Promise<void> {
     return this.list.ask()
   }
@@ -114,15 +118,13 @@ export class SavedArticlesProvider {
     }
   }
 
+  /** The rest follows from the account's answer, which also knows what another tab or device has saved meanwhile. */
   private change(items: readonly SavedArticle[]) {
-    const { list } = this
-    const { isLoading } = list
-    // The list that is on its way may not know of the change.
-    if (isLoading) list.forget()
-    list.put(items)
-    if (isLoading) void list.refresh()
+    // A list that is on its way may not know of the change.
+    this.list.forget()
+    this.list.put(items)
+    void this.list.refresh()
     this.errorMessage = undefined
-    this.follow(items)
   }
 
   /** What the device has of them is there at once, also without a network. */

@@ -82,7 +82,9 @@ test('what is saved on one device is there on the next, once, and readable witho
   expect(await other.saved.saveArticle(article(3500002))).toBe(true)
   expect(await saved.saveArticle(article(3500002))).toBe(true)
   expect(saved.items.map(({ id }) => id)).toEqual([3500002, 3500001])
-  expect(profile).toEqual({ Tiene_Articulos_Guardados: true, Cantidad_Articulos_Guardados: 2 })
+  await vi.waitFor(() =>
+    expect(profile).toEqual({ Tiene_Articulos_Guardados: true, Cantidad_Articulos_Guardados: 2 }),
+  )
   await copies.follow(saved.items)
   await control('PUT', 'offline')
   const later = await phone(files)
@@ -97,6 +99,21 @@ test('what is saved on one device is there on the next, once, and readable witho
   expect([...files.texts.keys()].sort()).toEqual(['article-3500001', 'list'])
   await saved.removeSavedArticle(3500001)
   expect(auth.isLoading).toBe(false)
+})
+
+test('what two tabs of a browser save can both be read without a connection', async () => {
+  const { saved, files } = ana
+  const other = await phone(files)
+  await other.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  await other.saved.ensureLoaded()
+  await saved.saveArticle(article(3500001))
+  await vi.waitFor(() => expect(files.texts.has('article-3500001')).toBe(true))
+  await other.saved.saveArticle(article(3500002))
+  await vi.waitFor(() =>
+    expect([...files.texts.keys()].sort()).toEqual(['article-3500001', 'article-3500002', 'list']),
+  )
+  expect(other.saved.isSaved(3500001)).toBe(true)
+  for (const id of [3500001, 3500002]) await saved.removeSavedArticle(id)
 })
 
 test('a mark that appears under the finger takes nothing away', async () => {

@@ -1,38 +1,49 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loaded } from '@/core/async/Loaded'
+import { hours } from '@/core/time/durations'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { darkTheme, FixedTheme } from '@/ui/theme'
 import { VideoPager } from './pager/VideoPager'
 import { useVideo } from './VideoScope'
 
 const place = 'On_Video'
+/** Whoever comes back sooner goes on where they were. */
+const goodFor = 1 * hours
 const options = { showInfo: true, compact: true, resumeAfterBackground: true, location: place }
 
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
 export const VerticalVideosView = observer(function VerticalVideosView() {
   usePageTitle('En Vídeo')
   const { analytics, feed } = useVideo()
-  const [films] = useState(() => new Loaded(() => feed.fetchVideos()))
+  const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
   const { value: videos, failure, ask } = films
-  useEffect(() => void ask(), [ask])
+  useWhenHere(ask, [ask])
+  useReloadOnReturn(useIsUncovered() && failure, ask)
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
-        {failure ? (
-          <FailureMessage failure={failure} title="No pudimos cargar los videos" onRetry={ask} />
-        ) : !videos ? (
-          <View style={styles.middle}>
-            <Spinner size={40} color="#FFFFFF" />
-          </View>
+        {!videos ? (
+          failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar los videos" onRetry={ask} />
+          ) : (
+            <View style={styles.middle}>
+              <Spinner size={40} color="#FFFFFF" />
+            </View>
+          )
         ) : videos.length === 0 ? (
           <MessagePage icon="video" title="No hay videos disponibles en este momento" />
         ) : (
           <VideoPager
+            // Other films begin with the newest.
+            key={videos.map(({ videoUrl }) => videoUrl).join()}
             videos={videos}
             flow="navbar_en_video"
             label="Videos cortos"

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import type { EventParameters } from '@/core/analytics/AnalyticsService'
+import type { Loaded } from '@/core/async/Loaded'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
@@ -36,6 +37,8 @@ export interface VideoServices {
   analytics: VideoAnalytics
   /** The article that a film belongs to. */
   findArticle(id: number): Promise<ArticleDetail | undefined>
+  /** What is known of it, and why it could not be had. Observable. */
+  knownArticle(id: number): Pick<Loaded<ArticleDetail>, 'value' | 'failure'>
   readonly saving: VideoSaving | undefined
   /** The app's bar with the tabs, which lies over the videos of a board for a while. */
   BottomBar: ComponentType

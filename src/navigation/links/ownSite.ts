@@ -1,3 +1,4 @@
+import { opinionLists } from '@/core/config/webLinks'
 import { isWebLink, type Link, parseLink, withoutTrailingSlash } from './parseLink'
 
 /** The newspaper's own hosts, lower-case and without "www.". */
@@ -64,9 +65,7 @@ export function isOwnSiteNonTvLink(text: string, site: OwnSite): boolean {
   return link !== undefined && isOrIsBelow(ownHostOf(link, site), site.siteDomain)
 }
 
-const opinionSections = ['editorial', 'columnistas', 'caricaturas', 'cartas'].map(
-  (name) => `/opinion/${name}`,
-)
+export const opinionSections = opinionLists.map((name) => `/opinion/${name}`)
 
 /** From these pages "back" leads to the home. */
 export function isOpinionSectionUrl(text: string, site: OwnSite): boolean {

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import type { ViewInstance } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 
 /**
  * Readers who move by keyboard or hear the page find themselves inside the new page, and on their way back where
@@ -15,7 +16,7 @@ export function useKeptFocus(isActive: boolean, isFirstPage: boolean) {
     const isOpening = isNew.current && isFirstPage
     isNew.current = false
     if (isOpening) return
-    const page = room.current as unknown as HTMLElement
+    const page = elementOf(room.current!)
     const focused = document.activeElement
     if (isActive) {
       const isLost = !focused || focused === document.body || focused.closest('[aria-hidden="true"]')

@@ -9,6 +9,9 @@ export function listenForCars(serve: (car: Car) => void) {
   addEventListener('message', ({ origin, source, data }) => {
     if (origin === location.origin && source === window.parent && typeof data === 'string') line.receive(data)
   })
-  serve(line)
-  void line.call('ready').catch(() => {})
+  // The car has to hear of the player's buttons from the first one on.
+  void line.call('ready').then(
+    () => serve(line),
+    () => {},
+  )
 }

@@ -5,7 +5,7 @@ export const launchScreen = {
   hold() {
     preventAutoHideAsync().catch(() => {})
   },
-  release() {
+  release(_translated?: () => Promise<unknown>) {
     hideAsync().catch(() => {})
   },
 }

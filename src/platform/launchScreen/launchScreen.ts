@@ -4,11 +4,13 @@ import { within } from '@/core/async/within'
 /** Pictures that were there a moment ago come from the browser's own store. */
 const picturesPatience = 400
 const newsPatience = 3_000
+/** For headlines that are new to a reader of another language. */
+const translationPatience = 1_000
 
 /** The page itself shows the paper's name, or the top of the front page, until the app draws over it. */
 export const launchScreen = {
   hold() {},
-  async release() {
+  async release(translated?: () => Promise<unknown>) {
     document.getElementById('launch')?.remove()
     const kept = document.getElementById('kept')
     if (!kept) return
@@ -16,6 +18,8 @@ export const launchScreen = {
     await within(newsPatience, appHasContent())
     const pictures = [...document.querySelectorAll<HTMLImageElement>('#root img')].filter(isInSight)
     await within(picturesPatience, Promise.all(pictures.map((picture) => picture.decode().catch(() => {}))))
+    // The newsroom draws in Spanish; what this device has kept is in the language of its reader.
+    if (translated && 'isOwn' in kept.dataset) await within(translationPatience, translated())
     kept.remove()
     const { touched } = kept.dataset
     if (!touched) return

@@ -1,4 +1,5 @@
-/** Runs when another tab of this browser has changed what is kept under this key. */
-export function onOtherTab(key: string, listener: () => void) {
-  window.addEventListener('storage', (event) => event.key === `kovarelo.${key}` && listener())
+/** Runs when another tab of this browser has changed what is kept under this name: a setting or a long text. */
+export function onOtherTab(name: string, listener: () => void) {
+  const keys = [`kovarelo.${name}`, `kovarelo-kept.${name}`]
+  window.addEventListener('storage', ({ key }) => key !== null && keys.includes(key) && listener())
 }

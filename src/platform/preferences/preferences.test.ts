@@ -22,7 +22,7 @@ function slowStorage(initial: Record<string, string> = {}) {
 
 test('a phone answers at once and keeps changes in the order of the calls, past a failure', async () => {
   const { storage, texts, calls } = slowStorage({ theme: 'dark' })
-  const preferences = await MirroredPreferences.open(storage)
+  const preferences = await MirroredPreferences.open(storage, emptyLuggage)
   expect(preferences.read('theme')).toBe('dark')
 
   const writes = [
@@ -44,6 +44,38 @@ test('a phone answers at once and keeps changes in the order of the calls, past 
     'a=last ends',
   ])
   expect([...texts]).toEqual([['a', 'last']])
+})
+
+const emptyLuggage = {
+  read: async () => {
+    throw new Error('There is no such file')
+  },
+  write: async () => {},
+}
+
+test('a new phone begins with the look and the guides of the last one, and with nothing that the reader has kept', async () => {
+  let file = ''
+  const luggage = { read: async () => file, write: async (text: string) => (file = text) }
+  const old = await MirroredPreferences.open(slowStorage().storage, luggage)
+  await Promise.all([
+    old.write('theme_mode', 'light'),
+    old.write('coach_mark_menu', 'true'),
+    old.write('cintillo_personalization_v1', '{}'),
+    old.write('chatbot_history', 'what somebody has asked'),
+    old.write('performance_install_id', 'the old phone'),
+    old.write('remembered_email', 'ana@example.test'),
+    old.write('theme_mode', 'dark'),
+    old.remove('cintillo_personalization_v1'),
+  ])
+  const { storage, texts } = slowStorage()
+  const next = await MirroredPreferences.open(storage, luggage)
+  expect(next.keys()).toEqual(['theme_mode', 'coach_mark_menu'])
+  expect(next.read('theme_mode')).toBe('dark')
+  await next.write('theme_mode', 'light')
+  expect(texts.get('coach_mark_menu')).toBe('true')
+  // Where the app has been before, nothing comes back.
+  file = '[["theme_mode","dark"]]'
+  expect((await MirroredPreferences.open(storage, luggage)).read('theme_mode')).toBe('light')
 })
 
 class FullStorage extends Map<string, string> {

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react'
 import { type KeyDownEvent, Pressable, StyleSheet, View } from 'react-native'
+import { capitalised } from '@/core/text/capitalised'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CalendarDay } from './CalendarDay'
@@ -51,9 +53,9 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           onPress={() => setChoosesYear(!choosesYear)}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
-          <AppText variant="title" {...tellsChanges} style={styles.monthName}>
+          <AppTranslatableText variant="title" {...tellsChanges} style={styles.monthName}>
             {monthName(current)}
-          </AppText>
+          </AppTranslatableText>
           <Icon name={choosesYear ? 'chevronUp' : 'chevronDown'} size={18} color={roles.textSecondary} />
         </Pressable>
         <IconButton
@@ -121,7 +123,7 @@ const monthOf = (date: Date) => 12 * date.getFullYear() + date.getMonth()
 /** "Marzo de 2026" */
 function monthName(date: Date): string {
   const name = formatDateSpanish(date, "MMMM 'de\u00a0'y") ?? ''
-  return name.charAt(0).toUpperCase() + name.slice(1)
+  return capitalised(name)
 }
 
 const styles = StyleSheet.create({

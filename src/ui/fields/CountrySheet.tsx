@@ -6,6 +6,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { type Country, dialCode, matchingCountries } from './countries'
 import { TextField } from './TextField'
@@ -34,7 +35,8 @@ function CountryList({ countries, selected, onSelect }: CountryListProps) {
   const { isDark } = useTheme()
   const { height } = useScreen()
   const [search, setSearch] = useState('')
-  const found = matchingCountries(countries, search)
+  const names = useTranslations(countries.map(({ countryName }) => countryName))
+  const found = matchingCountries(countries, search, names)
   return (
     // The sheet keeps its height while the list gets shorter, so that the search field stays under the finger.
     <View style={[styles.content, { minHeight: height * 0.6 }]}>

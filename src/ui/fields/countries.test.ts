@@ -21,3 +21,9 @@ it.each([
 ])('finds for %j %j', (search, names) => {
   expect(matchingCountries(countries, search).map(({ countryName }) => countryName)).toEqual(names)
 })
+
+it('finds a country by the name that its reader sees, too', () => {
+  const shown = ['Colombia', 'Peru', 'Spain', 'United States', 'Dominican Republic']
+  for (const search of ['spain', 'españa'])
+    expect(matchingCountries(countries, search, shown)).toEqual([countries[2]])
+})

@@ -12,11 +12,20 @@ export const dialCode = ({ phoneCode }: Country) => `+${phoneCode}`
 
 const plain = (text: string) => plainLetters(text).trim()
 
-/** Finds a country by any part of its name, with or without accents, or by the start of its code. */
-export function matchingCountries(countries: readonly Country[], search: string): Country[] {
+/**
+ * Finds a country by any part of its name, with or without accents, or by the start of its code. `shown` are their names in
+ * the reader's language.
+ */
+export function matchingCountries(
+  countries: readonly Country[],
+  search: string,
+  shown: readonly string[] = [],
+): Country[] {
   const wanted = plain(search)
   const code = /^\+?\s*(\d+)$/.exec(wanted)?.[1]
-  return countries.filter((country) =>
-    code ? country.phoneCode.startsWith(code) : plain(country.countryName).includes(wanted),
+  return countries.filter(({ countryName, phoneCode }, place) =>
+    code
+      ? phoneCode.startsWith(code)
+      : [countryName, shown[place] ?? ''].some((name) => plain(name).includes(wanted)),
   )
 }

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import type { ViewInstance } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 
 /**
  * For what opens in the middle of a page, `<View ref={useOwnFocus(close)} tabIndex={-1}>`: readers at a keyboard find
@@ -11,7 +12,7 @@ export function useOwnFocus(onEscape: () => void, origin?: string) {
   const close = useRef(onEscape)
   close.current = onEscape
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement
+    const element = elementOf(view.current!)
     const before = document.activeElement
     element.focus({ preventScroll: true })
     const onKey = (event: KeyboardEvent) => event.key === 'Escape' && close.current()

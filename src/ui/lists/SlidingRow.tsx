@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react'
 import { View, type ViewInstance } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { elementOf } from '@/platform/pageElement/elementOf'
 import { glideTime, type SlidingRowProps } from './SlidingRowProps'
 
 /** A row of a list that can be pushed out of its place without being drawn anew. */
@@ -15,7 +16,7 @@ export function SlidingRow({
   const row = useRef<ViewInstance>(null)
   useImperativeHandle(ref, () => ({
     moveTo(offset, isGliding = false) {
-      const element = row.current as unknown as HTMLElement | null
+      const element = elementOf(row.current)
       if (!element) return
       // The browser must have drawn the old place before it can move away from it.
       if (isGliding) element.getBoundingClientRect()

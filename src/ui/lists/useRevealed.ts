@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import type { ViewInstance } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { elementOf } from '@/platform/pageElement/elementOf'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 
 /** For what a reader has just opened in a list: it comes into sight if it lies below the screen. */
@@ -9,7 +10,7 @@ export function useRevealed() {
   const footRoom = useFootRoom()
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
   useEffect(() => {
-    const element = view.current as unknown as HTMLElement
+    const element = elementOf(view.current!)
     element.style.scrollMarginBottom = `${footRoom}px`
     element.scrollIntoView({ block: 'nearest', behavior: prefersCalm() ? 'instant' : 'smooth' })
   }, [])

@@ -16,6 +16,9 @@ import { type Camera, type GeoBounds, within } from './camera'
 import { MapCard } from './MapCard'
 import type { MapArea, MapProps } from './MapProps'
 
+/** For whole regions there are no squares. The library would look for coarser ones ahead of time. */
+const coarsestTiles = 11
+
 /** The library counts zooms for a world that is 512 wide. */
 const zoomBetween = 1
 
@@ -94,7 +97,7 @@ export function MapView(props: MapProps) {
             maxBounds={limits.bounds && edgesOf(limits.bounds)}
           />
           {tiles !== undefined && (
-            <RasterSource id="streets" tiles={[tiles]} tileSize={256}>
+            <RasterSource id="streets" tiles={[tiles]} tileSize={256} minzoom={coarsestTiles}>
               <Layer id="streets" type="raster" />
             </RasterSource>
           )}

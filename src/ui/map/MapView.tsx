@@ -1,4 +1,5 @@
 import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { MapSurface } from './browser/MapSurface'
 import { SurfaceScope } from './browser/SurfaceScope'
@@ -26,6 +27,8 @@ export function MapView(props: MapProps) {
   const ground = useRef<HTMLDivElement>(null)
   const sheet = useRef<HTMLDivElement>(null)
   const [surface, setSurface] = useState<MapSurface>()
+  /** The same, already there for those who move the map as soon as it stands. */
+  const laid = useRef<MapSurface>(undefined)
   const press = useRef(onPress)
   press.current = onPress
   useFingers(room, surface, still, press)
@@ -37,6 +40,7 @@ export function MapView(props: MapProps) {
     const sizeOf = () => ({ width: element.clientWidth, height: element.clientHeight })
     const made = new MapSurface(ground.current!, sheet.current!, start(sizeOf()))
     setSurface(made)
+    laid.current = made
     const watcher = new ResizeObserver(() => made.resize(sizeOf()))
     watcher.observe(element)
     return () => {
@@ -51,14 +55,24 @@ export function MapView(props: MapProps) {
     surface.onRest = (byHand) => onRest?.(surface.camera, byHand)
   })
   useEffect(() => surface?.showAreas(areas ?? []), [surface, areas])
+  const connection = useConnection()
+  useEffect(() => {
+    if (!surface) return
+    let stopWaiting = () => {}
+    surface.onStreetsMissing = () => {
+      stopWaiting()
+      stopWaiting = connection.whenBack(() => surface.fetchMissingStreets())
+    }
+    return () => stopWaiting()
+  }, [surface, connection])
   useEffect(() => surface?.showStreets(tiles), [surface, tiles])
   useImperativeHandle(
     controls,
     () => ({
-      camera: () => surface!.camera,
-      moveTo: (camera, duration) => surface!.moveTo(camera, duration),
+      camera: () => laid.current!.camera,
+      moveTo: (camera, duration) => laid.current!.moveTo(camera, duration),
     }),
-    [surface],
+    [],
   )
 
   return createElement(

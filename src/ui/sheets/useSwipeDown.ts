@@ -1,5 +1,6 @@
 import { type RefObject, useRef } from 'react'
 import type { PointerEvent, ViewInstance, ViewProps, ViewStyle } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 
 /** The browser must leave these movements to us. */
 const style = { touchAction: 'none', userSelect: 'none' } as ViewStyle
@@ -12,7 +13,7 @@ export function useSwipeDown(sheet: RefObject<ViewInstance | null>, onClose: () 
   const start = useRef<number>(undefined)
 
   const place = (distance: string, follows: boolean) => {
-    const element = sheet.current as unknown as HTMLElement | null
+    const element = elementOf(sheet.current)
     if (!element) return
     element.style.transition = follows ? 'none' : ''
     element.style.transform = distance && `translateY(${distance})`
@@ -28,7 +29,7 @@ export function useSwipeDown(sheet: RefObject<ViewInstance | null>, onClose: () 
     onPointerDown({ nativeEvent, currentTarget }) {
       if (nativeEvent.pointerType === 'mouse') return
       start.current = nativeEvent.clientY
-      ;(currentTarget as unknown as HTMLElement).setPointerCapture(nativeEvent.pointerId)
+      elementOf(currentTarget).setPointerCapture(nativeEvent.pointerId)
     },
     onPointerMove(event) {
       if (start.current !== undefined) place(`${pulled(event)}px`, true)

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
+import { isListening } from '@/platform/screenReader/isListening'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { PageError } from './PageError'
@@ -47,8 +48,8 @@ export function WebPage(props: WebPageProps) {
   const secure = useRef(
     new Set<string>('address' in source && first !== source.address ? [sameForm(first)] : []),
   )
-  /** A document is on its way to iOS. */
-  const isUnderWay = useRef(true)
+  /** A document is on its way. Android says so only once it is there. */
+  const isUnderWay = useRef(Platform.OS === 'ios')
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
@@ -64,6 +65,8 @@ export function WebPage(props: WebPageProps) {
     run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
   }
   const fail = (error: PageError) => props.onError?.(error)
+  /** Who has the screen read aloud chooses links without touching the page. */
+  const isAtTap = () => isListening() || Date.now() - touch.current.at < aTouchCounts
   /** Without an address there is nothing that a view could load again: another one begins with the text. */
   const beginAgain = () => {
     if (Date.now() - life.since < shortLife)
@@ -71,7 +74,14 @@ export function WebPage(props: WebPageProps) {
     passes.current.add(sameForm(first))
     setLife({ count: life.count + 1, since: Date.now() })
   }
-  useImperativeHandle(ref, () => ({ send, run, open, goBack: () => view.current?.goBack() }))
+  useImperativeHandle(ref, () => ({
+    send,
+    run,
+    open,
+    reload: () => view.current?.reload(),
+    goBack: () => view.current?.goBack(),
+    isAtTap,
+  }))
 
   const allHandlers = { ...handlers, pageIsReadable: () => props.onReady?.() }
   const mayCall = (page: string) => {
@@ -119,10 +129,7 @@ export function WebPage(props: WebPageProps) {
         if (isTopFrame === false || navigationType === 'backforward' || navigationType === 'reload')
           return true
         if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
-        const isTap =
-          navigationType === 'click' ||
-          navigationType === 'formsubmit' ||
-          Date.now() - touch.current.at < aTouchCounts
+        const isTap = navigationType === 'click' || navigationType === 'formsubmit' || isAtTap()
         const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true
         if (may && secured(url) !== url) {
           // The encrypted page may be the one that has led here: then there is none.
@@ -151,10 +158,11 @@ export function WebPage(props: WebPageProps) {
         props[isStep ? 'onStep' : 'onStart']?.(shownPage(nativeEvent))
       }}
       onLoad={({ nativeEvent }) => {
-        // iOS says that such a page has loaded, though it never began to.
-        const isStep = Platform.OS === 'ios' && !isUnderWay.current
+        const hasBegun = isUnderWay.current
         isUnderWay.current = false
-        props[isStep ? 'onStep' : 'onLoad']?.(shownPage(nativeEvent))
+        if (hasBegun) props.onLoad?.(shownPage(nativeEvent))
+        // Of a page that has changed its own address iOS says that it has loaded; Android of one that can't be had.
+        else if (Platform.OS === 'ios') props.onStep?.(shownPage(nativeEvent))
       }}
       onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
       onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}

@@ -64,7 +64,9 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
       if (page) page.eval(script)
     },
     open: (next, options) => followed.current?.open(next, options),
+    reload: () => followed.current?.reload(),
     goBack: () => followed.current?.goBack(),
+    isAtTap: () => navigator.userActivation?.isActive !== false,
   }))
 
   // In the same task that brings the frame: its page may have something to say at once.

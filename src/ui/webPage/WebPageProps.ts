@@ -12,8 +12,12 @@ export interface WebPageControls {
   run: (script: string) => void
   /** Leads the same page elsewhere without asking `mayOpen`. With `replaces` the way back leaves the present page out. */
   open: (address: string, options?: { replaces?: boolean }) => void
+  /** The page that is there, or that could not be had, once more. The way back stays. */
+  reload: () => void
   /** One page back. Only for a page that `canGoBack`. */
   goBack: () => void
+  /** The reader has touched it just now. Pages say that of any link, and may be lying. */
+  isAtTap: () => boolean
 }
 
 /** The page that is shown by now. */

@@ -5,7 +5,7 @@ import { isPlainClick } from './page/isPlainClick'
 import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
 
-interface FollowedFrame extends Pick<WebPageControls, 'open' | 'goBack'> {
+interface FollowedFrame extends Pick<WebPageControls, 'open' | 'reload' | 'goBack'> {
   stop: () => void
 }
 
@@ -70,6 +70,14 @@ export function followDocuments(
   const settle = () => {
     toPlace()
     if (page().innerHeight > 0) returnsTo = undefined
+  }
+  const status = () => {
+    const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
+    return visit?.responseStatus ?? 200
+  }
+  /** What the site says in place of a page is not what the reader waits for. */
+  const tellReady = () => {
+    if (status() < 400) props.current.onReady?.()
   }
   const mayOpen = (address: string, request: PageRequest) =>
     props.current.mayOpen?.(address, request) !== false
@@ -147,7 +155,7 @@ export function followDocuments(
     })
     document.addEventListener('DOMContentLoaded', () => {
       toPlace()
-      props.current.onReady?.()
+      tellReady()
     })
   }
 
@@ -165,15 +173,14 @@ export function followDocuments(
     follow(visited)
     props.current.onStart?.(shown())
     for (const script of props.current.scripts ?? []) visited.eval(script)
-    if (!isEarly) props.current.onReady?.()
+    if (!isEarly) tellReady()
   }
   const end = async () => {
     if (!frame.contentDocument) return props.current.onError?.(await whyClosed(pass))
     begin()
     if (frame.contentDocument !== begun) return
-    const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
-    const status = visit?.responseStatus ?? 200
-    if (status >= 400) return props.current.onError?.(new PageError('status', `HTTP ${status}`, status))
+    const answer = status()
+    if (answer >= 400) return props.current.onError?.(new PageError('status', `HTTP ${answer}`, answer))
     settle()
     props.current.onLoad?.(shown())
   }
@@ -182,6 +189,7 @@ export function followDocuments(
   frame.addEventListener('load', end)
   return {
     open,
+    reload: () => lead(pass),
     goBack,
     stop() {
       leaveField()

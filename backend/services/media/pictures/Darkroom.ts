@@ -3,6 +3,7 @@ import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/p
 import { join } from 'node:path'
 import type { Size } from '../../../edition/Addresses'
 import { Shelf } from '../../../server/Shelf'
+import { Turns } from '../../../server/Turns'
 import type { Drawing } from './PictureCatalogue'
 
 export type Format = 'jpg' | 'png' | 'webp' | 'avif'
@@ -21,6 +22,8 @@ const recipes = {
 }
 /** The paper itself needs some thousand. Whoever makes up sizes could fill the disk with more. */
 const mostFiles = 5_000
+/** Sizes can be made up without end, and the threads that draw also read files. */
+const turns = new Turns(2)
 const drawingCode = join(__dirname, '..', '..', '..', 'pictures')
 
 /** Turns drawings into pictures for screens, each once: kept in memory and on disk until the drawing changes. */
@@ -57,7 +60,9 @@ export class Darkroom {
 
   private async develop(key: string, drawing: Drawing, size: Size, format: Format): Promise<Print> {
     const file = join(this.folder, `${key}.${format}`)
-    const bytes = await readFile(file).catch(() => this.expose(file, drawing, size, format))
+    const bytes = await readFile(file).catch(() =>
+      turns.take(size.width * size.height, () => this.expose(file, drawing, size, format)),
+    )
     const print = { bytes, etag: `"${key}"` }
     this.kept.put(key, print, bytes.length)
     return print

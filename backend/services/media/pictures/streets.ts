@@ -2,12 +2,15 @@ import { z } from 'zod'
 import type { Server } from '../../../server/Server'
 import { Darkroom } from './Darkroom'
 
-const tile = z.object({
-  paint: z.enum(['light', 'dark']),
-  zoom: z.coerce.number().int().min(0).max(19),
-  x: z.coerce.number().int().min(0),
-  y: z.coerce.number().int().min(0),
-})
+/** Farther away there would be thousands of streets in one square. */
+const tile = z
+  .object({
+    paint: z.enum(['light', 'dark']),
+    zoom: z.coerce.number().int().min(11).max(19),
+    x: z.coerce.number().int().min(0),
+    y: z.coerce.number().int().min(0),
+  })
+  .refine(({ zoom, x, y }) => Math.max(x, y) < 2 ** zoom, 'El mundo termina antes.')
 /** Twice as fine as it is shown: sharp on phones too. */
 const size = { width: 512, height: 512 }
 

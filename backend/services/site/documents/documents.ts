@@ -10,8 +10,7 @@ import { type PdfPage, type PdfStory, type Photograph, pdf } from './pdf'
 /** Develops a story's picture for print. */
 export type Photographer = (story: Story) => Promise<Photograph | undefined>
 
-type Content = Buffer | Readable
-type DocumentWriter = (edition: Edition, photographer: Photographer) => Content | Promise<Content>
+type DocumentWriter = (edition: Edition, photographer: Photographer) => Buffer | Promise<Buffer>
 
 /** Below "/files/documentos/". */
 const documents: Record<string, DocumentWriter> = {
@@ -25,8 +24,8 @@ const documents: Record<string, DocumentWriter> = {
     pdf(await pagesOf(edition.latest(), 4, 0, photographer)).subarray(0, 5000),
   'no-es-un-pdf.pdf': () =>
     Buffer.from('<!doctype html><title>Mantenimiento</title><p>Volvemos en un momento.</p>'),
-  'sin-fin.pdf': () => Readable.from(endless()),
 }
+const endlessName = 'sin-fin.pdf'
 
 const waterReport: PdfPage = {
   section: 'Documentos',
@@ -42,10 +41,35 @@ const waterReport: PdfPage = {
   ],
 }
 
-export function documentFile(path: string, edition: Edition): DocumentWriter | undefined {
-  const name = path.replace(/^\/files\/documentos\//, '')
-  if (name === path) return undefined
-  if (Object.hasOwn(documents, name)) return documents[name]
+/** Sets each document once for an edition: nobody else is served in that moment. */
+export class Documents {
+  private edition = 0
+  private set = new Map<string, Promise<Buffer>>()
+
+  constructor(private readonly photographer: Photographer) {}
+
+  find(path: string, edition: Edition): Promise<Buffer> | Readable | undefined {
+    const name = path.replace(/^\/files\/documentos\//, '')
+    if (name === path) return undefined
+    if (name === endlessName) return Readable.from(endless())
+    const hour = edition.published({ hoursAgo: 0 })
+    if (this.edition !== hour) this.set = new Map()
+    this.edition = hour
+    return this.set.get(name) ?? this.write(name, edition)
+  }
+
+  private write(name: string, edition: Edition): Promise<Buffer> | undefined {
+    const write = Object.hasOwn(documents, name) ? documents[name] : pastPaper(name, edition)
+    if (!write) return undefined
+    const { set } = this
+    const document = Promise.resolve(write(edition, this.photographer))
+    set.set(name, document)
+    document.catch(() => set.delete(name))
+    return document
+  }
+}
+
+function pastPaper(name: string, edition: Edition): DocumentWriter | undefined {
   const paper = pastPapers(edition).find((each) => each.name === name)
   return paper && (async (_, photographer) => pdf(await pagesOf(paper.stories, 16, 16, photographer)))
 }

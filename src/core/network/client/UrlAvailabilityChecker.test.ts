@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { Connection } from '../connection/Connection'
 import { type AudioAvailability, audioProbe, UrlAvailabilityChecker } from './UrlAvailabilityChecker'
 
 const minute = 60_000
@@ -14,13 +15,13 @@ function checkerOf(kind: AudioAvailability = 'available') {
     await new Promise<void>((resolve) => finish.push(resolve))
     return kind
   })
-  return { probe, finish, checker: new UrlAvailabilityChecker(probe, lifetimes) }
+  return { probe, finish, checker: new UrlAvailabilityChecker(probe, lifetimes, new Connection()) }
 }
 
 describe('UrlAvailabilityChecker', () => {
   it('asks about two addresses at once, and about each only once', async () => {
     const { probe, finish, checker } = checkerOf()
-    const answers = Promise.all(['a', 'b', ' a ', 'c', 'd'].map((url) => checker.isAvailable(url)))
+    const answers = Promise.all(['a', 'b', ' a ', 'c', 'd'].map((url) => checker.check(url)))
     await vi.advanceTimersByTimeAsync(0)
     expect(probe.mock.calls).toEqual([['a'], ['b']])
     finish[0]?.()
@@ -30,7 +31,7 @@ describe('UrlAvailabilityChecker', () => {
     finish[2]?.()
     await vi.advanceTimersByTimeAsync(0)
     finish[3]?.()
-    expect(await answers).toEqual([true, true, true, true, true])
+    expect(await answers).toEqual(Array(5).fill('available'))
   })
 
   it.each([
@@ -39,7 +40,7 @@ describe('UrlAvailabilityChecker', () => {
     { kind: 'error' as const, lifetime: 30 * minute },
   ])('remembers "$kind" for $lifetime ms', async ({ kind, lifetime }) => {
     const probe = vi.fn(async () => kind)
-    const checker = new UrlAvailabilityChecker(probe, lifetimes)
+    const checker = new UrlAvailabilityChecker(probe, lifetimes, new Connection())
     await checker.check('a')
     vi.advanceTimersByTime(lifetime)
     await checker.check('a')
@@ -50,20 +51,44 @@ describe('UrlAvailabilityChecker', () => {
     expect(probe).toHaveBeenCalledTimes(3)
   })
 
-  it('asks again for what a lost network has kept from answering', async () => {
-    const probe = vi
-      .fn(async (): Promise<AudioAvailability> => 'available')
-      .mockRejectedValueOnce(new Error())
-    const checker = new UrlAvailabilityChecker(probe, lifetimes)
-    expect([await checker.isAvailable('a'), await checker.isAvailable('a')]).toEqual([false, true])
+  it('asks again once the connection is back: first one, and all others when somebody answers', async () => {
+    const connection = new Connection()
+    let isBack = false
+    const probe = vi.fn(async (url: string): Promise<AudioAvailability> => {
+      if (!isBack) throw new Error('silence')
+      return url === 'b' ? 'unavailable' : 'available'
+    })
+    const checker = new UrlAvailabilityChecker(probe, lifetimes, connection)
+    const told: [string, boolean][] = []
+    const follow = (url: string) => checker.whenKnown(url, (isThere) => told.push([url, isThere]))
+    for (const url of ['a', 'b', 'c']) follow(url)
+    const callOff = follow('left')
+    await vi.advanceTimersByTimeAsync(0)
+    callOff()
+    expect(probe).toHaveBeenCalledTimes(4)
+
+    connection.noteCheck(true)
+    await vi.advanceTimersByTimeAsync(0)
+    expect(probe).toHaveBeenCalledTimes(5)
+    connection.noteCheck(false)
+    isBack = true
+    connection.noteCheck(true)
+    await vi.advanceTimersByTimeAsync(0)
+    expect(told.sort()).toEqual([
+      ['a', true],
+      ['b', false],
+      ['c', true],
+    ])
+    expect(probe).toHaveBeenCalledTimes(8)
+    connection.noteCheck(true)
+    expect(connection.isInDoubt).toBe(false)
   })
 
-  it('goes on after a check that failed, and answers no for a blank address', async () => {
-    const probe = vi.fn().mockRejectedValue(new Error('x'))
-    const checker = new UrlAvailabilityChecker(probe, lifetimes)
-    const answers = ['a', 'b', 'c', 'd', ' '].map((url) => checker.isAvailable(url))
-    expect(await Promise.all(answers)).toEqual([false, false, false, false, false])
-    expect(probe).toHaveBeenCalledTimes(4)
+  it('answers no for a blank address, and asks nobody', async () => {
+    const probe = vi.fn()
+    const checker = new UrlAvailabilityChecker(probe, lifetimes, new Connection())
+    expect(await checker.check(' ')).toBe('unavailable')
+    expect(probe).not.toHaveBeenCalled()
   })
 })
 
@@ -80,3 +105,11 @@ it.each([
   })
   expect(await audioProbe(request as unknown as typeof fetch)('a')).toBe(kind)
 })
+
+it.each([502, 503, 504])(
+  'a gate that answers %i in place of the audio server says nothing of it',
+  async (status) => {
+    const request = async () => new Response(null, { status })
+    await expect(audioProbe(request as typeof fetch)('a')).rejects.toMatchObject({ statusCode: status })
+  },
+)

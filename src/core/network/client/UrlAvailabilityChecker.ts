@@ -2,6 +2,8 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import { seconds } from '@/core/time/durations'
 import { secured } from '@/platform/requests/secured'
+import type { Connection } from '../connection/Connection'
+import { ApiException, isOutage } from '../failures/ApiException'
 import { WorkQueue } from './WorkQueue'
 import { withTimeLimit } from './withTimeLimit'
 
@@ -9,6 +11,8 @@ export type AudioAvailability = 'available' | 'unavailable' | 'error'
 
 /** Rejects when nobody has answered. */
 type Probe = (url: string) => Promise<AudioAvailability>
+/** Gives whether there was an answer. */
+type Question = () => Promise<boolean>
 
 const checksAtOnce = 2
 const rememberedAnswers = 256
@@ -18,17 +22,52 @@ const probeTimeout = 8 * seconds
 export class UrlAvailabilityChecker {
   /** The oldest first. */
   private readonly answers = new Map<string, { kind: AudioAvailability; expiresAt: number }>()
-  private readonly running = new Map<string, Promise<AudioAvailability>>()
+  private readonly running = new Map<string, Promise<AudioAvailability | undefined>>()
   private readonly queue = new WorkQueue(checksAtOnce)
+  /** What nobody has answered yet. */
+  private readonly open = new Set<Question>()
+  private stopWaiting = () => {}
 
   constructor(
     private readonly probe: Probe,
     private readonly lifetimes: Pick<CacheLifetimes, 'audioAvailability'>,
+    private readonly connection: Pick<Connection, 'whenBack'>,
     private readonly clock: () => number = Date.now,
   ) {}
 
-  async isAvailable(address: string, options: { forceRefresh?: boolean } = {}): Promise<boolean> {
-    return (await this.check(address, options)) === 'available'
+  /**
+   * Tells once whether it can be played, as soon as somebody has said so: what can't be asked now is asked again when the
+   * connection returns. The returned function calls it off.
+   */
+  whenKnown(
+    address: string,
+    tell: (isAvailable: boolean) => void,
+    options: { forceRefresh?: boolean } = {},
+  ): () => void {
+    const ask: Question = async () => {
+      const answer = await this.check(address, options)
+      const isWanted = this.open.delete(ask)
+      if (isWanted && answer) tell(answer === 'available')
+      else if (isWanted) this.open.add(ask)
+      return answer !== undefined
+    }
+    this.open.add(ask)
+    void ask().then((isAnswered) => isAnswered || this.wait())
+    return () => {
+      this.open.delete(ask)
+      if (this.open.size === 0) this.stopWaiting()
+    }
+  }
+
+  /** The longest waiting finds out whether there is anybody to ask; only then do the others come. */
+  private wait() {
+    this.stopWaiting()
+    this.stopWaiting = this.connection.whenBack(async () => {
+      const [first, ...others] = this.open
+      const isBack = !first || (await first())
+      const answers = isBack ? await Promise.all(others.map((ask) => ask())) : []
+      if (!isBack || answers.includes(false)) this.wait()
+    })
   }
 
   /** True only for an address that has answered already: nobody is asked. */
@@ -36,7 +75,8 @@ export class UrlAvailabilityChecker {
     return this.known(address.trim()) === 'available'
   }
 
-  async check(address: string, { forceRefresh = false } = {}): Promise<AudioAvailability> {
+  /** Nothing when nobody could be asked. */
+  async check(address: string, { forceRefresh = false } = {}): Promise<AudioAvailability | undefined> {
     const url = address.trim()
     if (url === '') return 'unavailable'
     const known = (!forceRefresh && this.known(url)) || this.running.get(url)
@@ -51,14 +91,14 @@ export class UrlAvailabilityChecker {
     return answer && answer.expiresAt >= this.clock() ? answer.kind : undefined
   }
 
-  private async probeAndRemember(url: string): Promise<AudioAvailability> {
+  private async probeAndRemember(url: string): Promise<AudioAvailability | undefined> {
     let kind: AudioAvailability
     try {
       kind = await this.probe(url)
     } catch (error) {
       log.debug(`[AUDIO_CHECK] Error probing ${url} -> ${error}`)
-      // A lost network says nothing of the recording: the next who wants to hear it asks anew.
-      return 'error'
+      // That says nothing of the recording: the next who wants to hear it asks anew.
+      return undefined
     }
     const expiresAt = this.clock() + this.lifetimes.audioAvailability(kind === 'available')
     this.answers.delete(url)
@@ -85,5 +125,7 @@ export function audioProbe(
 
 function availabilityOf(status: number): AudioAvailability {
   if (status >= 200 && status <= 299) return 'available'
+  const failure = ApiException.forStatus(status)
+  if (isOutage(failure)) throw failure
   return status === 404 || status === 410 ? 'unavailable' : 'error'
 }

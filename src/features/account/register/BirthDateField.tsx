@@ -3,6 +3,7 @@ import { formatDateSpanish } from '@/core/time/spanishDates'
 import { DatePicker } from '@/ui/calendar/DatePicker'
 import { ChoiceField } from '@/ui/fields/ChoiceField'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 
 interface BirthDateFieldProps {
   value: Date | undefined
@@ -31,7 +32,11 @@ export function BirthDateField({ value, onChange }: BirthDateFieldProps) {
         isOpen={isOpen}
         onPress={() => setIsOpen(true)}
       >
-        <AppText tone={value ? 'text' : 'textTertiary'}>{value ? written(value) : 'DD / MM / AAAA'}</AppText>
+        {value ? (
+          <AppText>{written(value)}</AppText>
+        ) : (
+          <AppTranslatableText tone="textTertiary">DD / MM / AAAA</AppTranslatableText>
+        )}
       </ChoiceField>
       <DatePicker
         isOpen={isOpen}

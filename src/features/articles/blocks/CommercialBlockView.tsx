@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -8,11 +9,15 @@ import type { BlockViewProps } from './BlockView'
 export function CommercialBlockView({ data }: BlockViewProps<'commercial'>) {
   const { roles } = useTheme()
   const style = useArticleText('caption')
+  const texts = [data.title.toUpperCase(), data.subtitle].filter((text) => text.trim() !== '')
   return (
     <View style={styles.row}>
-      <Text style={[style, { color: roles.textSecondary }]}>{data.title.toUpperCase()}</Text>
-      <View style={[styles.divider, { backgroundColor: roles.divider }]} />
-      <Text style={[style, { color: roles.textSecondary }]}>{data.subtitle}</Text>
+      {texts.map((text, index) => (
+        <Fragment key={text}>
+          {index > 0 && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
+          <Text style={[style, { color: roles.textSecondary }]}>{text}</Text>
+        </Fragment>
+      ))}
       {data.image.trim() !== '' && (
         <NetworkPicture
           url={data.image}

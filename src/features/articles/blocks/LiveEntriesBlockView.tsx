@@ -8,6 +8,9 @@ import {
   type ShareNetwork,
   shareNetworks,
 } from '@/features/news/detail/ArticleBlock'
+import { openApp } from '@/features/web/browser/openApp'
+import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
+import { useWeb } from '@/features/web/WebScope'
 import { useLandmark } from '@/ui/lists/useLandmark'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -89,14 +92,20 @@ function ShareBar({ links, subject }: { links: LiveEntry['shareLinks']; subject:
 
 function ShareButton({ name, subject, link }: { name: string; subject: string; link: ShareLink }) {
   const shareText = useShare()
+  const web = useWeb()
   const button = useRef<ViewInstance>(null)
+  /** A network has an address that shares something there; any other one is what is to be shared. */
+  const share = async () => {
+    const isSharing = externalPlatformKey(link.href) !== ''
+    if (!isSharing || !(await openApp(link.href, web))) await shareText(link.href, { anchor: button.current })
+  }
   return (
     <Pressable
       ref={button}
       role="button"
       accessibilityLabel={useTranslatedParts([`Compartir por ${name}`, subject], ': ')}
       hitSlop={8}
-      onPress={() => void shareText(link.href, { anchor: button.current })}
+      onPress={() => void share()}
     >
       <NetworkPicture url={link.image} alt="" fit="contain" style={styles.network} />
     </Pressable>

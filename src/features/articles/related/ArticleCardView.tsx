@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { useTimely } from '@/navigation/useTimely'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -29,7 +30,8 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
   const isBeside = holds(useColumn(width - beside), 'half')
   const growth = useGrowth()
   const title = useArticleText('cardTitle')
-  const origin = [article.category || article.section, relativeTime(article.publishedAt)]
+  const age = useTimely((now) => relativeTime(article.publishedAt, now))
+  const origin = [article.category || article.section, age]
   const headline = useTranslated(article.title)
   return (
     <LinkPressable

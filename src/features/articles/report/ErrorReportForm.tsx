@@ -5,7 +5,6 @@ import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { Sheet } from '@/ui/sheets/Sheet'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -102,9 +101,9 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
           />
         ))}
         {notice && (
-          <AppText role="alert" variant="label">
+          <AppTranslatableText role="alert" variant="label">
             {notice}
-          </AppText>
+          </AppTranslatableText>
         )}
       </View>
     </Sheet>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { hasContent } from '@/features/news/detail/hasContent'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
@@ -16,7 +17,7 @@ interface ArticleKickerProps {
 export function ArticleKicker({ article, section }: ArticleKickerProps) {
   const { roles } = useTheme()
   const small = useArticleText('caption')
-  const [first] = article.blocks
+  const first = article.blocks.find(hasContent)
   const trust = first?.type === 'trust' ? first.data : undefined
   return (
     <Column style={styles.line}>

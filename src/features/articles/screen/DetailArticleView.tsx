@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { shouldHideArticleAds } from '@/features/ads/adRules'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
@@ -9,6 +9,7 @@ import { usePage, useRouter } from '@/navigation/RouterScope'
 import { articleArguments } from '@/navigation/screenArguments'
 import { useBackButton } from '@/navigation/stack/useBackButton'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
@@ -38,7 +39,7 @@ import { useReturningFilm } from './useReturningFilm'
 export const DetailArticleView = observer(function DetailArticleView() {
   const { entry, isActive } = usePage()
   const router = useRouter()
-  const { articles, fontSize, lifecycle, renderTopic } = useArticles()
+  const { articles, fontSize, renderTopic } = useArticles()
   const { roles } = useTheme()
   const insets = useSafeInsets()
   const onScroll = useCalmTranslation()
@@ -50,11 +51,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   useArticleView(article, isActive, origin)
 
   // Coming back to an article that has aged meanwhile brings the newer text, from another page as from another app.
-  useEffect(() => {
-    if (!isActive) return
-    void articles.getDetailArticle(page)
-    return lifecycle.subscribe((isInForeground) => isInForeground && void articles.getDetailArticle(page))
-  }, [articles, page, isActive, lifecycle])
+  useWhenHere(() => void articles.getDetailArticle(page), [articles, page])
 
   const leave = useCallback(() => {
     leaveArticle(router, origin)

@@ -1,27 +1,27 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { UrlAvailabilityChecker } from '@/core/network/client/UrlAvailabilityChecker'
 import { Connection } from '@/core/network/connection/Connection'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { ArticlesScope, type ArticlesServices } from '../ArticlesScope'
 import { useHasAudio } from './useHasAudio'
 
 test('an article that was opened without a network can be listened to once that is back', async () => {
   const connection = new Connection()
-  let asked = 0
+  const probe = vi.fn(async () => {
+    if (connection.isDeviceOffline) throw new TypeError('Failed to fetch')
+    return 'available' as const
+  })
+  const recordings = new UrlAvailabilityChecker(probe, { audioAvailability: () => 1000 }, connection)
   const listen = {
-    isAvailable: async () => {
-      asked++
-      return !connection.isDeviceOffline
-    },
+    whenKnown: ({ id }: ArticleDetail, tell: (isThere: boolean) => void) =>
+      recordings.whenKnown(`${id}.wav`, tell),
   }
   const services = { actions: { listen } } as unknown as ArticlesServices
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <ConnectionScope value={connection}>
-      <ArticlesScope services={services}>{children}</ArticlesScope>
-    </ConnectionScope>
+    <ArticlesScope services={services}>{children}</ArticlesScope>
   )
   const article = { id: 7 } as ArticleDetail
   connection.noteDevice(false)
@@ -32,5 +32,5 @@ test('an article that was opened without a network can be listened to once that 
     connection.noteCheck(true)
   })
   expect(result.current).toBe(true)
-  expect(asked).toBe(2)
+  expect(probe).toHaveBeenCalledTimes(2)
 })

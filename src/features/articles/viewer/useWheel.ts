@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useRef } from 'react'
 import type { ViewInstance } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 import type { Point } from './zoom'
 
 /** Tells how far the wheel was turned over a view, and where. The page itself stays as it is. */
@@ -8,7 +9,7 @@ export function useWheel(onTurn: (distance: number, at: Point) => void): Ref<Vie
   const turn = useRef(onTurn)
   turn.current = onTurn
   useEffect(() => {
-    const element = view.current as unknown as HTMLElement | null
+    const element = elementOf(view.current)
     const onWheel = (event: WheelEvent) => {
       event.preventDefault()
       // Two fingers that spread on a pad turn the wheel by very little.

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useTimely } from '@/navigation/useTimely'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
@@ -58,6 +59,7 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   const router = useRouter()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
+  const age = useTimely((now) => timeAgoLabel(entry.timestamp, now))
   const remove = async () => {
     queries.drop(entry.query)
     if (!(await history.delete(entry)))
@@ -81,7 +83,7 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
         <View style={styles.foot}>
           <Icon name="clock" size={16} color={roles.textTertiary} />
           <AppTranslatableText variant="caption" style={styles.page}>
-            {timeAgoLabel(entry.timestamp)}
+            {age}
           </AppTranslatableText>
           <IconButton
             icon="trash"

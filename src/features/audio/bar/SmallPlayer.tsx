@@ -102,12 +102,13 @@ export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayer
 const StateLine = observer(function StateLine({ album }: { album: string }) {
   const { sound, speed, isCutOff, hasFailed } = useAudio().player
   const seconds = (sound.duration - sound.position) / speed
+  const place = useTranslated(album)
   const remaining = useTranslated('Quedan')
   const left = sound.duration > 0 && `${remaining} ${formatMinutesSeconds(seconds)}`
   const trouble = useTranslated(isCutOff ? 'Sin conexión' : hasFailed ? 'No pudimos reproducirlo' : undefined)
   return (
     <AppText variant="caption" numberOfLines={1} maxFontSizeMultiplier={largestLetters} style={styles.state}>
-      {trouble || [album, left].filter(Boolean).join(' · ')}
+      {trouble || [place, left].filter(Boolean).join(' · ')}
     </AppText>
   )
 })

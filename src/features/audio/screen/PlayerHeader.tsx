@@ -4,7 +4,6 @@ import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
@@ -31,9 +30,9 @@ export const PlayerHeader = observer(function PlayerHeader() {
         style={styles.button}
       />
       <View style={styles.middle}>
-        <AppText variant="kicker" numberOfLines={1} style={styles.white}>
-          {current?.album}
-        </AppText>
+        <AppTranslatableText variant="kicker" numberOfLines={1} style={styles.white}>
+          {current?.album ?? ''}
+        </AppTranslatableText>
         {queue.length > 1 && (
           <AppTranslatableText variant="caption" style={styles.place}>
             {`${index + 1} de ${queue.length}`}

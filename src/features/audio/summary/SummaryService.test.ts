@@ -6,6 +6,10 @@ import { SummaryService } from './SummaryService'
 function openSummaries() {
   const device = openPlayer()
   const answers = new Map<number, (text: string | Promise<string>) => void>()
+  const whenRecorded = vi.fn((_url: string, tell: (isRecorded: boolean) => void) => {
+    tell(true)
+    return () => {}
+  })
   const summary = new SummaryService({
     summaries: {
       getSummaryArticle: (id) => new Promise((resolve) => answers.set(id, resolve)),
@@ -13,9 +17,9 @@ function openSummaries() {
     },
     player: device.player,
     events: { interaction: vi.fn() },
-    hasRecording: async () => true,
+    whenRecorded,
   })
-  return { ...device, summary, answers }
+  return { ...device, summary, answers, whenRecorded }
 }
 
 test('a summary that comes late is not shown as that of the next article', async () => {
@@ -54,4 +58,17 @@ test('a summary that could not be had is asked for again; one that doesn’t exi
   void summary.text.ask()
   answers.get(1)!('')
   await vi.waitFor(() => expect(summary.text).toMatchObject({ value: '', failure: undefined }))
+})
+
+test('a summary that came late can be heard: its voice is asked for again once there is something to read', async () => {
+  const { summary, answers, whenRecorded } = openSummaries()
+  whenRecorded.mockImplementationOnce((_url, tell) => {
+    tell(false)
+    return () => {}
+  })
+  summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  expect(summary.canBeHeard).toBe(false)
+  answers.get(1)!('Lo de uno')
+  await vi.waitFor(() => expect(summary.canBeHeard).toBe(true))
+  expect(whenRecorded).toHaveBeenLastCalledWith('/1/summary_1.mp3', expect.anything(), { forceRefresh: true })
 })

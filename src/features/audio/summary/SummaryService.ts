@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { action, makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { AudioEvents } from '../AudioEvents'
@@ -18,8 +18,12 @@ interface Needs {
   summaries: Pick<ArticleSummaryDatasource, 'getSummaryArticle' | 'audioUrlOf'>
   player: Pick<GlobalAudioService, 'endSummary'>
   events: Pick<AudioEvents, 'interaction'>
-  /** Also lets the newsroom begin to record it. */
-  hasRecording(url: string): Promise<boolean>
+  /** Tells whether it exists, as soon as anybody can say so. Also lets the newsroom begin to record it. */
+  whenRecorded(
+    url: string,
+    tell: (isRecorded: boolean) => void,
+    options: { forceRefresh: boolean },
+  ): () => void
 }
 
 interface OpenSummary {
@@ -36,18 +40,21 @@ export class SummaryService {
   shown: OpenSummary | undefined = undefined
   /** Empty where there is none. */
   readonly text: Loaded<string, number>
-  private readonly recording: Loaded<boolean, string>
+  /** The last recording that was found. */
+  private recorded = ''
+  private stopAsking = () => {}
 
   constructor(private readonly needs: Needs) {
     this.text = new Loaded((id) => needs.summaries.getSummaryArticle(id), {
       question: () => this.shown?.subject.id,
+      // Before there is a text, nobody can read it aloud.
+      onAnswer: () => this.askForRecording({ forceRefresh: true }),
     })
-    this.recording = new Loaded((url) => needs.hasRecording(url), { question: () => this.shown?.track.url })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get canBeHeard(): boolean {
-    return this.recording.value === true
+    return this.shown !== undefined && this.shown.track.url === this.recorded
   }
 
   /** Right after an article has come, so that its summary is there when it is asked for. */
@@ -77,13 +84,14 @@ export class SummaryService {
     }
     this.isOpen = true
     this.log('Ver Resumen')
-    void this.recording.ask()
+    this.askForRecording({ forceRefresh: false })
     void this.text.ask()
   }
 
   close() {
     if (!this.isOpen) return
     this.isOpen = false
+    this.stopAsking()
     this.needs.player.endSummary()
     this.log('Ocultar Resumen')
   }
@@ -92,5 +100,18 @@ export class SummaryService {
     if (!this.shown) return
     const { subject, position } = this.shown
     this.needs.events.interaction(action, { ...subject, newsId: subject.id }, position)
+  }
+
+  private askForRecording(options: { forceRefresh: boolean }) {
+    if (!this.shown || !this.isOpen || this.canBeHeard) return
+    const { url } = this.shown.track
+    this.stopAsking()
+    this.stopAsking = this.needs.whenRecorded(
+      url,
+      action((isRecorded: boolean) => {
+        if (isRecorded) this.recorded = url
+      }),
+      options,
+    )
   }
 }

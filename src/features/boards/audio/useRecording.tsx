@@ -27,18 +27,19 @@ export function useRecording(article: Article): Recording {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new record of the article is the next edition
   useEffect(() => {
     if (!audio || url === '' || available === url) return
-    let isWanted = true
     // The answer counts for the address that was asked for: the card may show another article by then.
-    const ask = async () => {
-      const isThere = await audio.isAvailable(url, { forceRefresh: missing.current === url })
-      if (!isWanted) return
+    const hear = (isThere: boolean) => {
       if (isThere) setAvailable(url)
       else missing.current = url
     }
-    const callOff = whenSeen(place.current, ask, passingBy)
+    let stopAsking = () => {}
+    const ask = () => {
+      stopAsking = audio.whenKnown(url, hear, { forceRefresh: missing.current === url })
+    }
+    const stopWatching = whenSeen(place.current, ask, passingBy)
     return () => {
-      isWanted = false
-      callOff()
+      stopWatching()
+      stopAsking()
     }
   }, [audio, url, article])
 

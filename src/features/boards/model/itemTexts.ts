@@ -1,3 +1,4 @@
+import { capitalised } from '@/core/text/capitalised'
 import { joinSentences } from '@/core/text/joinSentences'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
@@ -21,7 +22,7 @@ const kindLabels: Record<string, string> = {
 
 export function boardKindLabel(kind: string | undefined): string {
   const name = kind?.trim().toLowerCase() ?? ''
-  return kindLabels[name] ?? name.charAt(0).toUpperCase() + name.slice(1)
+  return kindLabels[name] ?? capitalised(name)
 }
 
 /** What a screen reader says of a card, piece by piece. */

@@ -1,3 +1,4 @@
+import { capitalised } from '@/core/text/capitalised'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { Article } from '@/features/news/model/Article'
 
@@ -26,5 +27,3 @@ export function videoCategoryLabel({ category, section }: Article): string {
   if (!name) return 'Video'
   return name === name.toLowerCase() ? capitalised(name) : name
 }
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { BenefitListItem, BenefitPage } from '../data/Benefit'
 import type { BenefitWish } from '../data/BenefitsRepository'
@@ -18,14 +19,16 @@ function club() {
     getFeaturedBenefits: async () => [],
     getHomeBanners: async () => Array.from({ length: 9 }, (_, index) => item(index)),
     getBenefitDetail: vi.fn(async () => detail as never),
-    complete: async (items: readonly BenefitListItem[]) => [...items],
+    complete: async (items: readonly BenefitListItem[], _onFailure: (failure: unknown) => void) => [...items],
     keep: vi.fn(async () => true),
     drop: vi.fn(async () => {}),
     keptBenefit: async (id: number) => (id === 7 ? (detail as never) : undefined),
     keptBenefits: async () => [detail as never],
     forget: async () => {},
   }
-  return { benefits: new BenefitsProvider(repository, filters), filters, repository, waiting }
+  const connection = new Connection()
+  const benefits = new BenefitsProvider(repository, filters, connection)
+  return { benefits, connection, filters, repository, waiting }
 }
 
 test('a slow answer never shows the benefits of another kind', async () => {
@@ -48,11 +51,36 @@ test('the first page follows the kind that the reader has chosen on the map', as
     await visited
   }
   await visit()
-  await visit()
   filters.selectCategory(undefined)
   await visit()
   expect(waiting.map(([wish]) => wish.categoryId)).toEqual([3, undefined])
   expect(benefits.items).toEqual([item(2)])
+})
+
+test('a benefit is offered to the end of its last day, and its name comes once the club can say it', async () => {
+  vi.useFakeTimers({ now: new Date(2026, 4, 31, 23, 50) })
+  const { benefits, connection, repository, waiting } = club()
+  const lasting = { ...item(1), endDate: new Date(2026, 5, 30) }
+  const ending = { ...item(2), endDate: new Date(2026, 4, 31) }
+  const visited = benefits.visit()
+  waiting[0]![1]({ items: [lasting, ending], total: 2 })
+  await visited
+  expect(benefits.items).toEqual([lasting, ending])
+  vi.setSystemTime(new Date(2026, 5, 1, 0, 1))
+  expect(benefits.items).toEqual([lasting])
+  vi.useRealTimers()
+
+  const named = repository.complete
+  repository.complete = async (items, onFailure) => {
+    onFailure(new ApiException('', { statusCode: 503 }))
+    return items.map((each) => ({ ...each, title: 'Sin título' }))
+  }
+  benefits.banners.forget()
+  await benefits.banners.ask()
+  expect(benefits.banners.value?.[0]?.title).toBe('Sin título')
+  repository.complete = named
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(benefits.banners.value?.[0]).toEqual(item(0)))
 })
 
 test('a search starts when the reader pauses, and with three letters', () => {

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
-import type { BenefitDetail, BenefitListItem, BenefitPage } from '../data/Benefit'
-import type { BenefitsRepository } from '../data/BenefitsRepository'
+import { type BenefitDetail, type BenefitListItem, type BenefitPage, onOffer } from '../data/Benefit'
+import { type BenefitsRepository, untitled } from '../data/BenefitsRepository'
 import { isRefusal } from '../data/isRefusal'
 import type { BenefitFiltersProvider } from './BenefitFiltersProvider'
 
@@ -38,30 +38,38 @@ export class BenefitsProvider {
     filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
     private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
-    const first = (items: readonly BenefitListItem[]) => benefits.complete(items.slice(0, mostOnCarousel))
-    const once = { lifetime: () => Number.POSITIVE_INFINITY, connection }
-    this.banners = new Loaded(async () => first(await benefits.getHomeBanners()), once)
-    this.featured = new Loaded(async ({ category }) => first(await benefits.getFeaturedBenefits(category)), {
-      ...once,
-      question: () => ({ category: filters.selectedCategory?.id }),
+    const first = (items: readonly BenefitListItem[], list: Again) =>
+      this.complete(items.slice(0, mostOnCarousel), list)
+    this.banners = new Loaded(async () => first(await benefits.getHomeBanners(), this.banners), {
+      lifetime: () => onceNamed(this.banners.value),
+      connection,
     })
+    this.featured = new Loaded(
+      async ({ category }) => first(await benefits.getFeaturedBenefits(category), this.featured),
+      {
+        lifetime: () => onceNamed(this.featured.value),
+        question: () => ({ category: filters.selectedCategory?.id }),
+        connection,
+      },
+    )
     this.list = new Loaded((wish) => this.listBenefits(wish), {
-      lifetime: once.lifetime,
       question: () => ({ category: filters.selectedCategory?.id, page: this.page }),
       about: ({ category }) => category,
+      connection,
     })
-    this.results = new Loaded((keyword) => this.find(keyword), { question: () => this.keyword })
+    this.results = new Loaded((keyword) => this.find(keyword), { question: () => this.keyword, connection })
     this.kept = new Loaded(() => benefits.keptBenefits())
-    makeAutoObservable(this, {}, { autoBind: true, deep: false })
+    // What is on offer changes without anybody telling.
+    makeAutoObservable(this, { items: false }, { autoBind: true, deep: false })
   }
 
   /** Nothing until the page that the reader has chosen is there. */
   get items(): readonly BenefitListItem[] | undefined {
     const { value } = this.list
-    return value?.page === this.page ? value.items : undefined
+    return value?.page === this.page ? onOffer(value.items) : undefined
   }
 
-  /** The home of the club, as far as it isn't here already. */
+  /** The home of the club. Its carousels come once, the list as new as the club has it. */
   async visit(): Promise<void> {
     // On the map the reader may have chosen another kind.
     if (!this.list.value) this.page = 1
@@ -128,7 +136,7 @@ export class BenefitsProvider {
     try {
       const wish = { categoryId: category, size: benefitsAPage, page: page - 1 }
       const { items, total } = await this.benefits.listBenefits(wish)
-      return { items: await this.benefits.complete(items), total, page }
+      return { items: await this.complete(items, this.list), total, page }
     } catch (error) {
       if (!isRefusal(error)) void this.kept.ask()
       throw error
@@ -137,6 +145,19 @@ export class BenefitsProvider {
 
   private async find(keyword: string) {
     const { items } = await this.benefits.listBenefits({ size: mostFound, page: 0, keyword })
-    return this.benefits.complete(items)
+    return this.complete(items, this.results)
+  }
+
+  /** The names that the club couldn't say for want of a connection come once it can. */
+  private complete(items: readonly BenefitListItem[], list: Again) {
+    return this.benefits.complete(items, (failure) => {
+      this.connection?.reloadOnReturn(failure, list.refresh)
+    })
   }
 }
+
+type Again = Pick<Loaded<unknown>, 'refresh'>
+
+/** For good, but for lists in which a benefit has no name yet. */
+const onceNamed = (items: readonly BenefitListItem[] | undefined) =>
+  items?.some(({ title }) => title === untitled) ? 0 : Number.POSITIVE_INFINITY

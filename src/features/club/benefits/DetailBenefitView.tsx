@@ -6,6 +6,7 @@ import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { pageId } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
@@ -23,7 +24,7 @@ import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import type { BenefitDetail } from '../data/Benefit'
+import { type BenefitDetail, hasEnded } from '../data/Benefit'
 import { isRefusal } from '../data/isRefusal'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
@@ -47,22 +48,21 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const [benefit] = useState(() =>
     benefits.openBenefit(id, () => (session.isSignedIn ? (members.user?.segmentId ?? 0) : undefined)),
   )
-  const { failure, isLoading } = benefit
+  const { failure, value } = benefit
+  const isOver = value !== undefined && hasEnded(value)
   // What the club says no to isn't shown, whatever the device remembers.
-  const detail = isRefusal(failure) ? undefined : benefit.value
+  const detail = isOver || isRefusal(failure) ? undefined : value
   usePageTitle(detail?.title ?? 'Beneficio')
   // biome-ignore lint/correctness/useExhaustiveDependencies: the club tells each kind of members something else
-  useEffect(() => {
-    if (isSignedIn) void benefit.ask()
-  }, [isSignedIn, tier, benefit])
-  const isUnknown = !detail && failure !== undefined
+  useWhenHere(() => isSignedIn && benefit.ask(), [isSignedIn, tier, benefit])
+  const isUnknown = !detail && (isOver || failure !== undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
     else if (isUnknown) analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
   }, [analytics, detail?.id, isUnknown])
 
-  const isGone = failure instanceof ApiException && failure.statusCode === 404
+  const isGone = isOver || (failure instanceof ApiException && failure.statusCode === 404)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {detail && isSignedIn ? (
@@ -78,8 +78,6 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
               message="Ingresa con tu cuenta para verlo y usarlo."
               action={{ label: 'Ingresar', onPress: door.open }}
             />
-          ) : isLoading || !failure ? (
-            <Spinner style={styles.page} />
           ) : isGone ? (
             <MessagePage
               icon="gift"
@@ -87,6 +85,8 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
               isPageTitle
               action={{ label: 'Ver otros beneficios', onPress: () => router.goNamed('home-club') }}
             />
+          ) : !failure ? (
+            <Spinner style={styles.page} />
           ) : (
             <FailureMessage
               failure={failure}

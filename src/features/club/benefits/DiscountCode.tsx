@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
@@ -28,6 +29,8 @@ export const DiscountCode = observer(function DiscountCode({
   const [isShown, setIsShown] = useState(false)
   const [width, setWidth] = useState(0)
   const growth = useGrowth()
+  const tier = members.user && tierOf(members.user.segmentId)
+  const tierName = useTranslated(tier?.name)
   const { user, isBusy } = members
   const { codigoDescuento, segmentId } = detail
   // As large as fits into one line: half a code is none.
@@ -41,19 +44,18 @@ export const DiscountCode = observer(function DiscountCode({
       <View style={[styles.note, { backgroundColor: roles.surfaceMuted }]}>
         <Icon name="lock" size={20} color={roles.textSecondary} />
         <AppTranslatableText variant="summary" style={styles.words}>
-          {`Este beneficio es para otros socios: ${tierOf(segmentId).detailLabel}. Tú eres ${tierOf(user.segmentId).name}.`}
+          {`Este beneficio es para otros socios: ${tierOf(segmentId).detailLabel}. Tú eres ${tier?.name}.`}
         </AppTranslatableText>
       </View>
     )
   if (codigoDescuento === '') return null
   if (!isShown)
     return <Button label="Ver código de descuento" icon="ticket" onPress={() => setIsShown(true)} wide />
-  const { stripe, name } = tierOf(user.segmentId)
   return (
     <View
       {...tellsChanges}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.ticket, { backgroundColor: stripe }]}
+      style={[styles.ticket, { backgroundColor: tier?.stripe }]}
     >
       <View style={[styles.notch, styles.left, { backgroundColor: roles.background }]} />
       <View style={[styles.notch, styles.right, { backgroundColor: roles.background }]} />
@@ -64,7 +66,7 @@ export const DiscountCode = observer(function DiscountCode({
         {codigoDescuento}
       </AppText>
       <AppText variant="caption" style={styles.white}>
-        {[user.namePartner, user.lastName].filter(Boolean).join(' ')} · {name}
+        {[user.namePartner, user.lastName].filter(Boolean).join(' ')} · {tierName}
       </AppText>
     </View>
   )

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { isOutage } from '@/core/network/failures/ApiException'
+import { isRefusal } from '@/core/network/failures/ApiException'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { onOffer } from '../data/Benefit'
 import { ClubPage } from '../frame/ClubPage'
 import { useScreenView } from '../frame/useScreenView'
 import { useClubDoor } from '../member/useClubDoor'
@@ -25,19 +27,22 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
     benefits.searchBenefits(changed)
   }
   const { keyword, results } = benefits
-  const { value: found, failure, isLoading } = results
+  const { value, failure } = results
+  const found = value && onOffer(value)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may find what the club hides from guests
+  useWhenHere(() => results.ask(), [results, door.access])
   return (
     <ClubPage title="Buscar beneficios" backTitle="Club Brisala">
       <View style={styles.content}>
         <BenefitSearchBox value={text} onChange={change} />
-        {failure && !isLoading && door.access === 'signIn' && !isOutage(failure) ? (
+        {!found && door.access === 'signIn' && isRefusal(failure) ? (
           <MessageView
             icon="gift"
             title="Los beneficios son para socios"
             message="Ingresa con tu cuenta para buscarlos."
             action={{ label: 'Ingresar al club', onPress: door.open }}
           />
-        ) : failure && !isLoading ? (
+        ) : failure && !found ? (
           <FailureMessage
             failure={failure}
             title="No pudimos buscar"

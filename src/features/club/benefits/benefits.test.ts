@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { BenefitsRepository } from '../data/BenefitsRepository'
 import { isForMember, tierOf } from '../frame/tiers'
 import { pageNumbers } from './pageNumbers'
 import { benefitSiteLabel, formatBenefitValidity, weekdaysIn } from './validity'
@@ -31,4 +32,27 @@ test('a benefit is for its kind of members and the higher ones', () => {
   expect([1, 2, 3].map((member) => isForMember(2, member))).toEqual([false, true, true])
   expect([isForMember(0, 1), isForMember(7, 1)]).toEqual([true, true])
   expect(tierOf(9).name).toBe('Socio Esencial')
+})
+
+test('a benefit that has ended is gone from the device, with its code', async () => {
+  const texts = new Map<string, string>()
+  const benefits = new BenefitsRepository({
+    kept: {
+      read: async (name: string) => texts.get(name),
+      write: async (name: string, text: string) => !!texts.set(name, text),
+      names: async () => [...texts.keys()],
+      remove: async (name: string) => void texts.delete(name),
+    },
+  } as never)
+  const now = new Date()
+  const day = (offset: number) => new Date(now.getFullYear(), now.getMonth(), now.getDate() + offset)
+  for (const [id, endDate] of [
+    [1, day(-1)],
+    [2, day(0)],
+    [3, undefined],
+  ] as const)
+    await benefits.keep({ id, endDate, codigoDescuento: 'LUNA20' } as never)
+  expect(await benefits.keptBenefit(1)).toBeUndefined()
+  expect((await benefits.keptBenefits()).map(({ id }) => id).sort()).toEqual([2, 3])
+  expect([...texts.keys()]).toEqual(['benefit-2', 'benefit-3'])
 })

@@ -38,10 +38,10 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const { value: missions, failure, isLoading, ask } = challenges.missions
   const mission = missions?.find(({ idMission }) => String(idMission) === entry.params.challengeId)
   const isMember = members.isClubUserLoggedIn
-  const isComing = isMember && (isLoading || (!missions && !failure))
+  const isComing = isMember && !failure && (isLoading || !missions)
   usePageTitle(mission?.title ?? 'Misión')
   useScreenView('Club_Challenges', 'DetailChallengeView')
-  useForMember(() => mission ?? ask())
+  useForMember(ask)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {isMember && mission ? (

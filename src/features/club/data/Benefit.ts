@@ -37,6 +37,16 @@ export interface BenefitPage {
   readonly total: number
 }
 
+/** Its last day counts whole. */
+export function hasEnded({ endDate }: Pick<BenefitListItem, 'endDate'>): boolean {
+  if (!endDate) return false
+  const dayAfter = new Date(endDate.getFullYear(), endDate.getMonth(), endDate.getDate() + 1)
+  return dayAfter.getTime() <= Date.now()
+}
+
+/** Lists stay on the screen for longer than some benefits last. */
+export const onOffer = (benefits: readonly BenefitListItem[]) => benefits.filter((each) => !hasEnded(each))
+
 type PictureAt = (path: string) => string
 
 /** Each picture comes in several sizes; the club names the original. */

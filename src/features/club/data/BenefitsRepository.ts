@@ -8,6 +8,7 @@ import {
   type BenefitPage,
   benefitDetailFromJson,
   benefitFromJson,
+  hasEnded,
 } from './Benefit'
 import type { ClubClient } from './ClubClient'
 import { dataOf, fieldsOf, listOf, numberIn } from './readers'
@@ -63,13 +64,16 @@ export class BenefitsRepository {
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
-  /** Lists don't always say what their benefits are called: then the benefits themselves do. */
-  complete(items: readonly BenefitListItem[]): Promise<BenefitListItem[]> {
+  /** Lists don't always say what their benefits are called: then the benefits themselves do, as far as they can be had. */
+  complete(
+    items: readonly BenefitListItem[],
+    onFailure: (failure: unknown) => void,
+  ): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
         if (item.title) return item
-        const detail = await this.getBenefitDetail(item.benefitId).catch(() => undefined)
-        return { ...item, title: detail?.title || 'Sin título' }
+        const detail = await this.getBenefitDetail(item.benefitId).catch(onFailure)
+        return { ...item, title: detail?.title || untitled }
       }),
     )
   }
@@ -85,19 +89,27 @@ export class BenefitsRepository {
   }
 
   async keptBenefit(id: number): Promise<BenefitDetail | undefined> {
-    return readKept(await this.needs.kept.read(nameOf(id)))
+    return this.readKept(nameOf(id))
   }
 
   /** Those that the reader has opened, the latest first. */
   async keptBenefits(): Promise<BenefitDetail[]> {
-    const { kept } = this.needs
-    const names = await kept.names()
-    const details = await Promise.all(names.map(async (name) => readKept(await kept.read(name))))
+    const names = await this.needs.kept.names()
+    const details = await Promise.all(names.map((name) => this.readKept(name)))
     return details.filter((detail) => detail !== undefined).sort((one, other) => other.keptAt - one.keptAt)
   }
 
   forget(): Promise<void> {
     return this.needs.kept.clear()
+  }
+
+  /** What has ended leaves the device. */
+  private async readKept(name: string) {
+    const { kept } = this.needs
+    const detail = keptFromText(await kept.read(name))
+    if (!detail || !hasEnded(detail)) return detail
+    await kept.remove(name)
+    return undefined
   }
 
   private readonly picture = (path: string) => this.needs.client.picture(path)
@@ -116,6 +128,9 @@ export class BenefitsRepository {
   }
 }
 
+/** What a benefit is called whose name nobody says. */
+export const untitled = 'Sin título'
+
 /** Only of what is wished for. */
 function queryOf(fields: Readonly<Record<string, string | number | undefined>>): string {
   const pairs = Object.entries(fields).flatMap(([name, value]) =>
@@ -126,7 +141,7 @@ function queryOf(fields: Readonly<Record<string, string | number | undefined>>):
 
 const nameOf = (id: number) => `benefit-${id}`
 
-function readKept(text: string | undefined): (BenefitDetail & { keptAt: number }) | undefined {
+function keptFromText(text: string | undefined): (BenefitDetail & { keptAt: number }) | undefined {
   if (!text) return undefined
   try {
     const { startDate, endDate, ...detail } = JSON.parse(text)

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, type ScrollViewInstance, StyleSheet, View, type ViewInstance } from 'react-native'
 import type { Loaded } from '@/core/async/Loaded'
-import { isOutage } from '@/core/network/failures/ApiException'
+import { isRefusal } from '@/core/network/failures/ApiException'
 import { formatCurrencyCop } from '@/core/text/pesos'
+import { seconds } from '@/core/time/durations'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { clubHomeArguments } from '@/navigation/screenArguments'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { focusListener } from '@/platform/screenReader/focusListener'
 import { Icon } from '@/ui/icons/Icon'
@@ -22,6 +24,7 @@ import { BenefitsGrid } from '../benefits/BenefitsGrid'
 import { BenefitsPagination } from '../benefits/BenefitsPagination'
 import { useClub } from '../ClubScope'
 import { ChallengesSection } from '../challenges/ChallengesSection'
+import { type BenefitListItem, onOffer } from '../data/Benefit'
 import { ClubPage } from '../frame/ClubPage'
 import { useClubDoor } from '../member/useClubDoor'
 import { useForMember } from '../member/useForMember'
@@ -48,9 +51,7 @@ export const HomeClubView = observer(function HomeClubView() {
     analytics.logPageView(homeUrl)
   }, [isActive, analytics, homeUrl])
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may see what the club hides from guests
-  useEffect(() => {
-    if (isActive) void benefits.visit()
-  }, [isActive, isSignedIn, benefits])
+  useWhenHere(() => benefits.visit(), [isSignedIn, benefits])
   useForMember(savings.loadSavings)
 
   const selectCategory = (category: BenefitCategory) => {
@@ -67,8 +68,12 @@ export const HomeClubView = observer(function HomeClubView() {
     if (isClubUserLoggedIn) void Promise.all([savings.loadSavings(), challenges.missions.ask()])
     return benefits.visit()
   }
+  const [turning, setTurning] = useState<number>()
   const selectPage = (page: number) => {
-    void benefits.selectPage(page)
+    setTurning(page)
+    const isOver = () => setTurning((now) => (now === page ? undefined : now))
+    // The way up to its head may take longer than the page.
+    void benefits.selectPage(page).then(() => setTimeout(isOver, 1 * seconds))
     if (list.current) focusListener(list.current)
     // The new page begins where the old one did. What stands above may have grown since it was laid out.
     if (content.current)
@@ -76,18 +81,20 @@ export const HomeClubView = observer(function HomeClubView() {
         scroller.current?.scrollTo({ y, animated: !prefersCalm() }),
       )
   }
-  const { banners, featured, items, page } = benefits
-  const { value: listed, failure: listFailure, isLoading } = benefits.list
+  const { items, page } = benefits
+  const banners = carouselOf(benefits.banners)
+  const featured = carouselOf(benefits.featured)
+  const { value: listed, failure: listFailure } = benefits.list
   const { value: summary, failure } = savings.shown
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   // Some clubs show their benefits to members only.
-  const isShut = !isSignedIn && listFailure !== undefined && !isOutage(listFailure)
+  const isShut = !isSignedIn && !items && isRefusal(listFailure)
   return (
     <ClubPage title="Club Brisala" scroller={scroller}>
       <View ref={content}>
         {!isSignedIn && <ClubWelcome onEnter={door.open} />}
         {!isShut && (
-          <View style={styles.content}>
+          <View style={[styles.content, turning !== undefined && unheld]}>
             {isSignedIn && !isClubUserLoggedIn && !members.isBusy && (
               <Invitation
                 icon="card"
@@ -96,7 +103,7 @@ export const HomeClubView = observer(function HomeClubView() {
                 onPress={door.open}
               />
             )}
-            {mayHave(banners) && <BenefitsCarousel benefits={banners.value} />}
+            {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
             {hasSaved && (
               <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
             )}
@@ -108,14 +115,14 @@ export const HomeClubView = observer(function HomeClubView() {
               </AppTranslatableText>
               <BenefitCategoriesGrid onSelect={selectCategory} />
             </View>
-            {mayHave(featured) && (
-              <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured.value} />
+            {featured?.length !== 0 && (
+              <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />
             )}
             <View ref={list} style={[styles.list, unheld]}>
               <AppTranslatableText variant="title" role="heading">
                 {filters.selectedCategory?.name ?? 'Todos los beneficios'}
               </AppTranslatableText>
-              {listFailure && !isLoading && !items ? (
+              {listFailure && !items ? (
                 <>
                   <FailureMessage
                     failure={listFailure}
@@ -150,9 +157,11 @@ export const HomeClubView = observer(function HomeClubView() {
   )
 })
 
-/** Nothing is said of what can't be had: the list below does. */
-const mayHave = ({ value, failure }: Pick<Loaded<readonly unknown[]>, 'value' | 'failure'>) =>
-  value ? value.length > 0 : !failure
+/** `undefined` while it is coming. Nothing is said of what can't be had: the list below does. */
+function carouselOf({ value, failure }: Pick<Loaded<readonly BenefitListItem[]>, 'value' | 'failure'>) {
+  if (value) return onOffer(value)
+  return failure ? [] : undefined
+}
 
 /** What the club has been worth so far. While that is being added up, its place is kept. */
 function SavedWithClub({ total, onPress }: { total: number | undefined; onPress: () => void }) {

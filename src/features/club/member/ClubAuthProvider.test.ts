@@ -270,3 +270,17 @@ test('a correction that was cut off is taken back once the line is there again, 
   await reconnect()
   expect([club.document, account.lastName]).toEqual([card('1000000003'), 'Prueba'])
 })
+
+test('whoever comes back after a while is the member that they have become meanwhile', async () => {
+  const { members, partners, account } = device()
+  const club = members()
+  await club.authenticate(mine)
+  partners.getPartnerSegment.mockResolvedValue({ namePartner: '', segmentId: 2 })
+  Object.assign(account, { firstName: 'Carmen Rosa' })
+  await club.renew()
+  expect(club.user).toMatchObject({ namePartner: 'Carmen', segmentId: 3 })
+  vi.useFakeTimers({ now: Date.now() + 11 * 3_600_000, toFake: ['Date'] })
+  await club.renew()
+  vi.useRealTimers()
+  expect(club.user).toMatchObject({ namePartner: 'Carmen Rosa', segmentId: 2 })
+})

@@ -7,6 +7,7 @@ import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { parseJsonLeniently } from '@/core/text/json'
+import { minutes } from '@/core/time/durations'
 import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
 import { isRefusal } from '../data/isRefusal'
 import {
@@ -40,6 +41,8 @@ interface Former extends Identity {
 
 const userKey = 'userCB'
 const loggedInKey = 'isLoggedInCB'
+/** For so long nobody asks again who somebody is. */
+const freshFor = 10 * minutes
 const newcomer: ClubUser = { namePartner: '', segmentId: 1 }
 
 /**
@@ -51,6 +54,8 @@ export class ClubAuthProvider {
   private stored: ClubUser | undefined
   private running: { wish: string; end: Promise<void> } | undefined
   private stopWaiting = () => {}
+  /** When the club has last spoken about somebody's document. */
+  private heardAt = 0
 
   constructor(private readonly needs: Needs) {
     this.stored = readStoredClubUser(needs.preferences.getText(userKey))
@@ -107,6 +112,14 @@ export class ClubAuthProvider {
       const { document } = this
       if (document) await this.identify(document).catch((error) => log.debug(`AUTH_CB: ${error}`))
     })
+  }
+
+  /** The reader is here again: on another device, or by the club, they may have become another kind of member. */
+  async renew(): Promise<void> {
+    const isKnown = this.isClubUserLoggedIn || this.hasJoined
+    if (!isKnown || this.isBusy || Date.now() - this.heardAt < freshFor) return
+    await this.needs.renewAccount().catch((error) => log.debug(`AUTH_CB: ${error}`))
+    await this.followReader()
   }
 
   /**
@@ -293,6 +306,7 @@ export class ClubAuthProvider {
   }
 
   private know({ type, number }: ClubDocument) {
+    this.heardAt = Date.now()
     this.needs.secrets.setAll({
       documentType: JSON.stringify({ id: type.id, name: type.name, nameShort: type.nameShort }),
       documentNumber: number,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { RegistrationInvitationSheet } from '@/ui/sheets/RegistrationInvitationSheet'
 import { useClub } from '../ClubScope'
 import { AccessSheet } from './AccessSheet'
@@ -19,8 +20,10 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}) 
   const [question, setQuestion] = useState<Question>()
   const [asked, setAsked] = useState<ClubAccess>()
   const { access, isBusy, hasJoined } = members
-  // The club knows them now, perhaps without this question.
-  if (access === 'member' && question === 'identify') setQuestion(undefined)
+  // Answered without this question, perhaps in another tab. Whoever is signed in may join.
+  const isOpen = question === access || (question === 'activate' && access !== 'signIn')
+  if (question && !isOpen) setQuestion(undefined)
+  useWhenHere(() => members.renew(), [members])
 
   const isAsking = asksToJoin || (opensByItself && !(access === 'identify' && hasJoined))
   const isDue = isAsking && isActive && !isBusy && asked !== access

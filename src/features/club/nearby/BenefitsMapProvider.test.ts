@@ -72,6 +72,17 @@ test('a visit finds the reader once, unless they wish it anew; the nearest benef
   expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
 })
 
+test('the next morning a map finds its reader anew, and shows nothing of yesterday', async () => {
+  vi.setSystemTime(new Date(2026, 4, 31, 20))
+  const { device, asked, map } = phone('granted')
+  await map.locate()
+  device.place = north(home, 400)
+  device.failure = new ApiException('', { statusCode: 503 })
+  vi.setSystemTime(new Date(2026, 5, 1, 7))
+  await map.locate()
+  expect([map.reader, asked.at(-1), map.found.value]).toEqual([device.place, device.place, undefined])
+})
+
 test('a picture of the map asks nobody anything', async () => {
   const { device, asked, map } = phone('askable')
   await map.glance()

@@ -4,7 +4,7 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
-import { seconds } from '@/core/time/durations'
+import { minutes, seconds } from '@/core/time/durations'
 import type { Coordinates, Position } from '@/platform/position/Position'
 import type { BenefitFiltersProvider } from '../benefits/BenefitFiltersProvider'
 import type { BenefitsRepository } from '../data/BenefitsRepository'
@@ -20,6 +20,7 @@ interface Needs {
 interface Surroundings {
   centre: Coordinates
   category: number | undefined
+  day: string
 }
 
 /** Why the map can't show where the reader is. `off`: the device tells no app. */
@@ -28,6 +29,8 @@ type Trouble = 'refused' | 'off' | 'lost'
 /** Where the map begins for whom the app can't find. */
 export const cityCentre: Coordinates = { latitude: 4.598, longitude: -74.076 }
 const farEnough = 50
+/** Whoever looks away for less finds the map as they have left it. */
+const visitLength = 10 * minutes
 /** Longer than this nobody looks at an empty map: meanwhile it shows what there is in the city. */
 const patience = 2 * seconds
 const settlingTime = 0.8 * seconds
@@ -41,18 +44,23 @@ export class BenefitsMapProvider {
   reader: Coordinates | undefined = undefined
   trouble: Trouble | undefined = undefined
   isLocating = false
-  /** Moving the map leaves what is on it until there is something newer; another category doesn't. */
+  /**
+   * Moving the map leaves what is on it until there is something newer. Another category doesn't, nor does another day:
+   * places don't say until when their benefits last.
+   */
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
+  private day = today()
+  private foundAt = 0
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
     const { connection, filters, position } = needs
     this.question = new PositionQuestion(position)
     this.found = new Loaded((place) => this.findAround(place), {
-      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id }),
-      about: ({ category }) => category,
+      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id, day: this.day }),
+      about: ({ category, day }) => [category, day],
       connection,
     })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -75,7 +83,9 @@ export class BenefitsMapProvider {
 
   /** Once a visit. Who wishes it, or couldn't be found, is looked for anew. */
   async locate({ isWished = false } = {}): Promise<void> {
-    if (this.isLocating || (this.reader && !isWished)) return
+    this.day = today()
+    if (this.isLocating) return
+    if (this.reader && !isWished && Date.now() - this.foundAt < visitLength) return this.found.ask()
     this.isLocating = true
     const finding = this.find(isWished)
     if (!(await within(patience, finding))) void this.found.ask()
@@ -89,11 +99,10 @@ export class BenefitsMapProvider {
 
   /** For a picture of the map: nobody is asked for anything. */
   async glance(): Promise<void> {
+    this.day = today()
     const { position } = this.needs.position
     if (!position || !(await this.question.isAllowed())) return
-    const found = await findReader(position, [roughly])
-    if (!found || (this.reader && distanceBetween(found, this.reader) < farEnough)) return
-    await this.meet(found)
+    await this.follow(await findReader(position, [roughly]))
   }
 
   select(index: number) {
@@ -123,9 +132,17 @@ export class BenefitsMapProvider {
     if (!isAllowed || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
     const found = await findReader(position, [exactly, roughly])
-    if (!found) return this.reader ? undefined : 'lost'
-    await this.meet(found)
+    if (!found && !this.reader) return 'lost'
+    await this.follow(found, isWished)
     return undefined
+  }
+
+  /** For who is where they were the map stays as it is, unless they have wished to be found. */
+  private async follow(found: Coordinates | undefined, isWished = false): Promise<void> {
+    if (found) this.foundAt = Date.now()
+    const isHere = found && this.reader && distanceBetween(found, this.reader) < farEnough
+    if (found && (isWished || !isHere)) await this.meet(found)
+    else if (this.reader) await this.found.ask()
   }
 
   /** The reader is there. The device says more of the place than belongs into a question. */
@@ -147,3 +164,5 @@ export class BenefitsMapProvider {
     return [...found].sort((one, other) => distanceBetween(one, from) - distanceBetween(other, from))
   }
 }
+
+const today = () => new Date().toDateString()

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
@@ -45,7 +45,14 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
-  const selectCategory = async (category: BenefitCategory | undefined) => {
+  const isKindNew = useRef(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the nearest of the kind may lie beyond the edge, however late it comes
+  useEffect(() => {
+    if (!isKindNew.current || !benefits) return
+    isKindNew.current = false
+    if (map.selected) onChoose(map.index)
+  }, [benefits])
+  const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
       analytics.logEvent('club_category_selected', {
         category_id: String(category.id),
@@ -53,9 +60,8 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         source: 'club_map',
       })
     filters.selectCategory(category)
-    await ask()
-    // The nearest of the kind may lie beyond the edge.
-    if (filters.selectedCategory === category && map.selected) onChoose(map.index)
+    isKindNew.current = true
+    void ask()
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
@@ -79,7 +85,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           label="Todos"
           icon="gift"
           selected={!filters.selectedCategory}
-          onPress={() => void selectCategory(undefined)}
+          onPress={() => selectCategory(undefined)}
         />
         {benefitCategories.map((category) => (
           <Chip
@@ -87,7 +93,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
             label={category.name}
             icon={category.icon}
             selected={category.id === filters.selectedCategory?.id}
-            onPress={() => void selectCategory(category)}
+            onPress={() => selectCategory(category)}
           />
         ))}
       </ScrollView>

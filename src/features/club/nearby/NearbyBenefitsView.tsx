@@ -3,6 +3,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import type { Size } from '@/ui/layout/geometry'
@@ -37,7 +38,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom } = useSafeInsets()
-  const door = useClubDoor({ opensByItself: true })
+  const door = useClubDoor()
   const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
   const [panel, setPanel] = useState<Size>({ width: 0, height: 0 })
@@ -55,14 +56,10 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   // Around the corner everything may be of interest.
   useEffect(() => filters.selectCategory(undefined), [filters])
   useEffect(() => {
-    if (!isActive || !isSignedIn) return
-    analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
-    void map.locate()
-    // They may come from the settings.
-    return nearby.lifecycle.subscribe((isInForeground) => {
-      if (isInForeground) void map.locate()
-    })
-  }, [isActive, isSignedIn, analytics, nearby, map])
+    if (isActive && isSignedIn) analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
+  }, [isActive, isSignedIn, analytics])
+  // They may come from the settings.
+  useWhenHere(() => isSignedIn && map.locate(), [isSignedIn, map])
 
   // Beside the map where there is little room below it.
   const isLow = size !== undefined && size.height < 500 && size.width > 640

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { usePage } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { Icon } from '@/ui/icons/Icon'
 import { Unheard } from '@/ui/layout/Unheard'
 import { MapMarks } from '@/ui/map/MapMarks'
@@ -17,20 +17,18 @@ import { mapLimits, marksFor, placePicture, placeSize, streetsIn } from './mapLo
 import { ReaderMark } from './ReaderMark'
 
 const zoom = 15
+const ofAllKinds = { selectedCategory: undefined }
 
 /** A picture of the map, and the way to it. Whoever has let the app know where they are sees their own streets. */
 export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpen: () => void }) {
   const { nearby } = useClub()
-  const { isActive } = usePage()
   const { isDark, roles } = useTheme()
   const { isTablet } = useScreen()
-  const [map] = useState(nearby.openMap)
+  const [map] = useState(() => nearby.openMap(ofAllKinds))
   const controls = useRef<MapControls>(null)
   const { reader } = map
   useEffect(() => map.close, [map])
-  useEffect(() => {
-    if (isActive) void map.glance()
-  }, [isActive, map])
+  useWhenHere(() => map.glance(), [map])
   useEffect(() => {
     if (reader) controls.current?.moveTo({ centre: reader, zoom })
   }, [reader])

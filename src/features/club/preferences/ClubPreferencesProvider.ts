@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { onOtherTab } from '@/platform/preferences/onOtherTab'
 
 /** What members may be interested in, by groups. Their names never change: the device remembers choices by them. */
 export const preferenceGroups = {
@@ -55,11 +56,12 @@ const nameOf = (group: PreferenceGroup, option: string) => `${group}: ${option}`
 
 /** What a member is interested in. It stays on the device, and goes when they sign out. */
 export class ClubPreferencesProvider {
-  private chosen: ReadonlySet<string>
+  private chosen: ReadonlySet<string> = new Set()
 
   constructor(private readonly preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>) {
-    this.chosen = new Set(preferences.getTextList(storageKey))
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+    this.read()
+    onOtherTab(storageKey, this.read)
   }
 
   get count(): number {
@@ -80,5 +82,9 @@ export class ClubPreferencesProvider {
 
   forget() {
     this.chosen = new Set()
+  }
+
+  private read() {
+    this.chosen = new Set(this.preferences.getTextList(storageKey))
   }
 }

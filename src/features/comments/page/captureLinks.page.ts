@@ -49,7 +49,8 @@ export default function captureLinks({ charter }: { charter: string }): void {
   })
 
   window.open = (address = '', target = '') => {
-    request(`${address}`, `window.open target=${target}`)
+    if (absolute(`${address}`)) request(`${address}`, `window.open target=${target}`)
+    else tellApp('CommentsInlinePopupCandidate')
     return standInWindow((url) => request(url, 'window.open location'))
   }
 }

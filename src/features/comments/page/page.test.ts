@@ -2,6 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
 import captureLinks from './captureLinks.page'
+import keepWriting from './keepWriting.page'
 import probeHeight from './probeHeight.page'
 
 let calls: Call[]
@@ -44,11 +45,35 @@ test('what leads away is asked for, also by windows that get their address later
   const later = window.open('', '_blank')!
   later.location.href = 'https://x.com/intent'
   window.open('javascript:alert(1)')
-  expect(calls.map(({ args: [request] }) => (request as { url: string }).url)).toEqual([
+  const asked = calls.map(({ handler, args }) => (args[0] as { url: string } | undefined)?.url ?? handler)
+  expect(asked).toEqual([
     'https://debates.example/espacio-de-debates/perfil-usuario/ana',
     'https://debates.example/carta',
     'https://wa.me/',
+    // Whether the reader wanted that window is to be seen now.
+    'CommentsInlinePopupCandidate',
     'https://x.com/intent',
     'javascript:alert(1)',
   ])
+})
+
+test('what was being written is given back to the field of its name, and forgotten once it is sent', async () => {
+  document.body.innerHTML = ''
+  keepWriting()
+  const [{ id }] = calls as [Call]
+  const data = { answerTo: id, value: { 'Tu comentario': 'Falta decir', 'Tu respuesta': 'Lo mismo' } }
+  dispatchEvent(new MessageEvent('message', { data }))
+  await vi.advanceTimersByTimeAsync(1)
+  document.body.innerHTML = '<textarea aria-label="Tu comentario"></textarea>'
+  await vi.advanceTimersByTimeAsync(1)
+  const field = document.querySelector('textarea')!
+  expect(field.value).toBe('Falta decir')
+
+  const kept = () => calls.at(-1)!.args[0]
+  field.value += ' algo'
+  field.dispatchEvent(new Event('input', { bubbles: true }))
+  expect(kept()).toEqual({ 'Tu comentario': 'Falta decir algo', 'Tu respuesta': 'Lo mismo' })
+  document.body.innerHTML = '<textarea aria-label="Tu comentario"></textarea>'
+  await vi.advanceTimersByTimeAsync(1)
+  expect(kept()).toEqual({ 'Tu respuesta': 'Lo mismo' })
 })

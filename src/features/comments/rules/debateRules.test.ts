@@ -24,7 +24,6 @@ const place: DebatePlace = {
   config,
   commentsUrl: `${site}/bogota/agua-3500101`,
   isReady: true,
-  isSignedIn: false,
 }
 
 test.each([
@@ -81,7 +80,6 @@ test.each<[string, string, Partial<DebatePlace> & { way?: DebateWay }, string, s
   ['an article about moderation', `${site}/opinion/la-moderacion-3500103`, {}, 'openPage'],
   ['the site behind another port', 'https://www.kovarelo.test:8443/x', {}, 'openOutside'],
   ['the sign-in', `${site}/login?Logora_Redirect=1`, {}, 'signIn'],
-  ['the sign-in of a signed-in reader', `${site}/login/?logora_redirect=1`, { isSignedIn: true }, 'nothing'],
   ['a network', 'https://wa.me/?text=hola', {}, 'openOutside'],
   ['a letter', 'mailto:debates@kovarelo.example', {}, 'openOutside'],
   ['a script', 'javascript:alert(1)', {}, 'nothing'],

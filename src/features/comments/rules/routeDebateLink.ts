@@ -13,7 +13,6 @@ export interface DebatePlace {
   commentsUrl: string
   /** The debate has been shown; before that its own page may still be on its way. */
   isReady: boolean
-  isSignedIn: boolean
 }
 
 /** `page`: the document itself goes elsewhere. `link`: a link was touched, or asks for a window of its own. */
@@ -39,7 +38,7 @@ export function routeDebateLink(written: string, way: DebateWay, place: DebatePl
   if (way === 'page' && isCommentsPageReload(link, place)) return { do: 'stay' }
   if (isOwnSiteUrl(link, place.hosts)) {
     // The app signs readers in itself, and they come back to the debate.
-    if (isLogoraLoginRedirect(link)) return { do: place.isSignedIn ? 'nothing' : 'signIn' }
+    if (isLogoraLoginRedirect(link)) return { do: 'signIn' }
     return { do: 'openPage', address }
   }
   if (way === 'page' && isAllowedLogoraHost(link.host, place.config)) return { do: 'stay' }

@@ -1,14 +1,9 @@
 import { expect, test } from 'vitest'
+import { formatThousands } from '@/core/numbers/formatThousands'
 import { writeBulletin } from '../../../../backend/services/elections/writeBulletin'
 import { candidateRows } from '../model/candidateRows'
 import type { ElectionResults } from '../model/ElectionResults'
-import {
-  formatLastUpdate,
-  formatPercentText,
-  formatShortPercent,
-  formatThousands,
-  tablesReportedText,
-} from '../model/figures'
+import { formatLastUpdate, formatPercentText, formatShortPercent, tablesReportedText } from '../model/figures'
 import { formatPartyName, formatPersonName } from '../model/names'
 import { builtInRoster } from './builtInRoster'
 import { parseLivePayload } from './parseLivePayload'

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { formatThousands } from '@/core/numbers/formatThousands'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
-import { formatShortPercent, formatThousands, ranked } from '../model/figures'
+import { formatShortPercent, ranked } from '../model/figures'
 import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
 

@@ -1,5 +1,6 @@
+import { formatThousands } from '@/core/numbers/formatThousands'
 import type { ElectionCandidate, ElectionResults } from './ElectionResults'
-import { compareCandidates, formatPercentText, formatThousands } from './figures'
+import { compareCandidates, formatPercentText } from './figures'
 
 /** A candidate's line in a list, in words. */
 export interface CandidateRow {

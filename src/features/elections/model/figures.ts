@@ -1,12 +1,8 @@
+import { formatThousands } from '@/core/numbers/formatThousands'
 import type { CandidateVotes, DepartmentResults, ElectionCandidate, ElectionResults } from './ElectionResults'
 
 /** What stands where a figure isn't known. */
 export const noFigure = '--'
-
-/** 1234567 is "1.234.567". */
-export function formatThousands(number: number): string {
-  return String(number).replace(/\B(?=(\d{3})+$)/g, '.')
-}
 
 export const formatFigure = (number: number | undefined) =>
   number === undefined ? noFigure : formatThousands(number)

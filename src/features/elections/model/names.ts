@@ -1,3 +1,4 @@
+import { capitalised } from '@/core/text/capitalised'
 import { plainWords } from '@/core/text/plainLetters'
 
 /** The same for "BOGOTÁ, D. C." and "Bogotá D.C.": how names of different sources are compared. */
@@ -8,12 +9,8 @@ const notLettersAtEnd = /[^A-Za-zÁÉÍÓÚÜÑáéíóúüñ]+$/
 
 const wordsOf = (text: string) => text.trim().split(/\s+/)
 
-function capitalised(word: string): string {
-  return word
-    .toLowerCase()
-    .split('-')
-    .map((part) => part.charAt(0).toUpperCase() + part.slice(1))
-    .join('-')
+function inNameCase(word: string): string {
+  return word.toLowerCase().split('-').map(capitalised).join('-')
 }
 
 const isParticle = (word: string, position: number) => position > 0 && particles.has(word.toLowerCase())
@@ -21,7 +18,7 @@ const isParticle = (word: string, position: number) => position > 0 && particles
 /** Feeds shout: "EL CAMINO DE LA LUZ-SOL" is "El Camino de la Luz-Sol". */
 export function formatPersonName(text: string): string {
   return wordsOf(text)
-    .map((word, position) => (isParticle(word, position) ? word.toLowerCase() : capitalised(word)))
+    .map((word, position) => (isParticle(word, position) ? word.toLowerCase() : inNameCase(word)))
     .join(' ')
 }
 
@@ -32,7 +29,7 @@ export function formatPartyName(text: string): string {
       if (isParticle(word, position)) return word.toLowerCase()
       const letters = word.replace(notLettersAtEnd, '')
       const isAbbreviation = letters.includes('.') && letters === letters.toUpperCase()
-      return isAbbreviation ? word : capitalised(word)
+      return isAbbreviation ? word : inNameCase(word)
     })
     .join(' ')
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { formatThousands } from '@/core/numbers/formatThousands'
 import { Icon } from '@/ui/icons/Icon'
 import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
@@ -9,13 +10,7 @@ import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
-import {
-  bulletinTitle,
-  formatFigure,
-  formatLastUpdate,
-  formatThousands,
-  tablesReportedText,
-} from '../model/figures'
+import { bulletinTitle, formatFigure, formatLastUpdate, tablesReportedText } from '../model/figures'
 import { type FollowedResults, refreshPause } from '../store/FollowedResults'
 import { SectionLabel } from './SectionLabel'
 

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
+import { formatThousands } from '@/core/numbers/formatThousands'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
-import { formatPercentText, formatThousands, pollingPlaces } from '../model/figures'
+import { formatPercentText, pollingPlaces } from '../model/figures'
 import { Dial } from './Dial'
 
 /** How much of the country has been counted. */

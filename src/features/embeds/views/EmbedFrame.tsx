@@ -26,7 +26,7 @@ import { keptHeights } from '../model/KeptHeights'
 import { measureEmbed } from '../page/measureEmbed.text'
 import { quietPiece } from '../page/quietPiece.text'
 import { SeeWhole } from './SeeWhole'
-import { isReaderTouching, useEmbedSource } from './useEmbedSource'
+import { useEmbedSource } from './useEmbedSource'
 import { isInSight, useNear } from './useNear'
 
 export interface EmbedFrameProps {
@@ -94,14 +94,21 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
 
   useEffect(() => () => controller.dispose(), [controller])
   const connection = useConnection()
+  const tryAgain = useCallback(() => {
+    setError(undefined)
+    setAttempt((count) => count + 1)
+  }, [])
   useEffect(() => {
     if (!failure) return
     latest.current.props.onError?.(failure)
-    return connection.reloadAfterLoss(() => {
-      setError(undefined)
-      setAttempt((count) => count + 1)
-    })
-  }, [failure, connection])
+    return connection.reloadAfterLoss(tryAgain)
+  }, [failure, connection, tryAgain])
+  // Under the reader's eyes nothing begins anew by itself; for whoever comes by once more it is worth a try.
+  const hasFailed = useRef(false)
+  hasFailed.current = failure !== undefined
+  useEffect(() => {
+    if (isNear && hasFailed.current) tryAgain()
+  }, [isNear, tryAgain])
   useEffect(() => {
     if (!isNear) setReady(false)
     else if (!isReady) controller.resetMeasurement()
@@ -127,7 +134,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       ...(bridge.deptoMenuHandlerName && { [bridge.deptoMenuHandlerName]: controller.setDeptoMenu }),
       ...(frameRules[kind].tellsLinks && {
         openEmbedLink: (address: unknown) => {
-          if (typeof address !== 'string' || !isReaderTouching()) return
+          if (typeof address !== 'string' || !view.current?.isAtTap()) return
           // A closed frame can't lead elsewhere itself.
           if (latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })) openLink(address)
         },

@@ -8,6 +8,3 @@ export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: numbe
 
 /** A frame within it is the same to others as on the newspaper's site. */
 export const textsHaveAnOrigin = true
-
-/** Here links are followed by the web view itself, whatever a page says about them. */
-export const isReaderTouching = () => false

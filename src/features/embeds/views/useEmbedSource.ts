@@ -63,6 +63,3 @@ const asPageError = (error: unknown) =>
 
 /** What stands in a closed text is as closed itself. */
 export const textsHaveAnOrigin = false
-
-/** Pages say that a link was touched; the browser knows whether that is true. */
-export const isReaderTouching = () => navigator.userActivation?.isActive !== false

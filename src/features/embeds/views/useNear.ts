@@ -1,5 +1,6 @@
 import { type RefObject, startTransition, useEffect, useState } from 'react'
 import type { ViewInstance } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 import { takeTurn } from './takeTurn'
 
 /** So early that a page has found its height before the reader sees it. */
@@ -9,7 +10,7 @@ const reach = 1_400
 export function useNear(place: RefObject<ViewInstance | null>): boolean {
   const [isNear, setNear] = useState(false)
   useEffect(() => {
-    const element = place.current as unknown as HTMLElement | null
+    const element = elementOf(place.current)
     if (!element) return
     let giveUp = () => {}
     const watcher = new IntersectionObserver(
@@ -32,7 +33,7 @@ export function useNear(place: RefObject<ViewInstance | null>): boolean {
 
 /** Whether any of the `height` points from the upper edge of something down can be seen. */
 export function isInSight(place: RefObject<ViewInstance | null>, height: number): boolean {
-  const top = (place.current as unknown as HTMLElement | null)?.getBoundingClientRect().top ?? Infinity
+  const top = elementOf(place.current)?.getBoundingClientRect().top ?? Infinity
   return top < innerHeight && top + height > 0
 }
 

@@ -129,19 +129,13 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   )
 })
 
-/** The way to listen shows once the recording is known to exist. What a failed check said is asked again. */
+/** The way to listen shows once the recording is known to exist. */
 function useRecording(item: ExpressNewsItem): boolean {
   const { listen } = useExpress()
   const [spokenId, setSpokenId] = useState<number>()
   useEffect(() => {
     if (!listen.isAllowed(item)) return
-    let isShown = true
-    void listen.isAvailable(item).then((isThere) => {
-      if (isShown && isThere) setSpokenId(item.id)
-    })
-    return () => {
-      isShown = false
-    }
+    return listen.whenKnown(item, (isThere) => isThere && setSpokenId(item.id))
   }, [listen, item])
   return spokenId === item.id
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -16,34 +17,30 @@ import { ExpressTutorialOverlay } from './ExpressTutorialOverlay'
 import { PageMarks } from './PageMarks'
 
 interface ExpressTimeViewProps {
-  /** Its tab is the chosen one. */
-  isActive?: boolean
   /** A page of the home, between its bars. */
   isInHome?: boolean
 }
 
 /** The day's ten most important news, one to a page. After the last one comes the first, in both directions. */
-export const ExpressTimeView = observer(function ExpressTimeView({
-  isActive = true,
-  isInHome = false,
-}: ExpressTimeViewProps) {
+export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = false }: ExpressTimeViewProps) {
   const { express, listen, events } = useExpress()
   const { items, currentIndex, tutorialVisible } = express
   const { value, isLoading, failure, refresh } = express.bulletin
-  const isShown = usePage().isActive && isActive
+  const { isActive: isShown } = usePage()
   const hasOpened = useRef(false)
   const say = useSay()
 
+  useWhenHere(() => express.initialize(), [express])
   useEffect(() => {
-    if (!isShown) return
-    // Whoever comes back from the player finds the news that is heard.
-    const showHeard = () => express.showItem(listen.heardId())
-    const isNew = express.items.length === 0
-    void express.initialize().then(() => isNew && showHeard())
-    showHeard()
-    if (!hasOpened.current) events.opened()
-    hasOpened.current = true
-  }, [express, listen, events, isShown])
+    if (isShown && !hasOpened.current) events.opened()
+    hasOpened.current ||= isShown
+  }, [events, isShown])
+  const count = items.length
+  const isFilled = count > 0
+  // Whoever comes back from the player finds the news that is heard.
+  useEffect(() => {
+    if (isShown && isFilled) express.showItem(listen.heardId())
+  }, [express, listen, isShown, isFilled])
 
   const item = items[currentIndex]
   useEffect(() => {
@@ -52,7 +49,6 @@ export const ExpressTimeView = observer(function ExpressTimeView({
     say(item.title)
   }, [events, say, isShown, item])
 
-  const count = items.length
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 
   if (count === 0) {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { useTimely } from '@/navigation/useTimely'
 import { Icon } from '@/ui/icons/Icon'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { Moving } from '@/ui/loading/Moving'
@@ -37,7 +38,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   const growth = useGrowth()
   /** Larger letters find their own ends of lines. */
   const inLines = (text: string) => (growth > 1 ? text.replace('\n', ' ') : text)
-  const today = formatDateSpanish(new Date(), "dd 'de' MMMM 'de' yyyy")
+  const today = useTimely((now) => formatDateSpanish(new Date(now), "dd 'de' MMMM 'de' yyyy"))
   return (
     <Pressable
       ref={cover}

@@ -27,10 +27,10 @@ export class ExpressNewsProvider {
     this.bulletin = new Loaded(() => feed.fetchExpressNews(), {
       lifetime: () => feed.lifetime,
       clock,
-      // The reader stays with the news that they are at, wherever it stands now.
+      // The reader stays with the news that they are at, wherever it stands now. Without it, the bulletin begins anew.
       onAnswer: (_, { before }) => {
         const item = before?.[this.currentIndex]
-        this.showIndex(this.currentIndex)
+        this.showIndex(0)
         this.showItem(item?.id)
       },
     })

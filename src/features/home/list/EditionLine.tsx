@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { hours, seconds } from '@/core/time/durations'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { useTimely } from '@/navigation/useTimely'
 import { Icon } from '@/ui/icons/Icon'
 import { useLasting } from '@/ui/loading/useLasting'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -17,12 +18,13 @@ export const EditionLine = observer(function EditionLine() {
   const { editionAt, failure, isLoading } = useHome().boards
   const isOld = editionAt !== undefined && Date.now() - editionAt > hours
   const isLate = useLasting(isOld && isLoading, patience)
-  if (editionAt === undefined || !(failure || isLate)) return null
+  const text = useTimely((now) => editionAt && editionText(new Date(editionAt), new Date(now)))
+  if (!text || !(failure || isLate)) return null
   return (
     <View role="status" style={[styles.line, { backgroundColor: roles.accentSoft }]}>
       <Icon name="clock" size={14} color={roles.onAccentSoft} />
       <AppTranslatableText variant="caption" style={{ color: roles.onAccentSoft }}>
-        {editionText(new Date(editionAt))}
+        {text}
       </AppTranslatableText>
     </View>
   )

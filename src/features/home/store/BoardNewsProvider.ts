@@ -45,7 +45,7 @@ export class BoardNewsProvider {
     this.boards = needs.kept.read()
     this.editionAt = needs.kept.savedAt
     if (needs.kept.tag) needs.feed.edition = { tag: needs.kept.tag, value: this.boards }
-    makeAutoObservable(this, { isDue: false }, { autoBind: true, deep: false })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   get isLoading(): boolean {
@@ -55,11 +55,6 @@ export class BoardNewsProvider {
   /** Why the last load failed; nothing once one has succeeded. */
   get failure(): unknown {
     return this.latest.failure
-  }
-
-  /** Whether a reader who comes back deserves a new edition. */
-  get isDue(): boolean {
-    return !this.latest.isFresh
   }
 
   closeBreakingNews() {
@@ -98,7 +93,7 @@ export class BoardNewsProvider {
 
   /** Asks the newsroom, unless it has answered within the last minute. An empty or failed page may always ask. */
   async forceRefreshBoards(): Promise<void> {
-    if (!this.isDue && this.boards.length > 0) {
+    if (this.latest.isFresh && this.boards.length > 0) {
       const age = this.clock() - this.lastUpdate!
       log.debug(`BoardsNewsView: Skipping force refresh (last update ${age}ms ago)`)
       return

@@ -13,12 +13,10 @@ import {
 } from '@/features/menu/model/MenuItem'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
-import type { BoardNewsProvider } from './BoardNewsProvider'
 import { isHome } from './homeTasks'
 
 interface TabNeeds {
   menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
-  boards: Pick<BoardNewsProvider, 'forceRefreshBoards'>
   run: RunTask
   analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
@@ -29,7 +27,7 @@ interface TabNeeds {
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
 /** They load by themselves, and not as sections do. */
-const ownPages = new Set([expressAlias, 'opinion'])
+const ownPages = new Set([todayAlias, expressAlias, 'opinion'])
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {
@@ -75,12 +73,10 @@ export class HomeTabs {
   }
 
   private onTabChanged(item: MenuItem) {
-    const { boards, run, warmUpSection } = this.needs
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === todayAlias) void run('tab_change_refresh_main_board', boards.forceRefreshBoards)
-    else if (alias === myNewsAlias) this.logMyNews()
-    else if (alias !== '' && !ownPages.has(alias)) warmUpSection(alias)
+    if (alias === myNewsAlias) this.logMyNews()
+    else if (alias !== '' && !ownPages.has(alias)) this.needs.warmUpSection(alias)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */

@@ -49,12 +49,11 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   })
   const boards = {
     lastUpdate: undefined as number | undefined,
-    isDue: true,
+    isLoading: false,
     ensureLoaded: async () => say('load'),
     forceRefreshBoards: async () => say('refresh'),
     announce: () => {},
   }
-  let resume = (_: boolean) => {}
   const reader = { id: undefined as string | undefined }
   const run = homeTasks({
     reporter: { recordError: async () => {}, logDiagnosticEvent: () => {} },
@@ -66,7 +65,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   }
   const warmUpSection = (alias: string) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, boards, run, analytics, menuAnalytics, warmUpSection, router })
+  const tabs = new HomeTabs({ menu, run, analytics, menuAnalytics, warmUpSection, router })
   const visits = new HomeVisits({
     boards,
     indicators: { value: undefined, ask: async () => say('indicators') },
@@ -74,13 +73,6 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     tabs,
     run,
     router: router as never,
-    lifecycle: {
-      isInForeground: true,
-      subscribe: (listener) => {
-        resume = listener
-        return () => {}
-      },
-    },
     analytics,
     siteUrl: '/',
     happenings: { tell: async () => {} },
@@ -94,7 +86,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     tabs,
     end,
     location: () => router.location,
-    resume: () => resume(true),
+    renew: visits.renew,
     started: heard.splice(0),
     heard: () => heard.splice(0),
     move: (to: string) =>
@@ -114,9 +106,7 @@ test('the front page starts with the news', () => {
 })
 
 test('who comes for one article has not seen the front page before they go there, and each reader sees it once', () => {
-  const { started, boards, reader, tabs, move, heard } = home('/home/article-detail/7')
-  boards.lastUpdate = 1
-  boards.isDue = false
+  const { started, reader, tabs, move, heard } = home('/home/article-detail/7')
   expect(started).not.toContain('view Home')
   const visit = () => {
     move('/home')
@@ -136,27 +126,21 @@ test('who comes for one article has not seen the front page before they go there
   expect(heard().filter((line) => line === 'view Home')).toHaveLength(1)
 })
 
-test('coming back loads what is missing, refreshes what is due and leaves what is new', () => {
-  const { move, boards, heard } = home()
+test('whoever is there again gets what is missing or a newer edition, but only of what they see', () => {
+  const { renew, boards, tabs, heard } = home()
   const comeBack = () => {
-    move('/home/article-detail/7')
-    move('/home')
+    renew()
     return heard()
   }
   expect(comeBack()).toEqual(['load'])
   boards.lastUpdate = 1
   expect(comeBack()).toEqual(['refresh'])
-  boards.isDue = false
+  boards.isLoading = true
   expect(comeBack()).toEqual([])
-})
-
-test('the app comes to the foreground: only a front page that is shown is refreshed', () => {
-  const { move, resume, heard } = home()
-  resume()
-  expect(heard()).toEqual(['refresh'])
-  move('/playlist')
-  resume()
-  expect(heard()).toEqual([])
+  boards.isLoading = false
+  tabs.select(2)
+  heard()
+  expect(comeBack()).toEqual([])
 })
 
 test('a link to a section waits for the menu, unless the reader has gone on', () => {
@@ -210,7 +194,7 @@ test('two entries with the same number are not taken for each other', () => {
   tabs.select(1)
   expect([tabs.currentIndex, heard()]).toEqual([1, ['menu Mis Noticias', 'view My_News']])
   tabs.select(0)
-  expect(heard()).toEqual(['menu Hoy', 'refresh', 'view Home', 'page /'])
+  expect(heard()).toEqual(['menu Hoy', 'view Home', 'page /'])
 })
 
 test('after its end the front page hears nothing', () => {

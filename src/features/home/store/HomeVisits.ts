@@ -6,20 +6,21 @@ import { log } from '@/core/diagnostics/log'
 import type { Happenings, RunTask } from '@/core/happenings/Happenings'
 import { todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { BoardNewsProvider } from './BoardNewsProvider'
 import type { HomeLinks } from './HomeLinks'
 import type { HomeTabs } from './HomeTabs'
 import { isHome } from './homeTasks'
 
 interface VisitNeeds {
-  boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isDue' | 'lastUpdate'>
+  boards: Pick<
+    BoardNewsProvider,
+    'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isLoading' | 'lastUpdate'
+  >
   indicators: Pick<Loaded<readonly unknown[]>, 'value' | 'ask'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   run: RunTask
   router: Pick<Router, 'location'>
-  lifecycle: AppLifecycle
   analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
   /** The page of the site that the front page stands for. */
   siteUrl: string
@@ -37,7 +38,7 @@ export class HomeVisits {
 
   /** For as long as the front page exists; ends with the returned function. */
   start(): () => void {
-    const { boards, router, lifecycle, links, run, tabs } = this.needs
+    const { router, links, tabs } = this.needs
     this.initialize()
     const ends = [
       reaction(
@@ -47,21 +48,26 @@ export class HomeVisits {
       tabs.follow(),
       reaction(
         () => router.location,
-        (location, before) => this.onRouteChanged(location, before),
+        (location) => (isHome(location) ? links.handleDeepLinkSection(location) : links.forget()),
       ),
       reaction(
         () => (isHome(router.location) ? tabs.currentAlias : undefined),
         (tab) => tab !== undefined && this.count(tab),
         { fireImmediately: true },
       ),
-      lifecycle.subscribe((isInForeground) => {
-        if (isInForeground && isHome(router.location))
-          void run('lifecycle_resume_refresh_boards', boards.forceRefreshBoards)
-      }),
     ]
     return () => {
       for (const end of ends) end()
     }
+  }
+
+  /** The reader is at the home: for the first time, back from elsewhere, or in another of its tabs. */
+  renew = () => {
+    const { boards, run, tabs } = this.needs
+    // Other sections see to their own news.
+    if (tabs.currentAlias !== todayAlias || boards.isLoading) return
+    if (boards.lastUpdate === undefined) this.load('route_listener_load_boards')
+    else void run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
   }
 
   private initialize() {
@@ -100,14 +106,5 @@ export class HomeVisits {
     if (!isFirst && tab !== todayAlias) return
     void run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))
     void run('log_home_screen_marfeel', () => analytics.logPageView(siteUrl))
-  }
-
-  private onRouteChanged(location: string, before: string) {
-    const { boards, links, run } = this.needs
-    if (!isHome(location)) return links.forget()
-    links.handleDeepLinkSection(location)
-    if (isHome(before)) return
-    if (boards.lastUpdate === undefined) this.load('route_listener_load_boards')
-    else if (boards.isDue) void run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
   }
 }

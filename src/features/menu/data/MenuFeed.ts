@@ -20,13 +20,17 @@ interface MenuFeedNeeds {
 export class MenuFeed {
   constructor(private readonly needs: MenuFeedNeeds) {}
 
+  /** A reader who comes back after so long gets the newest menu. */
+  get lifetime(): number {
+    return this.needs.lifetimes.of('cache_ttl_menu_minutes')
+  }
+
   /** Rejects when there is none that can be used. The failure is on record by then. */
   async menu({ forceRefresh = false } = {}): Promise<MenuItem[]> {
-    const { api, lifetimes } = this.needs
     try {
-      return await api.getJson(endpoint, menuFromJson, {
+      return await this.needs.api.getJson(endpoint, menuFromJson, {
         forceRefresh,
-        lifetime: lifetimes.of('cache_ttl_menu_minutes'),
+        lifetime: this.lifetime,
         timeout: 50 * seconds,
         feature: 'home_menu',
         recovered: true,

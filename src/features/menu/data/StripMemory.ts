@@ -5,6 +5,7 @@ import { buildSnapshot, type StripSnapshot, snapshotFromText } from '../model/st
 
 const snapshotKey = 'cintillo_personalization_v1'
 const customizedKey = 'cintillo_order_customized_v1'
+export const stripKeys = [snapshotKey, customizedKey]
 
 type Preferences = Pick<
   SharedPreferencesService,

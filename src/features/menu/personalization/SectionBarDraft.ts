@@ -9,12 +9,16 @@ type Menu = Pick<MenuHomeProvider, 'items' | 'sourceMenu' | 'hasExpressVideo' | 
 
 /** The section strip while the reader changes it. Nothing of it holds before it is applied. */
 export class SectionBarDraft {
-  private items: readonly MenuItem[]
+  /** Nothing until the reader changes something. */
+  private changed: readonly MenuItem[] | undefined = undefined
   private isApplying = false
 
   constructor(private readonly menu: Menu) {
-    this.items = menu.items
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
+  }
+
+  private get items(): readonly MenuItem[] {
+    return this.changed ?? this.menu.items
   }
 
   /** They stand first, whatever the reader does. */
@@ -52,12 +56,12 @@ export class SectionBarDraft {
 
   /** Everything as the newsroom has it. */
   restore() {
-    this.items = stripOf(this.menu.sourceMenu)
+    this.changed = stripOf(this.menu.sourceMenu)
   }
 
   /** The newsroom has added or dropped sections meanwhile: what the reader did with the others stands. */
   followMenu() {
-    this.items = applySnapshot(stripOf(this.menu.sourceMenu), buildSnapshot(this.items))
+    if (this.changed) this.changed = applySnapshot(stripOf(this.menu.sourceMenu), buildSnapshot(this.changed))
   }
 
   /** False when it is under way already. */
@@ -71,6 +75,6 @@ export class SectionBarDraft {
   }
 
   private change(movable: readonly MenuItem[]) {
-    this.items = renumbered([...this.items.filter(isFixedItem), ...movable])
+    this.changed = renumbered([...this.items.filter(isFixedItem), ...movable])
   }
 }

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { useKeptScroll } from '@/ui/layout/useKeptScroll'
 import { PageScroll } from '@/ui/lists/PageScroll'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
@@ -26,7 +26,7 @@ export const SectionsMenuView = observer(function SectionsMenuView() {
   const scroller = useKeptScroll(usePage().entry.key)
   usePageTitle('Secciones')
 
-  useEffect(() => void menu.ensureLoaded(), [menu])
+  useWhenHere(() => menu.loadMenu(), [menu])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background, borderTopColor: roles.divider }]}>

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 import type { UnderlineProps } from './UnderlineProps'
 
 /** Drawn this wide and stretched to its tab: moving it costs the browser no layout. */
@@ -11,7 +12,7 @@ export function Underline({ color, ref }: UnderlineProps) {
   const bar = useRef<ViewInstance>(null)
   useImperativeHandle(ref, () => ({
     place(rect, glides = false) {
-      const { style } = bar.current as unknown as HTMLElement
+      const { style } = elementOf(bar.current!)
       style.opacity = rect ? '1' : '0'
       style.transition = glides ? `transform ${glideTime}ms ease-out` : 'none'
       if (rect) style.transform = `translateX(${rect.left}px) scaleX(${rect.width / drawnWidth})`

@@ -43,10 +43,15 @@ const FollowedTopic = observer(function FollowedTopic({
   const [step, setStep] = useState<'choosing' | 'asking'>()
   const [topics, setTopics] = useState<readonly OfferedTopic[]>([])
   const [switches, setSwitches] = useState<TopicSwitches>(new Map())
+  const [isPreparing, setPreparing] = useState(false)
 
   const add = async () => {
     if (!(await session.ensureSignedIn())) return
-    await Promise.all([menu.ensureLoaded(), myNews.ensureCategories()])
+    // There always is a menu: nobody waits for a newer one.
+    void menu.ensureLoaded()
+    setPreparing(true)
+    await myNews.ensureCategories()
+    setPreparing(false)
     const { categories } = myNews
     const group = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
     if (group.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')
@@ -90,7 +95,7 @@ const FollowedTopic = observer(function FollowedTopic({
         topicName={topic.name}
         imageUrl={topic.img}
         isAdded={myNews.isSelected(topic.id)}
-        isLoading={myNews.isSaving}
+        isLoading={isPreparing || myNews.isSaving}
         onAdd={() => void add()}
       />
       <TopicsPickerSheet

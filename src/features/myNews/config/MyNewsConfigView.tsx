@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { usePage } from '@/navigation/RouterScope'
 import { newsConfigArguments } from '@/navigation/screenArguments'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { useMyNews } from '../MyNewsScope'
 import { TopicChoice } from './TopicChoice'
 import { TopicNotifications } from './TopicNotifications'
@@ -12,6 +13,8 @@ export const MyNewsConfigView = observer(function MyNewsConfigView() {
   const { myNews, analytics } = useMyNews()
   const { isUpdateConfig, isOpenProfile } = newsConfigArguments(entry)
 
+  // Somebody may have chosen on another device while this one slept. What is switched here and not saved stays.
+  useWhenHere(() => myNews.lookAgain(), [myNews])
   useEffect(() => {
     myNews.forgetUnsaved()
     // Another device may have changed the choice since.

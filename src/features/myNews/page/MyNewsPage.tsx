@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useMemo } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { LongList } from '@/ui/lists/LongList'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
@@ -19,13 +20,8 @@ import { RecommendedCard } from './RecommendedCard'
 const label = 'Mis Noticias'
 const gap = 32
 
-interface MyNewsPageProps {
-  /** The reader looks at it. */
-  isCurrent: boolean
-}
-
 /** The news of the topics that the reader follows: one below the other, on tablets two by two. */
-export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPageProps) {
+export const MyNewsPage = observer(function MyNewsPage() {
   const { myNews, session, openArticle } = useMyNews()
   const router = useRouter()
   const { width, margin, isTablet } = usePageColumn()
@@ -35,9 +31,7 @@ export const MyNewsPage = observer(function MyNewsPage({ isCurrent }: MyNewsPage
   const { isSignedIn } = session
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in here finds their news here
-  useEffect(() => {
-    if (isCurrent) void visit()
-  }, [isCurrent, isSignedIn, visit])
+  useWhenHere(visit, [visit, isSignedIn])
 
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 

@@ -128,7 +128,7 @@ export class MyNewsProvider {
 
   /** The reader comes to their news. */
   async visit(): Promise<void> {
-    if (this.news.length === 0) await this.stories.ask()
+    await this.stories.ask()
     await this.lookAgain()
   }
 

@@ -25,6 +25,8 @@ export function hasContent(block: ArticleBlock): boolean {
       return block.data.articles.length > 0
     case 'videoCarousel':
       return block.data.items.length > 0
+    case 'commercial':
+      return [block.data.title, block.data.subtitle, block.data.image].some(isFilled)
     case 'trust':
       return isFilled(block.data.title)
     case 'references':

@@ -1,8 +1,10 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 
 const siteDomain = 'youtube.com'
+/** That of its player without cookies is the second. */
 const playerDomains = [siteDomain, 'youtube-nocookie.com']
-const shortDomain = 'youtu.be'
+export const shortDomain = 'youtu.be'
+export const platformDomains = [...playerDomains, shortDomain]
 
 const playerOptions = new Set([
   'v',
@@ -24,6 +26,11 @@ export function isYouTubeLink(text: string): boolean {
   return lower.includes(siteDomain) || lower.includes(shortDomain)
 }
 
+/** Where readers watch the film outside of the app. */
+export function watchAddress(videoId: string): string {
+  return `https://www.${siteDomain}/watch?v=${encodeURIComponent(videoId)}`
+}
+
 /** The address on which readers watch the video of an embedded player; any other text stays as it is. */
 export function youtubeEmbedToWatchUrl(text: string): string {
   const url = parseLoosely(text.trim())
@@ -31,8 +38,7 @@ export function youtubeEmbedToWatchUrl(text: string): string {
   const id = /\/embed\/([\w-]{11})(?:\/|$)/i.exec(url.pathname)?.[1]
   if (id === undefined) return text
 
-  const watchUrl = new URL(`https://www.${siteDomain}/watch`)
-  watchUrl.searchParams.set('v', id)
+  const watchUrl = new URL(watchAddress(id))
   for (const [name, value] of url.searchParams) {
     if (!playerOptions.has(name.toLowerCase())) watchUrl.searchParams.append(name, value)
   }
@@ -51,5 +57,5 @@ function parseLoosely(text: string): URL | undefined {
 /** A video block holds an address or the bare id of the video. */
 export function youtubeWatchUrlOf(text: string): string {
   const isId = /^[\w-]{11}$/.test(text.trim())
-  return isId ? `https://www.${siteDomain}/watch?v=${text.trim()}` : text
+  return isId ? watchAddress(text.trim()) : text
 }

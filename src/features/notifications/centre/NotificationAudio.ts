@@ -24,7 +24,12 @@ interface AudioNeeds {
   site: OwnSite
   /** Rules of the newspaper for what may be heard. */
   isAllowed(article: NotifiedArticle): boolean
-  hasRecording(article: NotifiedArticle, options: { forceRefresh: boolean }): Promise<boolean>
+  /** Tells whether it exists, as soon as anybody can say so. */
+  whenRecorded(
+    article: NotifiedArticle,
+    tell: (isRecorded: boolean) => void,
+    options: { forceRefresh: boolean },
+  ): void
   play(article: NotifiedArticle): void
   clock?: () => number
 }
@@ -35,7 +40,7 @@ const lookAgainAfter = 10 * minutes
 /** Which of the notified articles can be heard. What a notification says of it holds until the recording is found. */
 export class NotificationAudio {
   private readonly known = new Map<string, { isThere: boolean; at: number }>()
-  private readonly running = new Set<string>()
+  private readonly asked = new Set<string>()
 
   constructor(private readonly needs: AudioNeeds) {
     makeObservable<this, 'known'>(this, { known: observableShallow })
@@ -50,16 +55,16 @@ export class NotificationAudio {
   }
 
   /** For entries that the reader sees. */
-  async check(item: NotificationItem): Promise<void> {
-    if (this.running.has(item.id) || this.whetherThere(item) !== undefined) return
+  check(item: NotificationItem) {
+    const { id } = item
     const article = this.articleOf(item)
-    if (!article) return
-    this.running.add(item.id)
-    const isThere = await this.needs
-      .hasRecording(article, { forceRefresh: this.known.has(item.id) })
-      .catch(() => false)
-    this.running.delete(item.id)
-    runInAction(() => this.known.set(item.id, { isThere, at: this.now() }))
+    if (!article || this.asked.has(id) || this.whetherThere(item) !== undefined) return
+    this.asked.add(id)
+    const hear = (isThere: boolean) => {
+      this.asked.delete(id)
+      runInAction(() => this.known.set(id, { isThere, at: this.now() }))
+    }
+    this.needs.whenRecorded(article, hear, { forceRefresh: this.known.has(id) })
   }
 
   /** False when there is no article behind it. */

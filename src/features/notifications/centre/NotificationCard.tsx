@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useId } from 'react'
+import { useId } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { extractImageDimensionsFromUrl } from '@/core/text/imageAddresses'
 import { articleIdFromPayload, isClubNotificationPayload } from '@/navigation/links/articleIds'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { MissingPicture } from '@/ui/pictures/MissingPicture'
@@ -22,7 +23,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
   const { roles, isDark } = useTheme()
   const tint = isDark ? roles.text : roles.accent
   const { title, body, imageUrl, isRead, additionalData: data } = item
-  useEffect(() => void listening.check(item), [listening, item])
+  useWhenHere(() => listening.check(item), [listening, item])
 
   const article = articleIdFromPayload(data, site)
   const canSave = saving !== undefined && article !== undefined && !isClubNotificationPayload(data, site)

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { useTimely } from '@/navigation/useTimely'
 import { LongList } from '@/ui/lists/LongList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -12,6 +13,7 @@ import {
   itemsOf,
   type NotificationCenterTab,
   type NotificationRow,
+  newItems,
   notificationRows,
 } from './notificationRows'
 
@@ -21,6 +23,8 @@ export const NotificationList = observer(function NotificationList({ tab }: { ta
   const { width } = useScreen()
   const margin = { paddingHorizontal: centreMargin(width) }
   const items = itemsOf(tab, centre.items)
+  // Drawn anew when one of them is a day old.
+  useTimely((now) => newItems(centre.items, now).length)
   if (items.length === 0) {
     const { title, text } = emptyTab(tab, centre.items, Date.now())
     return (

@@ -17,9 +17,15 @@ const nothingOld = 'Cuando lleguen más notificaciones, aparecerán aquí.'
 export const itemsOf = (tab: NotificationCenterTab, items: readonly NotificationItem[]) =>
   tab === 'all' ? items : items.filter(({ isRead }) => isRead === (tab === 'read'))
 
+/** Those of the last day. */
+export function newItems(items: readonly NotificationItem[], now: number) {
+  const dayAgo = new Date(now - days).toISOString()
+  return items.filter(({ receivedAt }) => receivedAt >= dayAgo)
+}
+
 /** Those of the last day, and all before them. */
 export function notificationRows(items: readonly NotificationItem[], now: number): NotificationRow[] {
-  const dayAgo = new Date(now - days).toISOString()
+  const newOnes = newItems(items, now)
   const group = (label: string, members: readonly NotificationItem[], note: string): NotificationRow[] => [
     { kind: 'label', text: label },
     ...(members.length > 0
@@ -27,14 +33,10 @@ export function notificationRows(items: readonly NotificationItem[], now: number
       : [{ kind: 'note', text: note } as const]),
   ]
   return [
-    ...group(
-      'Nuevas',
-      items.filter(({ receivedAt }) => receivedAt >= dayAgo),
-      nothingNew,
-    ),
+    ...group('Nuevas', newOnes, nothingNew),
     ...group(
       'Anteriores',
-      items.filter(({ receivedAt }) => receivedAt < dayAgo),
+      items.filter((item) => !newOnes.includes(item)),
       nothingOld,
     ),
   ]
@@ -47,8 +49,7 @@ export function emptyTab(tab: NotificationCenterTab, items: readonly Notificatio
       title: '¡Por ahora no hay notificaciones!',
       text: 'Cuando recibas tus primeras notificaciones, aparecerán aquí.',
     }
-  const dayAgo = new Date(now - days).toISOString()
-  return items.some(({ receivedAt }) => receivedAt < dayAgo)
+  return newItems(items, now).length < items.length
     ? { title: 'Nuevas', text: nothingNew }
     : {
         title: '¡Todo está al día!',

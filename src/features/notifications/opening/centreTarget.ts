@@ -8,16 +8,17 @@ import type { NotificationData } from '../record/NotificationItem'
 type CentreTarget = { location: string; below: '/home' | '/home-club' } | { url: string }
 
 export function centreTarget(data: NotificationData, site: OwnSite): CentreTarget | undefined {
+  const url = payloadTargetUrl(data)
+  const link = url ? { url } : undefined
   if (data.isClubBrisala === true) {
     const idBenefit = trimmedText(data.clubBrisalaId)
     return idBenefit
       ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
-      : undefined
+      : link
   }
   const named = data.idNoticia ?? data.id ?? data.urlArticleId
   const idArticle = articleIdFromPayload(data, site) ?? trimmedText(named)
   if (named != null && idArticle !== '')
     return { below: '/home', location: locationOf('article-detail', { idArticle }, { isFromPush: true }) }
-  const url = payloadTargetUrl(data)
-  return url ? { url } : undefined
+  return link
 }

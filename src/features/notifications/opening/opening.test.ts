@@ -22,6 +22,7 @@ test.each([
   ],
   [{ isClubBrisala: true, clubBrisalaId: 7 }, 'detail-benefit-view/7'],
   [{ isClubBrisala: true, idNoticia: 345678 }, 'nothing'],
+  [{ isClubBrisala: true, idNoticia: 345678, launchUrl: 'https://club.brisala.example/retos' }, '/retos'],
   [{ url: 'https://www.kovarelo.example/opinion' }, 'https://www.kovarelo.example/opinion'],
 ])('the entry %o of the centre leads to %s', (data, expected) => {
   expect(JSON.stringify(centreTarget(data, site) ?? 'nothing')).toContain(expected)

@@ -112,3 +112,15 @@ test('the button for it asks while the system still would, and leads to the sett
   await refused.prompts.openNotificationSettings('notification_center_disabled_cta')
   expect(refused.push.openSettings).toHaveBeenCalledOnce()
 })
+
+test.each([
+  ['off', 'waysToAllow'],
+  ['granted', 'waysToRefuse'],
+] as const)('a browser has no settings to open: while they are %s, it is told %s', async (state, help) => {
+  const { prompts, push } = openPrompts(state)
+  Object.assign(push, { openSettings: undefined })
+  const done = prompts.openNotificationSettings('notification_center_settings_toggle')
+  await vi.waitFor(() => expect(prompts.question).toBe(help))
+  prompts.answer(false)
+  await done
+})

@@ -8,10 +8,10 @@ import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from './PushPermissionService'
 
 /**
- * `softPrompt`: our own question before the system's. `settingsHelp`: where the settings are that an app can't open.
- * `impossible`: there is nothing to allow here.
+ * `softPrompt`: our own question before the system's. `waysToAllow`, `waysToRefuse`: where the settings are that an app
+ * can't open. `impossible`: there is nothing to allow here.
  */
-type Question = 'softPrompt' | 'settingsHelp' | 'impossible'
+type Question = 'softPrompt' | 'waysToAllow' | 'waysToRefuse' | 'impossible'
 
 interface PromptNeeds {
   centre: Pick<PushNotificationProvider, 'tellPermissionState' | 'refreshPermissionState'>
@@ -49,7 +49,8 @@ export class PermissionPrompts {
   async openNotificationSettings(origin: string): Promise<void> {
     const { centre, permission, store } = this.needs
     try {
-      if ((await centre.refreshPermissionState()) === 'canRequest') {
+      const state = await centre.refreshPermissionState()
+      if (state === 'canRequest') {
         if (await permission.requestNativePermission(`open_notification_settings:${origin}`)) {
           await store.ensureReady()
           await store.saveLastPermissionGrantedAt(new Date(this.clock()))
@@ -57,7 +58,7 @@ export class PermissionPrompts {
         }
         if ((await centre.refreshPermissionState()) === 'subscribed') return
       }
-      await this.leadToSettings()
+      await this.leadToSettings(state === 'subscribed' ? 'waysToRefuse' : 'waysToAllow')
     } catch (error) {
       log.debug(`PushNotificationProvider: Error opening settings: ${error}`)
     }
@@ -96,15 +97,15 @@ export class PermissionPrompts {
       }
     } else if (isWanted) {
       await store.writePromptSnoozeUntil(undefined)
-      return this.leadToSettings()
+      return this.leadToSettings('waysToAllow')
     }
     await store.writePromptSnoozeUntil(new Date(this.clock() + quietTime))
   }
 
-  async leadToSettings(): Promise<void> {
+  private async leadToSettings(help: 'waysToAllow' | 'waysToRefuse'): Promise<void> {
     const { permission } = this.needs
     if (permission.canOpenSettings) await permission.openSystemNotificationSettings()
-    else await this.ask(permission.isPossible ? 'settingsHelp' : 'impossible')
+    else await this.ask(permission.isPossible ? help : 'impossible')
   }
 
   private ask(question: Question): Promise<boolean | undefined> {

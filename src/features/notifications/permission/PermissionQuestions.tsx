@@ -29,10 +29,16 @@ export const PermissionQuestions = observer(function PermissionQuestions(props: 
         postpone={config.getText('notifications_soft_prompt_later')}
       />
       <Dialog
-        isOpen={question === 'settingsHelp'}
+        isOpen={question === 'waysToAllow'}
         onClose={leave}
         title="Activa las notificaciones en tu navegador"
         message="Toca el ícono que está junto a la dirección de esta página, busca “Notificaciones” y elige “Permitir”."
+      />
+      <Dialog
+        isOpen={question === 'waysToRefuse'}
+        onClose={leave}
+        title="Desactiva las notificaciones en tu navegador"
+        message="Toca el ícono que está junto a la dirección de esta página, busca “Notificaciones” y elige “Bloquear”."
       />
       <Dialog
         isOpen={question === 'impossible'}

@@ -61,7 +61,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   }, [choice, isAllowed, isLoading, managed, names])
 
   const apply = async () => {
-    await choice.apply(managed, sectionAliasTags(sections))
+    await choice.apply(sectionAliasTags(sections), names)
     if (!isOnTop()) return
     if (router.canGoBack) router.back()
     else router.go('/home')

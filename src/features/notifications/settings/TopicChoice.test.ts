@@ -4,6 +4,7 @@ import { TopicChoice } from './TopicChoice'
 
 test('what the reader has switched stays, all else follows the push service', async () => {
   const kept = new Map<string, string[]>([['notification_topics_preferences_v1', ['economia']]])
+  const sent: string[] = []
   const choice = new TopicChoice(
     new NotificationTopicsService({
       preferences: {
@@ -13,8 +14,8 @@ test('what the reader has switched stays, all else follows the push service', as
       },
       tags: () => ({
         getTags: async () => ({ colombia: 'true', deportes: 'true' }),
-        sendTags: async () => {},
-        deleteTags: async () => {},
+        sendTags: async (tags) => void sent.push(...Object.keys(tags)),
+        deleteTags: async (names) => void sent.push(...names.map((name) => `no ${name}`)),
         isWaiting: () => false,
       }),
       reader: () => 'ana',
@@ -27,6 +28,12 @@ test('what the reader has switched stays, all else follows the push service', as
   choice.change(['deportes'], false)
   await choice.follow(managed, new Map())
   expect(isOn()).toEqual(['colombia'])
-  await choice.apply(managed, [])
+  // The push service hears of nothing else: another device may have changed it meanwhile.
+  sent.length = 0
+  await choice.apply(
+    ['economia', 'deportes', 'colombia_cali_norte'],
+    new Map(managed.map((topic) => [topic, topic])),
+  )
   expect(kept.get('notification_topics_preferences_v1')).toEqual(['colombia'])
+  expect(sent).toEqual(['no deportes', 'no colombia_cali_norte'])
 })

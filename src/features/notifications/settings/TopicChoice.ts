@@ -42,11 +42,22 @@ export class TopicChoice {
     }
   }
 
-  async apply(managed: readonly string[], extraKeysToDelete: readonly string[]): Promise<void> {
+  /**
+   * Tells only what was switched: the reader's other devices may have changed the rest since. Of the names of earlier
+   * versions those go that mean no other topic.
+   */
+  async apply(earlierNames: readonly string[], names: ReadonlyMap<string, string>): Promise<void> {
     this.isApplying = true
     try {
-      const selected = managed.filter(this.has)
-      await this.topics.syncTopicTags({ selected, deselected: managed, extraKeysToDelete })
+      const switched = [...this.changes.keys()]
+      await this.topics.syncTopicTags({
+        selected: switched.filter(this.has),
+        deselected: switched,
+        extraKeysToDelete: earlierNames.filter((name) => {
+          const topic = names.get(name)
+          return topic === undefined || this.changes.has(topic)
+        }),
+      })
       runInAction(() => {
         this.changes = new Map()
       })

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { BoardSection } from '@/features/boards/BoardSection'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
@@ -27,15 +28,14 @@ interface OpinionPagesProps {
 export const OpinionPages = observer(function OpinionPages({ isSelected = true }: OpinionPagesProps) {
   const { opinion, analytics, openItem } = useOpinion()
   const { roles } = useTheme()
-  const isActive = usePage().isActive && isSelected
+  const { isActive } = usePage()
 
   const wasSeen = useRef(false)
-  useEffect(() => {
-    if (!isActive) return
+  useWhenHere(() => {
     // Back from an article, the reader finds the day that was being read.
     void (wasSeen.current ? opinion.loadOpinionData() : opinion.open())
     wasSeen.current = true
-  }, [opinion, isActive])
+  }, [opinion])
 
   useEffect(() => {
     if (isSelected) analytics.logScreenView('Opinion', 'OpinionView')

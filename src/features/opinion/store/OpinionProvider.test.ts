@@ -55,6 +55,24 @@ it('keeps the day that the reader chose while the week was loading anew', async 
   expect([provider.selectedLabel, shown(provider), provider.isLoading]).toEqual(['Lunes', [1], false])
 })
 
+it.each([
+  ['nobody has chosen one', [], 'Jueves'],
+  ['the reader is back at today', [0, 2], 'Jueves'],
+  ['the reader has chosen one', [0], 'Lunes'],
+])('after midnight the next day is shown where %s', async (_, choices, label) => {
+  let now = wednesday
+  const feeds = {
+    getOpinionData: async () => week('Lunes', 'Martes', 'Miércoles', 'Jueves'),
+    getOpinionArticlesByDate: vi.fn(),
+  }
+  const provider = new OpinionProvider(feeds, () => now)
+  await provider.open()
+  for (const day of choices) provider.selectDay(day)
+  now = new Date(2026, 2, 12, 7)
+  await provider.loadOpinionData()
+  expect(provider.selectedLabel).toBe(label)
+})
+
 it('shows the date that was chosen last, whichever answer comes first', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.selectCustomDate(sunday)

@@ -34,7 +34,11 @@ export class OpinionProvider {
     private readonly now: () => Date = () => new Date(),
   ) {
     // Today changes without anybody telling.
-    makeAutoObservable(this, { today: false }, { autoBind: true, deep: false })
+    makeAutoObservable<this, 'todayIndex'>(
+      this,
+      { today: false, todayIndex: false },
+      { autoBind: true, deep: false },
+    )
   }
 
   get days(): readonly OpinionDay[] {
@@ -90,7 +94,8 @@ export class OpinionProvider {
   selectDay(index: number) {
     if (!this.days[index]) return
     this.selectedDayIndex = index
-    this.isDayChosen = true
+    // Back at today, the reader goes on with the days.
+    this.isDayChosen = index !== this.todayIndex
     this.isCustomDate = false
     this.isDayMenuOpen = false
   }
@@ -106,6 +111,10 @@ export class OpinionProvider {
     this.isDayMenuOpen = !this.isDayMenuOpen
   }
 
+  private get todayIndex(): number {
+    return this.days.findIndex(({ name }) => name === weekdays[this.now().getDay()])
+  }
+
   private get selectedDay(): OpinionDay | undefined {
     return this.days[this.selectedDayIndex]
   }
@@ -116,7 +125,7 @@ export class OpinionProvider {
 
   /** A week without today keeps the day that was shown, or starts with its first. */
   private selectToday() {
-    const today = this.days.findIndex(({ name }) => name === weekdays[this.now().getDay()])
+    const today = this.todayIndex
     if (today >= 0) this.selectedDayIndex = today
     else if (!this.selectedDay) this.selectedDayIndex = this.days.length > 0 ? 0 : -1
   }

@@ -17,7 +17,7 @@ function openPlayback(items: SavedAudio[]) {
     recordings: {
       articleUrlOf: (id) => `/${id}.wav`,
       summaryUrlOf: (id) => `/${id}/summary_${id}.mp3`,
-      isAvailable: async () => true,
+      prepare: () => {},
     },
     preferences: { getBool: () => undefined, setBool: async () => true },
     events: events as never,

@@ -51,7 +51,7 @@ export class PlaylistPlayback {
   /** So that nobody waits for a recording that nobody has asked for yet. */
   askAhead() {
     const { playlist, recordings } = this.needs
-    for (const audio of playlist.items) void recordings.isAvailable(this.trackOf(audio).url)
+    for (const audio of playlist.items) recordings.prepare(this.trackOf(audio).url)
   }
 
   /** The whole list, from its first entry or from where it was left. */

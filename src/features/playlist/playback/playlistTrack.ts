@@ -6,7 +6,7 @@ export interface Recordings {
   articleUrlOf(id: number): string
   summaryUrlOf(id: number): string
   /** The newspaper begins to record what it is asked for. */
-  isAvailable(url: string): Promise<boolean>
+  prepare(url: string): void
 }
 
 export function playlistTrack(audio: SavedAudio, recordings: Recordings, isSummary: boolean): Track {

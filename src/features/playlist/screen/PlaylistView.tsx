@@ -3,8 +3,9 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
 import { locationOf } from '@/navigation/location'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -20,7 +21,6 @@ import { PlaylistEntries } from './PlaylistEntries'
 export const PlaylistView = observer(function PlaylistView() {
   const { playlist, playback, events, preferences } = usePlaylist()
   const { player } = useAudio()
-  const { isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const { items, load } = playlist
@@ -32,9 +32,7 @@ export const PlaylistView = observer(function PlaylistView() {
   useEffect(() => {
     if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
-  useEffect(() => {
-    if (isActive) void load()
-  }, [load, isActive])
+  useWhenHere(load, [load])
   // Whoever leaves the list finds it paused in the small player.
   useEffect(
     () => () => {

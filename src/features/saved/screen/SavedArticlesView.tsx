@@ -2,8 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { LongList } from '@/ui/lists/LongList'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -21,7 +22,6 @@ import { SavedArticleRow } from './SavedArticleRow'
 /** What the reader keeps to read later; it is there without a connection too. */
 export const SavedArticlesView = observer(function SavedArticlesView() {
   const { saved, session, links, analytics } = useSaved()
-  const { isActive } = usePage()
   const router = useRouter()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
@@ -32,9 +32,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])
   const { isSignedIn } = session
-  useEffect(() => {
-    if (isActive && isSignedIn) void saved.loadSavedArticles()
-  }, [saved, isActive, isSignedIn])
+  useWhenHere(() => isSignedIn && saved.loadSavedArticles(), [saved, isSignedIn])
 
   const open = ({ id, url }: SavedArticle) => {
     if (id > 0) router.push(locationOf('saved-article-detail', { idArticle: id }))

@@ -7,6 +7,7 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -46,10 +47,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const { path, boards, news, isSubsection, isTravel } = section
 
   const page = usePage()
-  const isActive = page.isActive && isSelected
-  useEffect(() => {
-    if (isActive) void section.open()
-  }, [section, isActive])
+  useWhenHere(() => section.open(), [section])
 
   useEffect(() => {
     if (isSelected)
@@ -76,7 +74,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
-  useReloadOnReturn(isActive && section.failure, section.resume)
+  useReloadOnReturn(page.isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasNews = rows.length > 0 && section.isOpen

@@ -1,4 +1,4 @@
-const capitalised = (word: string) => word.charAt(0).toUpperCase() + word.slice(1)
+import { capitalised } from '@/core/text/capitalised'
 
 /** How the analytics know a section's page: "Section_Economia", "Subsection_Economia_Empresas". */
 export function sectionScreenName(path: string): string {

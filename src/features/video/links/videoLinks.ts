@@ -1,15 +1,12 @@
-/** The video platform's hosts. */
-const main = 'youtube.com'
-/** Its player without cookies. */
-const privacy = 'youtube-nocookie.com'
-const shortLink = 'youtu.be'
+import { platformDomains, shortDomain } from '@/features/news/model/youtubeLinks'
+import { isOrIsBelow } from '@/navigation/links/ownSite'
 
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
 export function extractYouTubeVideoId(link: string): string | undefined {
   const url = parse(link)
   if (url) {
     const parts = partsOf(url)
-    if (url.hostname.includes(shortLink) && parts[0]) return parts[0]
+    if (url.hostname.includes(shortDomain) && parts[0]) return parts[0]
     const watched = url.searchParams.get('v')
     if (watched) return watched
     const place = parts.findIndex((part) => ['embed', 'shorts', 'live', 'v'].includes(part))
@@ -23,23 +20,20 @@ export function extractFeedVideoId(link: string): string {
   const url = parseLoosely(link)
   if (!url || !isPlatformHost(url)) return ''
   const [first = '', second = ''] = partsOf(url)
-  if (url.hostname.includes(shortLink)) return first
+  if (url.hostname.includes(shortDomain)) return first
   const watched = url.searchParams.get('v')?.trim()
   if (watched) return watched
   return ['embed', 'shorts', 'live', 'v'].includes(first.toLowerCase()) ? second : ''
 }
 
+const hosts = platformDomains.map((host) => host.replace('.', '\\.')).join('|')
+const written = new RegExp(`https?://(?:www\\.)?(?:${hosts})[^"'\\s<>]*`)
+
 /** The platform's link in a text that is one or holds one, such as the code of an embedded player; else "". */
 export function findYouTubeUrl(text: string): string {
   const url = parseLoosely(text)
   if (url && isPlatformHost(url)) return text
-  const hosts = [main, privacy, shortLink].map((host) => host.replace('.', '\\.')).join('|')
-  return new RegExp(`https?://(?:www\\.)?(?:${hosts})[^"'\\s<>]*`).exec(text)?.[0] ?? ''
-}
-
-/** Where readers watch the film outside of the app. */
-export function watchAddress(videoId: string): string {
-  return `https://www.${main}/watch?v=${encodeURIComponent(videoId)}`
+  return written.exec(text)?.[0] ?? ''
 }
 
 interface EmbeddedPlayer {
@@ -61,7 +55,7 @@ export function buildYouTubeEmbedUrl(
 }
 
 function isPlatformHost({ hostname }: URL): boolean {
-  return [main, privacy, shortLink].some((host) => hostname === host || hostname.endsWith(`.${host}`))
+  return platformDomains.some((domain) => isOrIsBelow(hostname, domain))
 }
 
 function partsOf({ pathname }: URL): string[] {

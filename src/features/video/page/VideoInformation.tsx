@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
+import { useTimely } from '@/navigation/useTimely'
 import { RoundOverlayActionButton } from '@/ui/buttons/RoundOverlayActionButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
@@ -27,6 +28,7 @@ export interface VideoInformationProps {
 export const VideoInformation = observer(function VideoInformation(props: VideoInformationProps) {
   const { video, playback, isCurrent, options } = props
   const { showInfo, compact = false, bottomInset = 0 } = options
+  const age = useTimely((now) => relativeTime(video.publishedAt, now))
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
   const footRoom = useFootRoom()
@@ -52,7 +54,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
           <View pointerEvents="box-none" style={styles.row}>
             <Pressable disabled={!compact} onPress={controls.showBriefly} style={styles.words}>
               <AppTranslatableText variant="caption" style={styles.time}>
-                {relativeTime(video.publishedAt) || 'Ahora'}
+                {age || 'Ahora'}
               </AppTranslatableText>
               <AppTranslatableText variant="title" role="heading" style={styles.title}>
                 {video.title.trim()}

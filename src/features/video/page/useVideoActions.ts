@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import type { ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { actionParameters } from '../analytics/videoAnalytics'
@@ -15,7 +16,7 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const { analytics, saving } = useVideo()
   const router = useRouter()
   const snackBars = useSnackBars()
-  const linked = useLinkedArticle(video.id, linkToArticle && isCurrent)
+  const linked = useLinkedArticle(linkToArticle ? video.id : 0, isCurrent)
   const seen = { video, linked, location, position }
   const savedId = linked?.id ?? video.id
 
@@ -60,18 +61,12 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
 }
 
 /** Fetched when the reader comes to the film, and kept. */
-function useLinkedArticle(id: number, isWanted: boolean): ArticleDetail | undefined {
-  const { findArticle } = useVideo()
-  const [article, setArticle] = useState<ArticleDetail>()
-  useEffect(() => {
-    if (!isWanted || id <= 0) return
-    let isCurrent = true
-    void findArticle(id).then((found) => {
-      if (isCurrent) setArticle(found)
-    })
-    return () => {
-      isCurrent = false
-    }
-  }, [findArticle, id, isWanted])
-  return article
+function useLinkedArticle(id: number, isCurrent: boolean): ArticleDetail | undefined {
+  const { findArticle, knownArticle } = useVideo()
+  const article = useMemo(() => knownArticle(id), [knownArticle, id])
+  const find = () => findArticle(id)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has another article
+  useEffect(() => void (isCurrent && find()), [id, isCurrent])
+  useReloadOnReturn(isCurrent && article.failure, find)
+  return article.value
 }

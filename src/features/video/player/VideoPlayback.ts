@@ -53,8 +53,8 @@ export class VideoPlayback {
   private openedAt = 0
   /** Asked for while nobody looked, perhaps when nothing could be had: its silence says little. */
   private isOldPage = false
-  /** The last order; none yet after a jump, which lets some pages play. */
-  private mustPlay?: boolean = false
+  /** What the page was last told, or the reader made it do. Some pages play after a jump: then it has to be told anew. */
+  private course: 'plays' | 'waits' | 'unclear' = 'waits'
   private orderedAt = Number.NEGATIVE_INFINITY
   /** To the fraction of a second, as the page last told it. */
   private place = 0
@@ -82,7 +82,7 @@ export class VideoPlayback {
     this.askedAt = this.clock()
     this.wantsToPlay = true
     this.isHeldBack = false
-    this.mustPlay = undefined
+    this.course = 'unclear'
     this.steer()
   }
 
@@ -172,7 +172,7 @@ export class VideoPlayback {
     return action(() => {
       // The next page may already be there.
       if (this.send !== send) return
-      if (this.mustPlay) this.tell(order('pauseVideo'))
+      if (this.course === 'plays') this.tell(order('pauseVideo'))
       this.send = undefined
       this.stop()
     })
@@ -185,7 +185,7 @@ export class VideoPlayback {
     this.give(order(this.isMuted ? 'mute' : 'unMute'))
     const hasStopped = this.time > 0 && this.time < this.duration - 1
     if (hasStopped) this.tell(order('seekTo', this.time, true))
-    this.mustPlay = hasStopped ? undefined : false
+    this.course = hasStopped ? 'unclear' : 'waits'
     this.steer()
   }
 
@@ -211,7 +211,7 @@ export class VideoPlayback {
     if (report.isFloating !== undefined) this.setFloating(report.isFloating)
     if (report.isBlocked && !this.isMuted) this.beginSilently()
     // One that stands at its end says so again with whatever it tells, also after it was asked to begin anew.
-    else if (report.isBlocked || (report.hasEnded && this.isPlaying)) this.wantsToPlay = this.mustPlay = false
+    else if (report.isBlocked || (report.hasEnded && this.isPlaying)) this.settle(false)
 
     if (report.isMuted !== undefined && report.isMuted !== this.isMuted) {
       if (isObeying) this.tell(order(this.isMuted ? 'mute' : 'unMute'))
@@ -224,7 +224,7 @@ export class VideoPlayback {
         // Nobody presses the buttons of what can't be seen.
         if (isObeying || !this.isBeforeReader) this.tell(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))
         else {
-          this.wantsToPlay = this.mustPlay = this.isPlaying
+          this.settle(this.isPlaying)
           if (this.isPlaying) this.askedAt = this.clock()
           this.isHeldBack = false
         }
@@ -252,7 +252,7 @@ export class VideoPlayback {
   /** Browsers let nothing sound before the reader has touched the page, but moving pictures they allow. */
   private beginSilently(): void {
     this.setMuted(true)
-    this.mustPlay = undefined
+    this.course = 'unclear'
     this.steer()
   }
 
@@ -268,9 +268,16 @@ export class VideoPlayback {
     return this.isPlaying && !this.isMuted
   }
 
+  /** It has come to this without an order of ours. */
+  private settle(wantsToPlay: boolean): void {
+    this.wantsToPlay = wantsToPlay
+    this.course = wantsToPlay ? 'plays' : 'waits'
+  }
+
   private steer(): void {
-    if (this.mayPlay === this.mustPlay || this.state !== 'ready') return
-    this.mustPlay = this.mayPlay
+    const course = this.mayPlay ? 'plays' : 'waits'
+    if (course === this.course || this.state !== 'ready') return
+    this.course = course
     // Told to play once more, it says nothing new: only its moving tells.
     this.isStuck &&= this.mayPlay
     this.give(order(this.mayPlay ? 'playVideo' : 'pauseVideo'))

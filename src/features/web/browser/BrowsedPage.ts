@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { makeAutoObservable, when } from 'mobx'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { seconds } from '@/core/time/durations'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
@@ -63,7 +63,8 @@ type State =
   /** Nothing is there yet. */
   | { readonly is: 'asked'; readonly isSlow: boolean }
   | { readonly is: 'shown' }
-  | { readonly is: 'failed'; readonly error: PageError }
+  /** What is said of it stays while it is tried again. */
+  | { readonly is: 'failed'; readonly error: PageError; readonly isTried: boolean }
   /** The reader is on the way elsewhere. */
   | { readonly is: 'left' }
 
@@ -143,14 +144,20 @@ export class BrowsedPage {
     return this.state.is === 'asked' && this.state.isSlow
   }
 
+  /** It has failed, and is on its way once more. */
+  private get isTried(): boolean {
+    return this.state.is === 'failed' && this.state.isTried
+  }
+
   get isLoading(): boolean {
+    if (this.phase === 'failed') return this.isTried
     const isToCome = this.phase === 'preparing' || this.phase === 'asked' || this.isOnTheWay
     return isToCome || this.links.isLookingUp || this.isFilling
   }
 
   /** There is no page any more, nor one before it. */
   get hasEnded(): boolean {
-    return this.phase === 'failed' && ['redirects', 'ended', 'foreign'].includes(this.error?.kind ?? '')
+    return !this.isTried && ['redirects', 'ended', 'foreign'].includes(this.error?.kind ?? '')
   }
 
   /** As the page calls itself, without the paper's name behind it. */
@@ -199,10 +206,20 @@ export class BrowsedPage {
     if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
   }
 
-  /** Loads the page anew, also after it has failed. */
-  retry() {
-    if (this.error?.kind === 'foreign') void this.links.launch(this.page.address)
-    else this.load()
+  /** Loads the page anew, also after it has failed. Resolves when it is there, or has failed again. */
+  async retry() {
+    const { error } = this
+    if (error?.kind === 'foreign') return this.links.launch(this.page.address)
+    if (!error) return this.load()
+    const { address } = this.page
+    // The steps that have led here would be lost with the view.
+    const isReached = !this.hasEnded && this.lastShown && this.lastShown.address !== address
+    if (!isReached) this.load()
+    else if (this.isPageUnder) this.view.current?.open(address)
+    else this.view.current?.reload()
+    this.state = { is: 'failed', error, isTried: true }
+    this.wait.forPage(address, this.becomeSlow)
+    await when(() => !this.isTried)
   }
 
   /** In place of a page that is gone. */
@@ -248,7 +265,7 @@ export class BrowsedPage {
     this.wait.end()
     this.isOnTheWay = false
     this.hasBeenShown = true
-    if (this.state.is === 'asked') this.state = { is: 'shown' }
+    if (this.state.is === 'asked' || this.isTried) this.state = { is: 'shown' }
     if (this.phase === 'shown') this.lastShown = this.page
   }
 
@@ -266,7 +283,7 @@ export class BrowsedPage {
   fail(error: PageError) {
     if (this.state.is === 'greeting') return this.endGreeting()
     this.wait.end()
-    this.state = { is: 'failed', error }
+    this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
     const { screen, origin } = this.options
     if (error.kind === 'foreign') return
@@ -289,6 +306,7 @@ export class BrowsedPage {
       if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
       this.view.current?.goBack()
     } else if (way.to === 'pageUnder') {
+      if (this.isTried) this.view.current?.run('stop()')
       this.page = this.lastShown!
       this.state = { is: 'shown' }
     } else if (way.to === 'address') {
@@ -304,12 +322,16 @@ export class BrowsedPage {
     return this.phase !== 'left' && this.wayBack.to !== 'pageBelow'
   }
 
+  /** The view still has the page before the one that has failed. */
+  private get isPageUnder(): boolean {
+    return thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
+  }
+
   private get wayBack(): BackWay {
     const { services, router } = this.around
     const canGoBack = this.page.canGoBack && !this.hasEnded
     if (this.phase === 'failed' && this.lastShown && this.lastShown.address !== this.page.address) {
-      const isUnder = thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
-      if (isUnder) return { to: 'pageUnder' }
+      if (this.isPageUnder) return { to: 'pageUnder' }
       // A page that never came has left no step in the view: the one that led to it would be skipped.
       if (!canGoBack) return { to: 'address', address: this.lastShown.address }
     }
@@ -366,7 +388,7 @@ export class BrowsedPage {
   }
 
   private becomeSlow() {
-    if (this.state.is === 'asked') this.state = { is: 'asked', isSlow: true }
+    if (this.state.is === 'asked' || this.isTried) this.state = { is: 'asked', isSlow: true }
   }
 
   /** The page before stays in sight, and in use, until the next one is there. */
@@ -389,6 +411,7 @@ export class BrowsedPage {
   private leaveToDownload() {
     this.wait.end()
     this.isOnTheWay = false
+    if (this.state.is === 'failed') this.state = { ...this.state, isTried: false }
     this.around.say('El archivo se está descargando', false)
     if (!this.hasBeenShown) this.leave()
   }

@@ -15,13 +15,20 @@ it.each([
   ['a page that is gone', new PageError('status', 'HTTP 404', 404), 0],
 ])('%s is tried again by itself, if that can help', async (_, error, times) => {
   await lateIcons.load()
-  const connection = new Connection()
+  let now = 0
+  const connection = new Connection(() => now)
   const onRetry = vi.fn()
-  render(
+  const message = (latest: PageError) => (
     <ConnectionScope value={connection}>
-      <PageFailure error={error} onRetry={onRetry} onSearch={() => {}} />
-    </ConnectionScope>,
+      <PageFailure error={latest} onRetry={onRetry} onSearch={() => {}} />
+    </ConnectionScope>
   )
+  const { rerender } = render(message(error))
   await act(async () => connection.noteCheck(true))
   expect(onRetry).toHaveBeenCalledTimes(times)
+  // It fails once more, for the same reason.
+  rerender(message(new PageError(error.kind, '', error.status)))
+  now += 10_000
+  await act(async () => connection.noteCheck(true))
+  expect(onRetry).toHaveBeenCalledTimes(2 * times)
 })

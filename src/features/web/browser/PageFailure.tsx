@@ -7,7 +7,7 @@ import type { PageError, PageFault } from '@/ui/webPage/PageError'
 
 interface PageFailureProps {
   error: PageError
-  onRetry: () => void
+  onRetry: () => unknown
   /** For what is no longer where it was. */
   onSearch: () => void
 }
@@ -45,9 +45,14 @@ const gone: Words = {
 /** Says why a page isn't there, and what can be done. */
 export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
   const { kind, status: statusCode } = error
+  // Each one is waited for anew.
   const failure = useMemo(
-    () => new ApiException('', kind === 'unreachable' ? { kind: 'connection' } : { statusCode }),
-    [kind, statusCode],
+    () =>
+      new ApiException(
+        '',
+        error.kind === 'unreachable' ? { kind: 'connection' } : { statusCode: error.status },
+      ),
+    [error],
   )
   // It comes by itself.
   if (isOutage(failure))
@@ -58,6 +63,6 @@ export function PageFailure({ error, onRetry, onSearch }: PageFailureProps) {
   const action =
     isGone || kind === 'redirects'
       ? { label: 'Buscar', onPress: onSearch }
-      : { label: kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: onRetry }
+      : { label: kind === 'foreign' ? 'Abrir' : 'Reintentar', onPress: () => void onRetry() }
   return <MessagePage role="alert" icon={icon} {...text} action={action} />
 }

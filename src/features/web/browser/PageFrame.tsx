@@ -14,7 +14,7 @@ interface PageFrameProps {
   /** The page lets the reader wait longer than pages do. */
   isSlow?: boolean
   error?: PageError
-  onRetry: () => void
+  onRetry: () => unknown
   onSearch: () => void
   children: ReactNode
 }
@@ -39,13 +39,13 @@ export function PageFrame(props: PageFrameProps) {
                 icon="clock"
                 title="La página tarda en responder"
                 message="Puedes esperar un poco más o intentarlo de nuevo."
-                action={{ label: 'Reintentar', onPress: onRetry }}
+                action={{ label: 'Reintentar', onPress: () => void onRetry() }}
               />
             )}
           </View>
         )
       )}
-      {isLoading && !error && <LoadingLine />}
+      {isLoading && <LoadingLine />}
     </View>
   )
 }

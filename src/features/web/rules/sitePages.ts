@@ -1,4 +1,4 @@
-import { bareHost, ownHostOf } from '@/navigation/links/ownSite'
+import { bareHost, opinionSections, ownHostOf } from '@/navigation/links/ownSite'
 import { isWebLink, type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
 
@@ -76,15 +76,13 @@ export function isAffinityTestUrl(link: Link): boolean {
   return /^\/elecciones-colombia-2026\/afinidad-electoral(?:-|$)/.test(pathOf(link))
 }
 
-const listings = ['columnistas', 'caricaturas', 'cartas', 'editorial'].map((name) => `/opinion/${name}`)
-
 export function isOpinionListing(link: Link, hosts: WebHosts): boolean {
-  return isSiteFront(link, hosts) && listings.includes(pathOf(link))
+  return isSiteFront(link, hosts) && opinionSections.includes(pathOf(link))
 }
 /** The list that a piece of opinion stands in: "/opinion/cartas/el-agua-3500101" in "/opinion/cartas". */
 export function opinionParentListing(link: Link, hosts: WebHosts): string | undefined {
   if (!isSiteFront(link, hosts)) return undefined
-  const listing = listings.find((each) => pathOf(link).startsWith(`${each}/`))
+  const listing = opinionSections.find((each) => pathOf(link).startsWith(`${each}/`))
   return listing && new URL(listing, link.text).href
 }
 

@@ -39,6 +39,10 @@ export default function quietMedia({ side }: Options): void {
       frame.contentWindow?.postMessage(order, '*')
     }
   }
+  const unmute = () => {
+    isMuted = false
+    apply()
+  }
   const draw = () => {
     const isUseful = document.querySelector(`video, audio, ${players}`) !== null && !isFullScreen() && !hidden
     if (!button.isConnected && isUseful) document.body.append(button)
@@ -67,30 +71,39 @@ export default function quietMedia({ side }: Options): void {
     ({ target }) => {
       if (!(target instanceof HTMLMediaElement)) return
       // Whoever has just tapped "play" wants to hear it.
-      if (isMuted && isAtTap()) {
-        isMuted = false
-        apply()
-      }
+      if (isMuted && isAtTap(target)) unmute()
       if (!isFullScreen()) mute(target, isMuted)
       if (!target.muted) tell('sounding')
       draw()
     },
     true,
   )
-  // Whoever reaches for a film's own buttons must not find ours above them.
+  // A player has a loudspeaker of its own.
   document.addEventListener(
-    'pointerdown',
+    'volumechange',
     ({ target }) => {
-      if (!(target as Element).closest?.('video, .html5-video-player')) return
-      clearTimeout(hidden)
-      hidden = setTimeout(() => {
-        hidden = undefined
-        draw()
-      }, hidesFor)
+      if (!(target instanceof HTMLMediaElement) || target.muted || !isMuted || isFullScreen()) return
+      if (!isAtTap(target)) return
+      unmute()
+      if (!target.paused) tell('sounding')
       draw()
     },
     true,
   )
+  // Whoever reaches for a film's own buttons must not find ours above them.
+  const makeRoom = ({ type, target, pointerType }: PointerEvent) => {
+    // Of a finger on these buttons no more is heard than that it has come.
+    if (type === 'pointerover' && pointerType !== 'touch') return
+    if (!(target as Element).closest?.('video, .html5-video-player')) return
+    clearTimeout(hidden)
+    hidden = setTimeout(() => {
+      hidden = undefined
+      draw()
+    }, hidesFor)
+    draw()
+  }
+  for (const reach of ['pointerdown', 'pointerover'] as const)
+    document.addEventListener(reach, makeRoom, true)
   whenReady(() => {
     const renew = () => {
       if (!isFullScreen()) apply()

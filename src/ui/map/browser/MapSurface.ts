@@ -29,6 +29,8 @@ interface Pin {
 export class MapSurface {
   limits: CameraLimits = { minZoom: 0, maxZoom: 19 }
   onRest: (byHand: boolean) => void = () => undefined
+  /** Some of the streets didn't come. */
+  onStreetsMissing: () => void = () => undefined
   private readonly areas = new AreaSheet()
   private readonly streets = new TileSheet()
   private readonly pins = new Set<Pin>()
@@ -54,6 +56,7 @@ export class MapSurface {
   ) {
     this.placed = camera
     ground.append(this.streets.element, this.areas.element)
+    this.streets.onMissing = () => this.onStreetsMissing()
   }
 
   resize(size: Size): void {
@@ -68,6 +71,11 @@ export class MapSurface {
 
   showStreets(address: string | undefined): void {
     this.streets.show(address)
+    this.lay()
+  }
+
+  fetchMissingStreets(): void {
+    this.streets.forgetMissing()
     this.lay()
   }
 

@@ -17,6 +17,8 @@ interface Layer {
 /** The pictures that streets are made of. Those of the zoom before stay below until the new ones are there. */
 export class TileSheet {
   readonly element = document.createElement('div')
+  /** A square didn't come. */
+  onMissing: () => void = () => undefined
   private readonly layers = new Map<number, Layer>()
   private address: string | undefined
   private level = 0
@@ -26,6 +28,12 @@ export class TileSheet {
     this.address = address
     this.layers.clear()
     this.element.replaceChildren()
+  }
+
+  /** Those that didn't come are asked for again when they are next laid. */
+  forgetMissing(): void {
+    for (const { tiles } of this.layers.values())
+      for (const [key, tile] of tiles) if (isMissing(tile)) tiles.delete(key)
   }
 
   lay({ centre, zoom }: Camera, size: Size): void {
@@ -92,7 +100,10 @@ export class TileSheet {
     tile.draggable = false
     tile.style.cssText = `position:absolute;left:${(x - corner.x) * side}px;top:${(y - corner.y) * side}px;max-width:none;transition:opacity 200ms`
     // One that doesn't come leaves the ground to be seen, no broken picture.
-    tile.onerror = () => tile.remove()
+    tile.onerror = () => {
+      tile.remove()
+      this.onMissing()
+    }
     // Out of the bare ground streets rise softly; over those of another zoom they stand at once.
     const isFirst = this.layers.size === 1
     if (isFirst) tile.style.opacity = '0'
@@ -110,7 +121,7 @@ export class TileSheet {
   /** What lies below is needed only as long as something is missing above. */
   private clearUp(): void {
     const current = this.layers.get(this.level)
-    if (!current || [...current.tiles.values()].some(({ complete }) => !complete)) return
+    if (!current || [...current.tiles.values()].some((tile) => !tile.complete || isMissing(tile))) return
     for (const [level, { element }] of this.layers) {
       if (level === this.level) continue
       element.remove()
@@ -118,3 +129,5 @@ export class TileSheet {
     }
   }
 }
+
+const isMissing = ({ complete, naturalWidth }: HTMLImageElement) => complete && naturalWidth === 0

@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 import type { TextInstance, TextProps } from 'react-native'
+import { elementOf } from '@/platform/pageElement/elementOf'
 
 /** Like all letters, these grow with the size that the reader has chosen for all pages. */
 const inRem = (size: number) => `${size / 16}rem`
@@ -17,7 +18,7 @@ export function useFitting(
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text needs another size
   useLayoutEffect(() => {
-    const element = ref.current as unknown as HTMLElement | null
+    const element = elementOf(ref.current)
     if (!element) return
     const { style } = element
     const before = style.fontSize

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { capitalised } from '@/core/text/capitalised'
 import { font } from '@/ui/text/fonts'
 import { useTheme } from '@/ui/theme'
 import { PlainHeadline } from './Headline'
@@ -15,7 +16,7 @@ export function PersonName({ text }: { text: string }) {
 export function personName(text: string): string {
   return text
     .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .map((word) => capitalised(word.toLowerCase()))
     .join(' ')
 }
 

@@ -1,3 +1,4 @@
+import { capitalised } from '@/core/text/capitalised'
 import { isJsonObject } from '@/core/text/json'
 import type { GeoPoint } from '@/ui/map/camera'
 import type { MapPolygon } from '@/ui/map/MapProps'
@@ -46,7 +47,7 @@ function properName(name: string): string {
   const known = departmentNames.get(departmentCodeOf('', name) ?? '')
   if (known) return known
   const words = name.toLowerCase().split(/\s+/)
-  return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(' ')
+  return words.map((word) => capitalised(word)).join(' ')
 }
 
 function polygonsOf({ type, coordinates }: Record<string, unknown>): MapPolygon[] {

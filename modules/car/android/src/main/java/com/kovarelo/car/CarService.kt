@@ -57,7 +57,7 @@ class CarService : MediaBrowserService() {
 
   /** Other apps and the phone itself look for lists too. They would start the app for nothing. */
   override fun onGetRoot(client: String, uid: Int, hints: Bundle?) =
-    if (client in cars) BrowserRoot("root", null) else null
+    if (KnownCars(packageManager).has(client)) BrowserRoot("root", null) else null
 
   override fun onLoadChildren(parent: String, result: Result<List<MediaItem>>) {
     if (parent == "root") {
@@ -193,8 +193,6 @@ class CarService : MediaBrowserService() {
 
   private companion object {
     const val failure = "No pudimos reproducir este audio"
-    /** Android Auto, and the program with which developers try it. */
-    val cars = setOf("com.google.android.projection.gearhead", "com.google.android.autosimulator")
     val lists = mapOf("home" to "Portada", "audios-3-min" to "En 3 minutos", "playlist" to "Mi lista")
   }
 }

@@ -1,0 +1,94 @@
+import type { BrowserContext, Page } from 'playwright-core'
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { World } from './world'
+
+let world: World
+beforeAll(async () => {
+  world = await World.create()
+})
+afterAll(() => world.close())
+
+async function signIn(page: Page) {
+  await page.getByLabel('Email').fill('bruno@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await page.getByLabel('Contraseña', { exact: true }).fill('arepa de huevo')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await page.waitForURL(/walkthrough|home/)
+}
+
+/** The reader turns to something else, or comes back to this tab. */
+const become = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((visibilityState) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
+
+/** Every title says when the newspaper has sent it; the reader has a story of each day to read and to hear. */
+async function publish(context: BrowserContext) {
+  const edition = { day: 'Anoche' }
+  const titled = (text: string) => text.replace(/"title":"/g, `"title":"${edition.day}: `)
+  await context.route(/\/feeds\//, async (route) => {
+    // What this browser has already would do for the newsroom, which knows nothing of these titles.
+    const { 'if-none-match': _, ...headers } = route.request().headers()
+    const answer = await route.fetch({ headers })
+    await route.fulfill({ response: answer, body: titled(await answer.text()) })
+  })
+  const story = { id: 3500001, url: '/articulo/3500001' }
+  await context.route(/\/general-news\//, (route) =>
+    route.fulfill({ body: titled(JSON.stringify({ data: [{ ...story, title: 'Mía' }] })) }),
+  )
+  await context.route(/\/user-area\/resource/, (route) => {
+    const metadata = { ...story, titulo: `${edition.day}: Mía` }
+    return route.fulfill({ body: JSON.stringify({ data: [{ Resource: { metadata } }] }) })
+  })
+  return edition
+}
+
+test('whoever comes back after a night finds today wherever they were, and nothing is asked for other pages', async () => {
+  const page = await world.open('/login')
+  await signIn(page)
+  await page.addInitScript(() => {
+    for (const seen of ['express_time_tutorial_shown', 'playlist_onboarding_shown'])
+      localStorage.setItem(`kovarelo.${seen}`, 'true')
+  })
+  const edition = await publish(page.context())
+  await page.clock.install()
+  const asked: string[] = []
+  page.on('request', (request) => void asked.push(new URL(request.url()).pathname))
+  const sections = ['economia', 'opinion', 'en-3-minutos', 'misnoticias'].map(
+    (name) => `home?section=${name}`,
+  )
+  for (const place of ['home', ...sections, 'home-express', 'opinion', 'saved-articles', 'playlist']) {
+    edition.day = `Anoche en ${place}`
+    const title = () => page.getByText(edition.day).filter({ visible: true }).first()
+    await page.goto(`/${place}`)
+    await title().waitFor()
+    await become(page, 'hidden')
+    edition.day = `Hoy en ${place}`
+    asked.length = 0
+    await page.clock.fastForward('11:00:00')
+    await become(page, 'visible')
+    await title().waitFor()
+    expect([place, asked.includes('/servicios/feeds/home')]).toEqual([place, place === 'home'])
+  }
+})
+
+test('an app that was opened without a network is whole as soon as there is one', async () => {
+  const page = await world.open('/home')
+  const story = page.getByRole('region', { name: 'Portada' }).getByRole('link').first()
+  await story.waitFor()
+  await page.evaluate(() => {
+    const item = { id: 'n-1', title: 'Sube el río', isRead: false }
+    localStorage.setItem('kovarelo.notification_center_items_v1', JSON.stringify([item]))
+  })
+  const code = '**/LateServices-*.js'
+  const isMissed = page.waitForEvent('requestfailed')
+  await page.route(code, (request) => request.abort())
+  await page.reload()
+  await isMissed
+  await story.waitFor()
+  const bell = page.getByRole('button', { name: /^Notificaciones/ })
+  expect(await bell.getAttribute('aria-label')).toBe('Notificaciones')
+  await page.unroute(code)
+  await page.getByRole('button', { name: 'Notificaciones, 1 notificaciones pendientes' }).waitFor()
+})

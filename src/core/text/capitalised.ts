@@ -1,0 +1,2 @@
+/** "el agua" is "El agua". */
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
