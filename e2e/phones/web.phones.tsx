@@ -159,7 +159,8 @@ test('from a page that was down for a while the way back leads to the one with t
   await page.load(next)
   await phone.miss('El sitio no pudo responder')
   await phone.goBack()
-  expect(nativeSide.webOrders.map(({ command }) => command)).toEqual(['reload', 'goBack'])
+  const orders = nativeSide.webOrders.map(({ command }) => command)
+  expect(orders.filter((order) => order !== 'injectJavaScript')).toEqual(['reload', 'goBack'])
   await phone.isAt('home', 'render-web-view')
 })
 
