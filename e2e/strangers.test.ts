@@ -119,6 +119,27 @@ test('a chart inside a page of the site hears nothing either while another page 
   await expect.poll(isThere).toBe(true)
 })
 
+test('on the site’s pages, too, others reach nothing of the reader, and write no cookie of ours', async () => {
+  const page = await world.open('about:blank')
+  // One of its pieces never answers.
+  await page.goto('/articulo/3599995', { waitUntil: 'domcontentloaded' })
+  const curious = page.locator('h2', { hasText: 'Un código curioso' }).locator('+ iframe')
+  await curious.scrollIntoViewIfNeeded()
+  await curious.contentFrame().getByText('ventana: cerrada · memoria: cerrada · galletas: cerrada').waitFor()
+
+  const debate = page.locator('iframe[title="Comentarios"]')
+  await debate.scrollIntoViewIfNeeded()
+  await debate
+    .contentFrame()
+    .locator('body')
+    .evaluate(() => {
+      // biome-ignore lint/suspicious/noDocumentCookie: as anybody could
+      document.cookie = 'sso_session=of-somebody-else; path=/zona-usuario'
+    })
+  const cookies = await page.context().cookies(`${world.origin}/zona-usuario/mis-datos`)
+  expect(cookies.map(({ name }) => name)).not.toContain('sso_session')
+})
+
 test('no address brings a page of strangers under the newspaper’s logo', async () => {
   const config = (await (await fetch(`${world.origin}/remote-config.json`)).json()) as Record<string, string>
   const { origin } = new URL(JSON.parse(config.logora_comments_config!).script_url)

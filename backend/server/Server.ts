@@ -7,6 +7,7 @@ import type {
   FastifyTypeProvider,
 } from 'fastify'
 import { z } from 'zod'
+import type { Newsroom } from './Newsroom'
 import { Refusal } from './Refusal'
 
 // For inputs whose schema has no words of its own.
@@ -49,8 +50,11 @@ export function readInput<Value>(schema: z.ZodType<Value>, input: unknown): Valu
 /** What readers call the newsroom, by the port behind it: a proxy in between may hide both the name and the "https". */
 export const publicOrigins = new Map<number | undefined, string>()
 
+/** What a request says of the way that it came, whoever has read it. */
+export type Asked = Pick<FastifyRequest, 'host' | 'socket'> & { protocol: string }
+
 /** "http://localhost:8080": the way the asker came, so that every address in the answer works for them too. */
-export function originOf({ host, protocol, socket }: FastifyRequest): string {
+export function originOf({ host, protocol, socket }: Asked): string {
   const published = publicOrigins.get(socket.localPort)
   if (published) return published
   // The host ends up in JSON and HTML, so only what can be a host gets through.
@@ -58,16 +62,42 @@ export function originOf({ host, protocol, socket }: FastifyRequest): string {
   return `${protocol}://${isHost ? host : `localhost:${socket.localPort}`}`
 }
 
-/** The same place behind another port. */
-export function originAt(port: number, request: FastifyRequest): string {
-  return publicOrigins.get(port) ?? originOf(request).replace(/(?::\d+)?$/, `:${port}`)
+/** Browsers keep cookies by host, whatever its port: on this machine we have one of its names, and strangers the other. */
+const ourHost = 'http://localhost'
+const strangersHost = 'http://127.0.0.1'
+const hostOf = (asked: Asked) => originOf(asked).replace(/:\d+$/, '')
+
+/** Where strangers are, for whoever has come to us. */
+export function strangersOrigin(asked: Asked, { outsidePort }: Pick<Newsroom, 'outsidePort'>): string {
+  const host = hostOf(asked)
+  return publicOrigins.get(outsidePort) ?? `${host === ourHost ? strangersHost : host}:${outsidePort}`
 }
 
-/** Whether the page that asks is ours. While the app is being developed, it has a port of its own on this machine. */
-export function isOwnPage(request: FastifyRequest, { outsidePort }: { outsidePort: number }): boolean {
+/** Where we are, for whoever has come to the strangers. */
+export function ownOrigin(asked: Asked, { port }: Pick<Newsroom, 'port'>): string {
+  const host = hostOf(asked)
+  return publicOrigins.get(port) ?? `${host === strangersHost ? ourHost : host}:${port}`
+}
+
+/** Under our own name strangers could write our cookies. */
+export function refuseOurName(asked: Asked): void {
+  if (hostOf(asked) === ourHost)
+    throw new Refusal(421, `Esta dirección empieza por ${strangersHost}:${asked.socket.localPort}.`)
+}
+
+/** Whether a page is ours. While the app is being developed, it has a port of its own on this machine. */
+export function isOwnOrigin(
+  origin: string,
+  asked: Asked,
+  { outsidePort }: Pick<Newsroom, 'outsidePort'>,
+): boolean {
+  if (origin === originOf(asked)) return true
+  const port = /^http:\/\/localhost:(\d+)$/.exec(origin)?.[1]
+  return hostOf(asked) === ourHost && port !== undefined && port !== String(outsidePort)
+}
+
+/** Whether the page that asks is ours. */
+export function isOwnPage(request: FastifyRequest, newsroom: Pick<Newsroom, 'outsidePort'>): boolean {
   const { origin } = request.headers
-  if (origin === undefined || origin === originOf(request)) return true
-  // What strangers write and embed is shown there.
-  if (origin === originAt(outsidePort, request)) return false
-  return request.hostname === 'localhost' && /^http:\/\/localhost:\d+$/.test(origin)
+  return origin === undefined || isOwnOrigin(origin, request, newsroom)
 }

@@ -10,13 +10,14 @@ import fastify, {
   type FastifyReply,
   type FastifyRequest,
 } from 'fastify'
+import { soleCookies } from './askers/soleCookies'
 import { tokenOf } from './askers/whoAsks'
 import { layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
-import { checkInputs, isOwnPage, longestBody, type Server } from './Server'
+import { checkInputs, isOwnPage, longestBody, refuseOurName, type Server } from './Server'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -111,6 +112,11 @@ export async function buildServer(
 
   await server.register(async (open: Server) => {
     noteRequests(open, controls)
+    open.addHook('onRequest', async (request) => {
+      const { headers, socket } = request.raw
+      if (headers.cookie) headers.cookie = soleCookies(headers.cookie)
+      if (socket.localPort === newsroom.outsidePort) refuseOurName(request)
+    })
     await open.register(cors, {
       delegator: async (request: FastifyRequest) => ({
         ...readableByAll,

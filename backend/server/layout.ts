@@ -53,7 +53,8 @@ input,select{font:inherit;color:inherit;background:var(--ground);border:1px soli
 :focus-visible{outline:3px solid #f2b33d;outline-offset:2px}
 `
 
-const styleTag = `<style>${style.trim().replace(/\n/g, '')}</style>`
+/** The site's look, for pages with a frame of their own around them. */
+export const styleTag = `<style>${style.trim().replace(/\n/g, '')}</style>`
 
 /** Tells the frame of the app around a page that it begins: only so can the app's scripts run before its own. */
 const beginning = "<script>window.frameElement&&frameElement.dispatchEvent(new Event('pagestart'))</script>"

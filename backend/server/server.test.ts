@@ -11,10 +11,13 @@ const order = (method: string, path: string, body?: object) =>
     body: body && JSON.stringify(body),
   })
 
-/** Sends the path as it stands; `fetch` would tidy it up first. */
-function askRaw(path: string): Promise<{ status: number; body: string }> {
+/** Sends path and host as they stand; `fetch` would tidy them up first. */
+function askRaw(
+  path: string,
+  { origin = newsroom.origin, host = new URL(origin).host } = {},
+): Promise<{ status: number; body: string }> {
   return new Promise((resolve, reject) => {
-    request(newsroom.origin, { path, headers: { accept: 'text/html' } }, (response) => {
+    request(origin, { path, headers: { accept: 'text/html', host } }, (response) => {
       let body = ''
       response.on('data', (part) => {
         body += part
@@ -153,6 +156,41 @@ describe('every answer', () => {
   })
 })
 
+describe('strangers', () => {
+  const strangersFor = async (host: string) => {
+    const { body } = await askRaw('/remote-config.json', { host })
+    return new URL(JSON.parse(JSON.parse(body).logora_comments_config).script_url)
+  }
+  const portOf = (address: string) => new URL(address).port
+
+  test('have another host on this machine, and lead back to ours', async () => {
+    const { origin, hostname, port } = await strangersFor(`localhost:${portOf(newsroom.origin)}`)
+    expect(hostname).toBe('127.0.0.1')
+    const debate = '/articulo/3500012'
+    expect((await askRaw(debate, { origin })).body).toContain(`url:"${newsroom.origin}/`)
+    expect((await askRaw(debate, { origin, host: `localhost:${port}` })).status).toBe(421)
+  })
+
+  test.each(['10.0.2.2', '192.168.1.20', '127.0.0.1', 'kovarelo.local'])(
+    'are found by whoever comes to %s',
+    async (name) => {
+      const { origin, host, hostname } = await strangersFor(`${name}:${portOf(newsroom.origin)}`)
+      expect(hostname).toBe(name)
+      expect((await askRaw('/es/terminos', { origin: origin.replace(name, '127.0.0.1'), host })).status).toBe(
+        200,
+      )
+    },
+  )
+
+  test('are no page of ours under any name; the app on its own port is one', async () => {
+    const { port } = await strangersFor(`localhost:${portOf(newsroom.origin)}`)
+    const statusFor = async (origin: string) => (await ask('/session/kept', { headers: { origin } })).status
+    expect(await statusFor('http://localhost:8081')).toBe(200)
+    for (const name of ['localhost', '127.0.0.1', '[::1]'])
+      expect(await statusFor(`http://${name}:${port}`), name).toBe(403)
+  })
+})
+
 test('behind a proxy it goes by its public name, and takes no orders from there', async () => {
   const publicOrigin = 'https://kovarelo.example'
   const published = await startNewsroom({ port: 0, app: 'no-such-folder', publicOrigin })
@@ -165,7 +203,8 @@ test('behind a proxy it goes by its public name, and takes no orders from there'
   const answer = await signIn(publicOrigin)
   expect(answer.status).toBe(200)
   expect(answer.headers.getSetCookie().join()).toContain('; Secure')
-  expect((await signIn('https://elsewhere.example')).status).toBe(403)
+  for (const stranger of ['https://elsewhere.example', 'http://localhost:8081'])
+    expect((await signIn(stranger)).status, stranger).toBe(403)
   // Not every proxy says for whom it asks.
   for (const desk of ['requests', 'outbox', 'outsiders', 'notifications', 'car', 'elections'])
     expect((await fetch(`${published.origin}/_newsroom/${desk}`)).status, desk).toBe(403)

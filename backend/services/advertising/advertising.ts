@@ -4,7 +4,7 @@ import { Addresses } from '../../edition/Addresses'
 import { pictureSizes } from '../../edition/pictureSizes'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
-import { originAt, originOf } from '../../server/Server'
+import { originOf, strangersOrigin } from '../../server/Server'
 import { companyPage } from './pages'
 
 /** The slots of the app, so that none shows what another one on the same page shows. */
@@ -28,7 +28,7 @@ export const advertising: Service = async (server, newsroom) => {
       ground,
       ink,
       picture: new Addresses(originOf(request)).picture(`anuncios/${name}`, pictureSizes.poster),
-      address: `${originAt(newsroom.outsidePort, request)}/empresas/${name}`,
+      address: `${strangersOrigin(request, newsroom)}/empresas/${name}`,
     }
   })
 }

@@ -8,7 +8,7 @@ import { tokenOf } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pageScript } from '../../server/pageScript'
 import { Refusal } from '../../server/Refusal'
-import { originAt, originOf } from '../../server/Server'
+import { originOf, ownOrigin } from '../../server/Server'
 import { charterPage, debatePage, profilePage, termsPage } from './pages'
 import { sampleVoices } from './voices'
 
@@ -100,7 +100,7 @@ export const debates: Service = async (server, newsroom) => {
   server.get('/', async (_, reply) => reply.type(html).send(charterPage()))
   server.get('/articulo/:thread', { schema: { params: thread } }, async (request, reply) => {
     const { story } = debated(request.params.thread)
-    const site = new Addresses(originAt(newsroom.port, request))
+    const site = new Addresses(ownOrigin(request, newsroom))
     const url = 'section' in story ? site.story(story) : site.cartoon(story)
     return reply.type(html).send(debatePage(story.id, url))
   })

@@ -8,7 +8,8 @@ export function debatePage(article: number, url: string): string {
   return layout({
     title: 'Comentarios',
     embedded: true,
-    body: '<div id="logora_comments"></div>',
+    // Its links belong into a window, not into the frame.
+    body: '<base target="_blank"><div id="logora_comments"></div>',
     script: `const given=new URLSearchParams(location.hash.slice(1));const theme=given.get('theme');if(theme)document.documentElement.style.colorScheme=theme;window.logora_config={shortname:'kovarelo',remote_auth:given.get('token')||'',resource:{id:'${article}',url:${JSON.stringify(url)}}};document.body.append(Object.assign(document.createElement('script'),{src:'/comments.js'}));new ResizeObserver(()=>parent.postMessage({debateHeight:document.documentElement.offsetHeight},'*')).observe(document.body)`,
   })
 }

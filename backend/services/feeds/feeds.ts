@@ -8,7 +8,7 @@ import type { Service } from '../../server/Newsroom'
 import { Print } from '../../server/Print'
 import { pressFor } from '../../server/pressFor'
 import { Refusal, UnknownAddress } from '../../server/Refusal'
-import { originAt, originOf, readInput } from '../../server/Server'
+import { originOf, readInput, strangersOrigin } from '../../server/Server'
 import { Shelf } from '../../server/Shelf'
 import { indicatorsFeed } from './indicatorsFeed'
 import { opinionByDate, opinionWeek } from './opinionFeeds'
@@ -122,7 +122,7 @@ export const feeds: Service = async (server, newsroom) => {
     throw new UnknownAddress()
   })
   server.get('/remote-config.json', async (request, reply) => {
-    const outside = originAt(newsroom.outsidePort, request)
+    const outside = strangersOrigin(request, newsroom)
     const text = JSON.stringify(remoteConfig.values())
       .replaceAll('{newsroom}', originOf(request))
       .replaceAll('{outside}', outside)

@@ -66,9 +66,9 @@ const wish = {
 const door = `${realm}/protocol/openid-connect/auth?${new URLSearchParams(wish)}`
 
 /** Keeps cookies as a browser does, and shows where an answer leads. */
-function newBrowser(jar = new Map<string, string>()) {
+function newBrowser(jar = new Map<string, string>(), { origin } = newsroom) {
   return async function visit(address: string, fields?: Record<string, string>) {
-    const answer = await fetch(new URL(address, newsroom.origin), {
+    const answer = await fetch(new URL(address, origin), {
       method: fields ? 'POST' : 'GET',
       body: fields && new URLSearchParams(fields),
       headers: { cookie: [...jar].map((pair) => pair.join('=')).join('; ') },
@@ -144,6 +144,38 @@ test('the page in the browser leads back to the app with a code that only the ap
   })
   expect(await emailBehind(tokens.access_token)).toBeUndefined()
   expect((await visit(door)).next).toContain('/login-actions/authenticate/')
+})
+
+test('a code goes to the app alone', async () => {
+  const config = await (await fetch(`${newsroom.origin}/remote-config.json`)).json()
+  const { port } = new URL(JSON.parse(config.logora_comments_config).script_url)
+  const statusFor = async (address: string) => {
+    const query = new URLSearchParams({ ...wish, redirect_uri: address })
+    return (await newBrowser()(`${realm}/protocol/openid-connect/auth?${query}`)).status
+  }
+  const page = '/oauth2redirect'
+  for (const address of [redirect_uri, `${newsroom.origin}${page}`, `http://localhost:8081${page}`])
+    expect(await statusFor(address), address).toBe(303)
+  for (const address of [
+    `http://localhost:${port}${page}`,
+    `http://127.0.0.1:${port}${page}`,
+    `${newsroom.origin}/s/fuera?${page}`,
+    `https://elsewhere.example${page}`,
+  ])
+    expect(await statusFor(address), address).toBe(400)
+})
+
+test('behind a proxy the code goes to the app’s public address', async () => {
+  const publicOrigin = 'https://kovarelo.example'
+  const published = await startNewsroom({ port: 0, publicOrigin })
+  const visit = newBrowser(undefined, published)
+  const query = new URLSearchParams({ ...wish, redirect_uri: `${publicOrigin}/oauth2redirect` })
+  const { next: form } = await visit(`${realm}/protocol/openid-connect/auth?${query}`)
+  const { next: back } = await visit(form, { email: 'bruno@example.test', password: 'arepa de huevo' })
+  // The place behind the proxy is nowhere named.
+  expect(back).toMatch(/^\/realms\//)
+  expect((await visit(back)).next).toMatch(/^https:\/\/kovarelo\.example\/oauth2redirect\?code=/)
+  await published.close()
 })
 
 test('another company’s account opens the same door, and a reader may turn back', async () => {

@@ -2,20 +2,27 @@ import type { FastifyRequest } from 'fastify'
 import type { Provider } from 'oidc-provider'
 import { hasLeft } from '../../server/askers/siteReader'
 import type { Service } from '../../server/Newsroom'
-import type { Server } from '../../server/Server'
+import { type Asked, isOwnOrigin, type Server } from '../../server/Server'
 import { identityProvider } from './identityProvider'
 import { passwordPages } from './passwordPages'
 import { signInPages } from './signInPages'
 
 const prefix = '/realms/kovarelo'
+const pagePath = '/oauth2redirect'
+const phoneAddress = `com.kovarelo.app:${pagePath}`
 
 export type ProviderFor = (request: FastifyRequest) => Promise<Provider>
 
 /** Sign-in by the OpenID Connect protocol, for the app's own form and for the system's browser. */
-export const identity: Service = async (server, { readers }) => {
+export const identity: Service = async (server, newsroom) => {
+  const { readers } = newsroom
+  /** Codes go to the app, on phones or on a page of ours: other ports of this machine may be strangers'. */
+  const isApp = (address: string, asked: Asked) =>
+    address === phoneAddress ||
+    (address.endsWith(pagePath) && isOwnOrigin(address.slice(0, -pagePath.length), asked, newsroom))
   let provider: Promise<Provider> | undefined
   const providerFor: ProviderFor = (request) => {
-    provider ??= identityProvider(`http://localhost:${request.socket.localPort}${prefix}`, readers)
+    provider ??= identityProvider(`http://localhost:${request.socket.localPort}${prefix}`, readers, isApp)
     return provider
   }
 

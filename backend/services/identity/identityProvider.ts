@@ -4,6 +4,7 @@ import type { Account } from '../../readers/Accounts'
 import type { Readers } from '../../readers/Readers'
 import { signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
+import type { Asked } from '../../server/Server'
 import { problemPage, signedOutPage, signOutPage } from './pages'
 
 const day = 86_400
@@ -15,8 +16,12 @@ const slowDown = 'slow_down'
 
 export const signInPath = '/login-actions/authenticate'
 
-/** The protocol's side of the identity server. `issuer` is the name that it signs with. */
-export async function identityProvider(issuer: string, readers: Readers): Promise<Provider> {
+/** The protocol's side of the identity server. `issuer` is the name that it signs with; `isApp` says who may get a code. */
+export async function identityProvider(
+  issuer: string,
+  readers: Readers,
+  isApp: (address: string, asked: Asked) => boolean,
+): Promise<Provider> {
   // Loaded with the first reader who signs in this way: a start must not wait for it.
   const { Provider, errors, interactionPolicy } = await import('oidc-provider')
   const policy = interactionPolicy.base()
@@ -40,8 +45,8 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
         application_type: 'native',
         token_endpoint_auth_method: 'none',
         grant_types: ['authorization_code', 'refresh_token', 'password'],
-        // In browsers on any port of this machine, on phones in the app itself.
-        redirect_uris: ['http://localhost/oauth2redirect', 'com.kovarelo.app:/oauth2redirect'],
+        // At least one has to stand here; `isApp` decides.
+        redirect_uris: ['com.kovarelo.app:/oauth2redirect'],
         post_logout_redirect_uris: ['http://localhost/', 'com.kovarelo.app:/logout'],
       },
     ],
@@ -103,6 +108,7 @@ export async function identityProvider(issuer: string, readers: Readers): Promis
     },
   }
   const provider = new Provider(issuer, configuration)
+  provider.Client.prototype.redirectUriAllowed = (address) => isApp(address, Provider.ctx!)
   provider.use(async (ctx, next) => {
     await next()
     speakSpanish(ctx.body)

@@ -68,7 +68,9 @@ export async function signInPages(server: Server, readers: Readers, providerFor:
       ? { login: { accountId: reader.uid, remember: true, amr: [readers.accounts.passwordMark(reader.uid)] } }
       : { error: 'access_denied', error_description: 'Cancelaste el inicio de sesión.' }
     const next = await (await providerFor(request)).interactionResult(request.raw, reply.raw, result)
-    return reply.redirect(next, 303)
+    // By its path alone: a proxy may hide from the protocol's library what readers call us.
+    const { pathname, search } = new URL(next)
+    return reply.redirect(pathname + search, 303)
   }
 }
 

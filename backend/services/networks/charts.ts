@@ -1,4 +1,4 @@
-import { tellHeight } from './postPage'
+import { tellHeight } from '../../server/tellHeight'
 
 const style =
   ':root{color-scheme:light dark;--ink:#1b1b1b;--soft:#5c6670;--line:#d9dee2;--blue:#0b5891;--gold:#d58f12}@media(prefers-color-scheme:dark){:root{--ink:#f2f2f2;--soft:#a9b4bd;--line:#3a4248;--blue:#6fc3f2;--gold:#f2b33d}}*{box-sizing:border-box}body{margin:0;padding:4px 0;color:var(--ink);font:.9375rem/1.4 system-ui,-apple-system,"Segoe UI",Roboto,sans-serif}h2{font:700 1.25rem/1.2 PublicoHeadline,Georgia,serif;margin:0 0 4px}p{margin:0 0 14px;color:var(--soft)}ol{list-style:none;margin:0;padding:0}li{display:grid;grid-template-columns:minmax(5.625rem,26%) 1fr auto;gap:10px;align-items:center;padding:5px 0}li span{height:18px;border-radius:3px;background:var(--blue)}li.own span{background:var(--gold)}li b{font-variant-numeric:tabular-nums}small{display:block;margin-top:12px;color:var(--soft)}svg{display:block;width:100%;height:auto;overflow:visible}text{font-size:11px;fill:var(--soft)}'

@@ -2,7 +2,7 @@ import type { FastifyRequest } from 'fastify'
 import { type Network, posts } from '../../content/posts'
 import type { Service } from '../../server/Newsroom'
 import { pageScript } from '../../server/pageScript'
-import { originAt, originOf } from '../../server/Server'
+import { originOf, ownOrigin } from '../../server/Server'
 import { chartPage } from './charts'
 import { missingPostPage, postPage } from './postPage'
 
@@ -34,12 +34,12 @@ export const networks: Service = async (server, newsroom) => {
   server.get('/redes/:network/embed/*', async (request, reply) => {
     const { network, '*': path } = request.params as { network: string; '*': string }
     const post = posts.find((each) => each.network === network && each.id === path.split('/').at(-1))
-    const site = originAt(newsroom.port, request)
+    const site = ownOrigin(request, newsroom)
     return reply.type(html).send(post ? postPage(post, site, newsroom.clock()) : missingPostPage)
   })
   // The pages here are set in the newspaper's faces.
   server.get('/fonts/:name', async (request, reply) =>
-    reply.redirect(`${originAt(newsroom.port, request)}${request.url}`),
+    reply.redirect(`${ownOrigin(request, newsroom)}${request.url}`),
   )
   server.get('/graficos/:name', async (request, reply) => {
     const page = chartPage((request.params as { name: string }).name)

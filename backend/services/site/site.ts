@@ -8,7 +8,7 @@ import { layout } from '../../server/layout'
 import type { Newsroom, Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { UnknownAddress } from '../../server/Refusal'
-import { originAt, type Server } from '../../server/Server'
+import { type Server, strangersOrigin } from '../../server/Server'
 import { Documents, type Photographer } from './documents/documents'
 import { gamePage } from './games/gamePages'
 import { shortLinks } from './links/shortLinks'
@@ -98,7 +98,7 @@ export const site: Service = async (server, newsroom) => {
     reply.type(html).send(plainPage(homeFeed(pressFor(request, newsroom)).data)),
   )
   server.get('/comments.js', async (request, reply) =>
-    reply.redirect(`${originAt(newsroom.outsidePort, request)}/comments.js`),
+    reply.redirect(`${strangersOrigin(request, newsroom)}/comments.js`),
   )
 
   const documents = new Documents(photographer(server))
@@ -155,7 +155,7 @@ async function readRequest(
   request: FastifyRequest,
   newsroom: Newsroom,
 ): Promise<SiteRequest> {
-  const { readers, outsidePort } = newsroom
+  const { readers } = newsroom
   const reader = await siteReader(request, readers)
   const pass = reader ? await readers.sessions.debateToken(siteSessionOf(request)) : ''
   return {
@@ -165,7 +165,7 @@ async function readRequest(
       query.has('webview') || query.has('location') || /^\/(?:files\/especiales|infografias)\//.test(path),
     press: pressFor(request, newsroom),
     reader,
-    debates: `${originAt(outsidePort, request)}/articulo/{article}#token=${pass}`,
+    debates: `${strangersOrigin(request, newsroom)}/articulo/{article}#token=${pass}`,
     newsletters: newslettersOf(readers, reader),
   }
 }

@@ -1,5 +1,7 @@
+import type { Addresses } from '../../../edition/Addresses'
 import type { Block } from '../../../edition/articleBlocks'
 import { escapeHtml } from '../../../server/layout'
+import { embedHtml, postHtml } from './embedHtml'
 
 type Fields = Record<string, unknown>
 
@@ -13,19 +15,25 @@ const links = (items: { href: string; text: string }[]) =>
   `<ul>${items.map(({ href, text }) => `<li><a href="${escapeHtml(href)}">${escapeHtml(text)}</a></li>`).join('')}</ul>`
 
 const film = (address: string, title = 'Video') => {
-  const id = /(?:v=|embed\/|youtu\.be\/)([\w-]+)/.exec(address)?.[1] ?? ''
+  const id = /(?:v=|embed\/|youtu\.be\/|shorts\/)([\w-]+)/.exec(address)?.[1] ?? ''
   return `<iframe src="/embed/${id}?playsinline=1&enablejsapi=1" title="${escapeHtml(title)}" loading="lazy" allow="autoplay; fullscreen" allowfullscreen style="width:100%;aspect-ratio:16/9;border:0;background:#000;margin-bottom:20px"></iframe>`
 }
 
+/** What a text may be made of. Of other tags only the words between them remain. */
+const harmlessTag =
+  /^<(?:\/?(?:p|b|i|em|strong|sub|sup|br|ul|ol|li|h[2-4]|blockquote)|a href="(?:https?:|mailto:|\/)[^"]*"|\/a)>$/i
+
+const markup = (html: string) => html.replace(/<[^>]*>?/g, (tag) => (harmlessTag.test(tag) ? tag : ''))
+
 /** One writer for each kind of block; an article's texts are HTML where the feed says so, and plain words elsewhere. */
-const writers: Record<string, (content: never) => string> = {
+const writers: Record<string, (content: never, addresses: Addresses) => string> = {
   title: (text: string) => `<h1>${escapeHtml(text)}</h1>`,
   subtitle: (text: string) => `<p class="lead">${escapeHtml(text)}</p>`,
   'subtitle-h2': (text: string) => `<h2>${escapeHtml(text)}</h2>`,
   'extra-subtitle': (text: string) => `<p class="soft">${escapeHtml(text)}</p>`,
   text: (text: string) => `<p>${escapeHtml(text)}</p>`,
   description: (text: string) => `<p class="soft">${escapeHtml(text)}</p>`,
-  paragraph: (html: string) => html,
+  paragraph: markup,
   trust_tag: ({ text, description }: Fields) =>
     `<p class="soft"><b title="${escapeHtml(String(description))}">${escapeHtml(String(text))}</b></p>`,
   main_image: image,
@@ -34,14 +42,14 @@ const writers: Record<string, (content: never) => string> = {
   carousel: (pictures: Fields[]) => pictures.map(image).join(''),
   phrase: ({ text, author, cargo }: Fields) =>
     `<blockquote>${escapeHtml(String(text))}<footer class="soft">${escapeHtml([author, cargo].filter(Boolean).join(', '))}</footer></blockquote>`,
-  html: embed,
-  scribd: embed,
-  twitter: embed,
-  facebook: embed,
-  instagram: embed,
-  tiktok: embed,
-  spotify: embed,
-  iframe: embed,
+  html: embedHtml,
+  scribd: embedHtml,
+  twitter: postHtml('twitter'),
+  facebook: postHtml('facebook'),
+  instagram: postHtml('instagram'),
+  tiktok: postHtml('tiktok'),
+  spotify: postHtml('spotify'),
+  iframe: embedHtml,
   youtube: (address: string) => film(address),
   video: ({ video, description }: { video: { url: string; title: string }; description: string }) =>
     `${film(video.url, video.title)}<p class="soft">${escapeHtml(description)}</p>`,
@@ -56,11 +64,11 @@ const writers: Record<string, (content: never) => string> = {
     `<h2>${escapeHtml(text)}</h2>${links(items.map(({ title, url }) => ({ text: title, href: url })))}`,
   video_carousel: (items: { link: { title: string; href: string } }[]) =>
     links(items.map(({ link }) => ({ text: link.title, href: link.href }))),
-  mam: (entries: { date: string; title: string; body: Block[] }[]) =>
+  mam: (entries: { date: string; title: string; body: Block[] }[], addresses) =>
     entries
       .map(
         ({ date, title, body }) =>
-          `<section style="border-left:3px solid var(--blue);padding-left:16px"><span class="soft">${escapeHtml(date)}</span><h3>${escapeHtml(title)}</h3>${body.map(blockHtml).join('')}</section>`,
+          `<section style="border-left:3px solid var(--blue);padding-left:16px"><span class="soft">${escapeHtml(date)}</span><h3>${escapeHtml(title)}</h3>${body.map((block) => blockHtml(block, addresses)).join('')}</section>`,
       )
       .join(''),
   file: ({ title, description, url }: Fields) =>
@@ -71,13 +79,6 @@ const writers: Record<string, (content: never) => string> = {
     `<h3>${escapeHtml(title)}</h3><ul>${references.map(({ text }) => `<li>${escapeHtml(text)}</li>`).join('')}</ul>`,
 }
 
-export function blockHtml({ type, content }: Block): string {
-  return Object.hasOwn(writers, type) ? (writers[type] as (content: unknown) => string)(content) : ''
-}
-
-/** The markup of an embed, or its mere address. */
-function embed(content: string | { html: string }): string {
-  const html = typeof content === 'string' ? content : content.html
-  if (!/^https?:\/\/\S+$/.test(html)) return `<div style="margin-bottom:20px">${html}</div>`
-  return `<iframe src="${escapeHtml(html)}" loading="lazy" style="width:100%;height:460px;border:0;margin-bottom:20px" title="Contenido interactivo"></iframe>`
+export function blockHtml({ type, content }: Block, addresses: Addresses): string {
+  return Object.hasOwn(writers, type) ? writers[type]!(content as never, addresses) : ''
 }

@@ -35,7 +35,7 @@ export function KeycloakRecoveryWebView() {
     isHandled.current = true
     analytics.resetPassword()
     whenBack(() => {
-      snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
+      snackBars.show('Si pediste un enlace, te llegará por correo.')
       router.back()
     })
     return true

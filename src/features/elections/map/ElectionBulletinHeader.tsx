@@ -31,6 +31,7 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
     ['MESAS INFORMADAS', results ? tablesIn(results) : noFigure],
   ] as const
   const ink = isLow && { color: '#FFFFFF' }
+  const hasShortLines = isLow && !holds(column, 'wide')
   const row = (
     <View
       style={[
@@ -51,7 +52,11 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
             isNarrow && styles.line,
           ]}
         >
-          <AppTranslatableText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
+          <AppTranslatableText
+            variant="caption"
+            tone="textSecondary"
+            style={[styles.label, hasShortLines && styles.short, ink]}
+          >
             {label}
           </AppTranslatableText>
           <AppText variant="label" style={[styles.value, ink]}>
@@ -113,5 +118,7 @@ const styles = StyleSheet.create({
   lines: { flexDirection: 'column' },
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l },
   label: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  /** One word each, beside a bar at the side. */
+  short: { maxWidth: 64 },
   value: { ...font('IBMPlexSans', 700), textAlign: 'center' },
 })
