@@ -49,7 +49,7 @@ function radio({ press: { edition, addresses } }: SiteRequest): SitePage {
     title: 'V Ozadi, en vivo',
     greets: true,
     body: `<h1>V Ozadi</h1><p class="lead">La radio que conversa. Ahora al aire: <strong id="now"></strong></p><p><audio id="air" controls style="width:100%"></audio></p><h2>En esta hora</h2><ul class="list">${rows}</ul><h2>Opina</h2><p>Deja tu mensaje para la cabina: <a href="mailto:cabina@kovarelo.example">cabina@kovarelo.example</a>. Los leemos al aire.</p>`,
-    script: `const programme=${JSON.stringify(programme)};${onAir}`,
+    script: `const programme=${JSON.stringify(programme).replace(/</g, '\\u003c')};${onAir}`,
   }
 }
 

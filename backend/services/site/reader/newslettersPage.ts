@@ -1,3 +1,4 @@
+import { escapeHtml } from '../../../server/layout'
 import { flagged, type SitePage, type SiteRequest } from '../SitePage'
 import { newsletters } from './newsletters'
 
@@ -12,7 +13,7 @@ export function newslettersPage(request: SiteRequest): SitePage | undefined {
     return `<li style="display:flex;gap:16px;align-items:center;justify-content:space-between"><span><h3>${name}</h3>${about}<br><span class="soft">${when}</span></span>${button}</li>`
   })
   const invitation = request.reader
-    ? `<p class="soft">Los enviamos a ${request.reader.email}.</p>`
+    ? `<p class="soft">Los enviamos a ${escapeHtml(request.reader.email)}.</p>`
     : '<p><a class="button" href="/login">Ingresa para suscribirte</a></p>'
   return {
     title: 'Boletines',

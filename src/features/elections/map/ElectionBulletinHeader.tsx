@@ -37,6 +37,7 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
       style={[
         styles.figures,
         isNarrow && styles.lines,
+        hasShortLines && styles.close,
         !isLow && { backgroundColor: roles.surface, borderBottomWidth: 1, borderBottomColor: roles.divider },
       ]}
     >
@@ -110,6 +111,7 @@ const styles = StyleSheet.create({
   time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
   low: { paddingBottom: 0 },
   figures: { flexDirection: 'row', paddingVertical: 5 },
+  close: { paddingVertical: 0 },
   figure: {
     alignItems: 'center',
     justifyContent: 'flex-end',
