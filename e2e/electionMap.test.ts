@@ -97,7 +97,7 @@ test.each([
 
 test('a reader goes from the map to all results, a new bulletin comes, and the way back leads to the map', async () => {
   const { page, map } = await openMap()
-  await touch(page, map, 'Antioquia')
+  await touch(page, map, 'Tolima')
   await button(page, 'Ver todos').click()
   const panel = page.getByRole('list').filter({ hasText: 'VP:' })
   await panel.waitFor()
@@ -107,9 +107,12 @@ test('a reader goes from the map to all results, a new bulletin comes, and the w
   await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))")
   await page.getByText('Último boletín actualizado').waitFor({ timeout: 90_000 })
   expect(await panel.textContent()).not.toBe(before)
-  await page.getByRole('heading', { name: 'BOLETÍN ANTIOQUIA' }).waitFor()
+  await page.getByRole('heading', { name: 'BOLETÍN TOLIMA' }).waitFor()
   await page.goBack()
-  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
+  await page.getByRole('dialog', { name: 'Resultados en Tolima' }).waitFor()
+  const chip = async () => (await boxOf(button(page, 'Tolima'))).x
+  await expect.poll(chip).toBeGreaterThan(0)
+  await expect.poll(chip).toBeLessThan(phone.width / 2)
   await button(page, 'Mapa nacional').click()
   await page.getByRole('dialog').waitFor({ state: 'detached' })
 }, 150_000)

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { locationOf } from '@/navigation/location'
+import { type Route, routes } from '@/navigation/routes'
 import { unreadable } from './legible'
 import { phone, World } from './world'
 
@@ -74,3 +76,52 @@ test.each(readers)('%s: no word is broken, covered or cut', async (_, viewport, 
   }
   expect(faults).toEqual({})
 })
+
+/** With something of the newspaper's in its address, where it has a place for that. */
+function addressOf({ name, needsExtra }: Route): string {
+  const url = `${world.origin}/especiales`
+  const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
+  return locationOf(name, { idArticle: 3599998, idBenefit: 101, challengeId: 1, url }, query)
+}
+
+async function signIn(page: Page) {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+  await page.goto('/login')
+  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('carmen@example.test')
+  await press('Continuar con email')
+  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('sancocho trifasico')
+  await press('Continuar')
+  await page.waitForURL((url) => !/login|set-password/.test(url.pathname))
+}
+
+/** As the device remembers a language that was chosen in the profile. */
+function readIn(language: string) {
+  if (window !== top || origin === 'null') return
+  localStorage.setItem('kovarelo.translation_enabled', 'true')
+  localStorage.setItem('kovarelo.translation_target_language', language)
+}
+
+test.each([
+  ['es', 'guests'],
+  ['es', 'readers'],
+  ['en', 'readers'],
+] as const)(
+  'the smallest phone, letters of twice the size, in "%s" for %s: no word is torn on any screen',
+  async (language, whom) => {
+    const page = await world.open('about:blank', { viewport: { width: 320, height: 640 } })
+    if (whom === 'readers') await signIn(page)
+    await page.addInitScript(writeLarger, 2)
+    if (language !== 'es') await page.addInitScript(readIn, language)
+    const isSeen = (route: Route) =>
+      route.needsExtra !== true && (whom === 'readers' ? route.for !== 'guests' : route.for === 'guests')
+    const torn: Record<string, string[]> = {}
+    for (const route of routes.filter(isSeen)) {
+      await page.goto(addressOf(route))
+      await page.waitForTimeout(1500)
+      const found = (await look(page, 4)).filter((fault) => fault.startsWith('In pieces'))
+      if (found.length > 0) torn[route.name] = found
+    }
+    expect(torn).toEqual({})
+  },
+  600_000,
+)

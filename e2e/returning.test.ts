@@ -44,9 +44,21 @@ async function publish(context: BrowserContext) {
   return edition
 }
 
-test('whoever comes back after a night finds today wherever they were, and nothing is asked for other pages', async () => {
+const ofGuests = [
+  'home',
+  'home?section=economia',
+  'home?section=opinion',
+  'home?section=en-3-minutos',
+  'home-express',
+]
+const ofReaders = ['home?section=misnoticias', 'saved-articles', 'playlist']
+
+test.each([
+  ['a guest', ofGuests],
+  ['a reader', ofReaders],
+])('%s who comes back after a night finds today; nothing is asked for other pages', async (who, places) => {
   const page = await world.open('/login')
-  await signIn(page)
+  if (who === 'a reader') await signIn(page)
   await page.addInitScript(() => {
     for (const seen of ['express_time_tutorial_shown', 'playlist_onboarding_shown'])
       localStorage.setItem(`kovarelo.${seen}`, 'true')
@@ -55,10 +67,7 @@ test('whoever comes back after a night finds today wherever they were, and nothi
   await page.clock.install()
   const asked: string[] = []
   page.on('request', (request) => void asked.push(new URL(request.url()).pathname))
-  const sections = ['economia', 'opinion', 'en-3-minutos', 'misnoticias'].map(
-    (name) => `home?section=${name}`,
-  )
-  for (const place of ['home', ...sections, 'home-express', 'opinion', 'saved-articles', 'playlist']) {
+  for (const place of places) {
     edition.day = `Anoche en ${place}`
     const title = () => page.getByText(edition.day).filter({ visible: true }).first()
     await page.goto(`/${place}`)

@@ -64,9 +64,14 @@ test('sections are moved with a finger, a mouse and keys, hidden and kept; later
   await page.getByRole('checkbox', { name: 'Colombia' }).click()
   const own = ['Hoy', 'En 3 minutos', 'Mis Noticias']
   await expect.poll(async () => (await tabNames(page)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])
+  const otherTab = await page.context().newPage()
+  await otherTab.goto('/home')
+  await otherTab.getByRole('tab', { name: 'Colombia' }).waitFor()
   await page.getByRole('button', { name: 'APLICAR' }).click()
   await page.waitForURL('**/home')
-  await expect.poll(async () => (await tabNames(page)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])
+  for (const tab of [page, otherTab])
+    await expect.poll(async () => (await tabNames(tab)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])
+  await otherTab.close()
 
   // The newspaper drops one section and adds another while the app is closed.
   const answer = await fetch(world.origin + menuFeed)

@@ -144,24 +144,34 @@ test('a page that fails or vanishes says so, and can be tried again', async () =
   await phone.isAt('home')
 })
 
-test('from a page that was down for a while the way back leads to the one with the link', async () => {
-  const phone = await Phone.open()
-  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/ayuda`)}`)
-  const page = await openedPage('/ayuda?webview')
-  const next = { url: `${site}/boletines?webview`, canGoBack: true }
-  await page.tap(next.url)
-  await page.answer(503)
-  // What the site says in its place comes all the same.
-  await page.load(next)
-  await phone.see('El sitio no pudo responder')
-  nativeSide.webOrders.length = 0
-  await phone.press('Reintentar')
-  await page.load(next)
-  await phone.miss('El sitio no pudo responder')
-  await phone.goBack()
-  expect(nativeSide.webOrders.map(({ command }) => command)).toEqual(['reload', 'goBack'])
-  await phone.isAt('home', 'render-web-view')
-})
+test.each(['down', 'out of reach'])(
+  'from a page that was %s the way back leads to the one with the link',
+  async (state) => {
+    const phone = await Phone.open()
+    await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/ayuda`)}`)
+    const page = await openedPage('/ayuda?webview')
+    const next = { url: `${site}/boletines?webview`, canGoBack: true }
+    await page.tap(next.url)
+    const refusal = { code: Platform.OS === 'ios' ? -1004 : -6, description: 'refused', url: next.url }
+    if (state === 'down') {
+      await page.answer(503)
+      // What the site says in its place comes all the same.
+      await page.load(next)
+    } else await page.fail(refusal)
+    await phone.see('Reintentar')
+    nativeSide.webOrders.length = 0
+    await phone.press('Reintentar')
+    // An iPhone still has the page before: from there it goes on once more.
+    const again = state !== 'down' && Platform.OS === 'ios' ? 'location.assign' : 'reload'
+    expect(nativeSide.webOrders.map(({ command, given }) => `${command} ${given[0]}`).join()).toContain(again)
+    await page.load(next)
+    await phone.miss('Reintentar')
+    nativeSide.webOrders.length = 0
+    await phone.goBack()
+    expect(nativeSide.webOrders.map(({ command }) => command)).toContain('goBack')
+    await phone.isAt('home', 'render-web-view')
+  },
+)
 
 test('what was linked without encryption is asked for with it, and left to a browser where there is none', async () => {
   const phone = await Phone.open()

@@ -61,7 +61,7 @@ const web = { isWeb: true } as const
 
 const table = {
   splash: ['/', entrance],
-  tour: ['/tour', entrance],
+  tour: ['/tour', { ...entrance, for: 'guests' }],
   walkthrough: ['/walkthrough', entrance],
   login: ['/login', { ...account, for: 'guests' }],
   'set-password': ['/set-password', { ...account, for: 'guests', needsExtra: true }],

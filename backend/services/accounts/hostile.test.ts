@@ -8,7 +8,9 @@ vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
 
 let newsroom: RunningNewsroom
 beforeAll(async () => {
-  newsroom = await startNewsroom({ port: 0 })
+  // On a busy machine half a minute is over before the last guess.
+  const now = new Date()
+  newsroom = await startNewsroom({ port: 0, clock: () => now })
 })
 afterAll(() => newsroom.close())
 

@@ -63,12 +63,13 @@ export async function webView(wanted: string | RegExp) {
         ...page,
       }),
     /**
-     * It can't be had, by the codes of the phone. Android says first that it has come: `onReceivedError` of
-     * RNCWebViewClient.java.
+     * A page can't be had, by the codes of the phone. Android says first that it has come, though it never said that it
+     * began: `onReceivedError` of RNCWebViewClient.java.
      */
-    async fail(error: { code: number; description: string }) {
-      if (Platform.OS === 'android')
-        await tell('onLoadingFinish', { title: '', loading: false, canGoBack: false })
+    async fail(error: { code: number; description: string; url?: string }) {
+      const { url } = error
+      const page = { title: '', loading: false, canGoBack: false, ...(url && { url }) }
+      await tell(Platform.OS === 'ios' ? 'onLoadingStart' : 'onLoadingFinish', page)
       await tell('onLoadingError', error)
     },
     /** The phone needs the room that the page takes. What was made from text, it can't load again. */

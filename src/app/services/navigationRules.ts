@@ -24,7 +24,8 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
         const isWish = route.name !== 'home-profile' && !route.isAccount
         return locationOf('anonymous-user', {}, { next: isWish ? location : undefined })
       }
-      return route.for === 'guests' && isSignedIn() ? '/home-profile' : undefined
+      if (route.for !== 'guests' || !isSignedIn()) return undefined
+      return route.isEntrance ? home : '/home-profile'
     },
     recover,
     // Whoever sends an address must not be able to show a page of his own inside the app.

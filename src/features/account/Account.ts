@@ -102,11 +102,6 @@ export class Account {
       return cleanUp.clearLocalSession()
     }
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })
-    this.pages = new SignInPages({
-      ...needs,
-      isSignedIn: () => kept.isSignedIn,
-      isAsking: () => this.auth.isLoading || this.social.isOpen,
-    })
     this.rememberedEmail = new RememberedEmail(preferences)
     this.session = new AccountSession({
       kept,
@@ -147,6 +142,11 @@ export class Account {
       kits: needs.socialKits,
       isIdentityServerInUse: () => this.config.isLoginEnabled,
       authorize: (provider) => inBrowser.signIn(provider),
+    })
+    this.pages = new SignInPages({
+      ...needs,
+      isSignedIn: () => kept.isSignedIn,
+      isAsking: () => this.auth.isLoading || this.social.isOpen,
     })
     this.resumeSignIn = async (startLink) => {
       const { router } = needs

@@ -39,6 +39,8 @@ export class AuthProvider {
   failure: unknown = undefined
   /** Whose account was made, while they could not be signed in yet: the next attempt must not make it again. */
   private madeFor = ''
+  /** Whose account may have been made: the answer got lost. */
+  private sentFor = ''
 
   constructor(private readonly needs: Needs) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -84,12 +86,13 @@ export class AuthProvider {
 
   /** Makes the account and signs the reader in. */
   register(registration: Registration): Promise<boolean> {
-    const { accounts, config, analytics } = this.needs
+    const { analytics } = this.needs
     return this.attempt(async () => {
       const { email, password } = registration
-      if (this.madeFor !== email) await accounts.register(registration, config.isLoginEnabled)
-      this.madeFor = email
-      await this.openWithPassword(email, password)
+      const refusal = this.madeFor === email ? undefined : await this.makeAccount(registration)
+      await this.openWithPassword(email, password).catch((error) => {
+        throw refusal ?? error
+      })
       this.madeFor = ''
       this.keepPhone(registration)
       this.keepRegistrationDate()
@@ -123,6 +126,7 @@ export class AuthProvider {
   clearError() {
     this.failure = undefined
     this.madeFor = ''
+    this.sentFor = ''
   }
 
   private async attempt(action: () => Promise<void>): Promise<boolean> {
@@ -148,6 +152,21 @@ export class AuthProvider {
   private async begin(session: NewSession, method: LoginMethod): Promise<void> {
     await this.needs.session.begin(session)
     this.needs.analytics.login(session.reader.email, method)
+  }
+
+  /** Gives the no to an account that may be there from the attempt before: then its password opens it. */
+  private async makeAccount(registration: Registration): Promise<unknown> {
+    const { accounts, config } = this.needs
+    const { email } = registration
+    try {
+      await accounts.register(registration, config.isLoginEnabled)
+      this.madeFor = email
+      return undefined
+    } catch (error) {
+      if (isRefusal(error) && this.sentFor === email) return error
+      if (!isRefusal(error)) this.sentFor = email
+      throw error
+    }
   }
 
   private async openWithPassword(email: string, password: string): Promise<void> {

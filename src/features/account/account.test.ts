@@ -114,8 +114,10 @@ test.each([
   [new ApiException('', { statusCode: 409 }), 'blocked', /^Este correo ya está registrado/],
   [new ApiException('Existing user'), 'blocked', /^Este correo ya está registrado/],
   [new ApiException('Sin conexión', { kind: 'connection' }), 'unreachable', /^Sin conexión$/],
-  [new ApiException('Vuelve más tarde.', { statusCode: 500 }), 'failed', /^Vuelve más tarde\.$/],
-  [new ApiException('Missing data object', { kind: 'format' }), 'failed', /^No pudimos completar/],
+  [new TypeError('Failed to fetch'), 'unreachable', /^No logramos conectarnos/],
+  [new ApiException('Vuelve más tarde.', { statusCode: 500 }), 'unreachable', /^Vuelve más tarde\.$/],
+  [new ApiException('Missing data object', { kind: 'format' }), 'unreachable', /^No pudimos completar/],
+  [new ApiException('Cuenta sin correo.', { statusCode: 422 }), 'failed', /^Cuenta sin correo\.$/],
   [new Error('native'), 'failed', /^No pudimos completar/],
 ])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
   expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })

@@ -51,7 +51,7 @@ export function useDebateLinks(thread: LogoraThread, view: RefObject<WebPageCont
     }
     const admit = async () => {
       await thread.admitReader()
-      if (thread.pass.failure)
+      if (!thread.pass.value)
         snackBars.show('Todavía no puedes comentar. Inténtalo de nuevo en un momento.', { isError: true })
     }
     return {

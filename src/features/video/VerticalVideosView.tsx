@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loaded } from '@/core/async/Loaded'
 import { hours } from '@/core/time/durations'
-import { useIsUncovered } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -26,7 +25,7 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
   const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
   const { value: videos, failure, ask } = films
   useWhenHere(ask, [ask])
-  useReloadOnReturn(useIsUncovered() && failure, ask)
+  useReloadOnReturn(failure, ask)
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>

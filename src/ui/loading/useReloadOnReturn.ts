@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef } from 'react'
 import { Connection } from '@/core/network/connection/Connection'
+import { useIsPageOnTop } from '../sheets/LayerRoom'
 
 const ConnectionContext = createContext(new Connection())
 
@@ -10,10 +11,17 @@ export function useConnection(): Connection {
   return useContext(ConnectionContext)
 }
 
-/** While something has failed for want of a connection, it is loaded again as soon as that is back. */
+/**
+ * While something has failed for want of a connection, it is loaded again as soon as that is back. A page that another
+ * one covers waits for its reader too.
+ */
 export function useReloadOnReturn(failure: unknown, load: () => unknown) {
   const connection = useConnection()
   const newest = useRef(load)
   newest.current = load
-  useEffect(() => connection.reloadOnReturn(failure, () => newest.current()), [connection, failure])
+  const isWanted = useIsPageOnTop()
+  useEffect(
+    () => (isWanted ? connection.reloadOnReturn(failure, () => newest.current()) : undefined),
+    [connection, failure, isWanted],
+  )
 }

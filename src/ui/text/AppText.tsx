@@ -3,6 +3,7 @@ import { Text, type TextInstance, type TextProps, type TextStyle } from 'react-n
 import { useTheme } from '@/ui/theme'
 import { fixedLetters } from './fixedLetters'
 import { font } from './fonts'
+import { WholeWords } from './WholeWords'
 
 /** The voices of the paper. A screen picks one and changes size or colour only where it must. */
 export const textVariants = {
@@ -41,16 +42,20 @@ const headingLevels: Partial<Record<TextVariant, number>> = { display: 1, smallT
 export interface AppTextProps extends TextProps {
   variant?: TextVariant
   tone?: Tone
+  /** Shrinks rather than that a word is broken inside, as every heading does: for names in a narrow frame. */
+  keepsWords?: boolean
   ref?: Ref<TextInstance>
 }
 
-export function AppText({ variant = 'body', tone, style, ...props }: AppTextProps) {
+export function AppText({ variant = 'body', tone, style, keepsWords, ...props }: AppTextProps) {
   const { roles } = useTheme()
-  const { allowFontScaling, maxFontSizeMultiplier: most } = props
+  const { allowFontScaling, maxFontSizeMultiplier: most, numberOfLines, role } = props
+  // A single line ends with an ellipsis.
+  const Letters = (keepsWords ?? role === 'heading') && numberOfLines !== 1 ? WholeWords : Text
   const letters = [textVariants[variant], { color: roles[tone ?? toneOf[variant] ?? 'text'] }, style]
   return (
-    <Text
-      {...(props.role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
+    <Letters
+      {...(role === 'heading' && { 'aria-level': headingLevels[variant] ?? 2 })}
       {...props}
       style={
         allowFontScaling === false ? fixedLetters(letters) : most ? fixedLetters(letters, most) : letters

@@ -11,6 +11,8 @@ export class PageError extends Error {
     readonly kind: PageFault,
     message: string,
     readonly status?: number,
+    /** Of a foreign page: where a browser finds it, if that isn't where it was looked for. */
+    readonly address?: string,
   ) {
     super(message)
   }

@@ -44,12 +44,12 @@ export function WebPage(props: WebPageProps) {
   const origins = useRef(new Set([originOf(first)]))
   /** What the app itself opens is not asked about. */
   const passes = useRef(new Set([sameForm(first)]))
-  /** Was wanted without encryption, and has been asked for with it. */
+  /** Was wanted without encryption, by these addresses, and has been asked for with it. */
   const secure = useRef(
-    new Set<string>('address' in source && first !== source.address ? [sameForm(first)] : []),
+    new Map('address' in source && first !== source.address ? [[sameForm(first), source.address]] : []),
   )
-  /** A document is on its way. Android says so only once it is there. */
-  const isUnderWay = useRef(Platform.OS === 'ios')
+  /** A document is on its way. Android says so only once its first part is there. */
+  const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
@@ -59,7 +59,7 @@ export function WebPage(props: WebPageProps) {
     run(`dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(data)}}))`)
   const open: WebPageControls['open'] = (wanted, { replaces = false } = {}) => {
     const address = secured(wanted)
-    if (address !== wanted) secure.current.add(sameForm(address))
+    if (address !== wanted) secure.current.set(sameForm(address), wanted)
     passes.current.add(sameForm(address))
     origins.current.add(originOf(address))
     run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
@@ -134,7 +134,7 @@ export function WebPage(props: WebPageProps) {
         if (may && secured(url) !== url) {
           // The encrypted page may be the one that has led here: then there is none.
           if (secure.current.has(sameForm(secured(url))))
-            fail(new PageError('foreign', 'Only without encryption'))
+            fail(new PageError('foreign', 'Only without encryption', undefined, url))
           else open(url, { replaces: !isTap })
           return false
         }
@@ -160,15 +160,16 @@ export function WebPage(props: WebPageProps) {
       onLoad={({ nativeEvent }) => {
         const hasBegun = isUnderWay.current
         isUnderWay.current = false
-        if (hasBegun) props.onLoad?.(shownPage(nativeEvent))
-        // Of a page that has changed its own address iOS says that it has loaded; Android of one that can't be had.
-        else if (Platform.OS === 'ios') props.onStep?.(shownPage(nativeEvent))
+        // iOS says the same of a page that has changed its own address; Android of one that it could not begin.
+        const unbegun = Platform.OS === 'ios' ? 'onStep' : 'onStart'
+        props[hasBegun ? 'onLoad' : unbegun]?.(shownPage(nativeEvent))
       }}
       onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
       onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
       onError={({ nativeEvent: { url, code, description } }) => {
-        const fault = secure.current.has(sameForm(url)) ? 'foreign' : phoneFault(code, description)
-        fail(new PageError(fault, `${description} (${code})`))
+        const wanted = secure.current.get(sameForm(url))
+        const fault = wanted ? 'foreign' : phoneFault(code, description)
+        fail(new PageError(fault, `${description} (${code})`, undefined, wanted))
       }}
       // The library would say it in English.
       renderError={() => <></>}

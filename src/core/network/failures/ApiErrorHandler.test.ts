@@ -13,10 +13,11 @@ it.each([
   [404, 'Recurso no encontrado.'],
   [405, 'Error desconocido. Código: 405'],
   [406, badInput],
-  [408, 'Lo sentimos, algo salió mal. (Reintentar)'],
+  [408, 'Lo sentimos, algo salió mal. Inténtalo de nuevo.'],
   [409, 'El número de documento que intentas ingresar corresponde a un usuario que ya está registrado.'],
   [431, 'La información que intentas ingresar tiene más campos de los requeridos'],
-  [500, 'Lo sentimos, algo salió mal. (Reintentar)'],
+  [500, 'Lo sentimos, algo salió mal. Inténtalo de nuevo.'],
+  [503, 'Lo sentimos, algo salió mal. Inténtalo de nuevo.'],
 ])('status %i reads "%s"', (status, message) => {
   expect(messageForStatusCode(status)).toBe(message)
 })

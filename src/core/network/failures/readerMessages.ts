@@ -3,7 +3,7 @@ import type { ApiFailureKind } from './ApiException'
 /** Everything that a reader is told about a failed request. */
 
 const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
-const tryAgain = 'Lo sentimos, algo salió mal. (Reintentar)'
+const tryAgain = 'Lo sentimos, algo salió mal. Inténtalo de nuevo.'
 
 const messages: Record<number, string> = {
   200: 'Operación exitosa',
@@ -14,8 +14,12 @@ const messages: Record<number, string> = {
   406: badInput,
   408: tryAgain,
   409: 'El número de documento que intentas ingresar corresponde a un usuario que ya está registrado.',
+  429: tryAgain,
   431: 'La información que intentas ingresar tiene más campos de los requeridos',
   500: tryAgain,
+  502: tryAgain,
+  503: tryAgain,
+  504: tryAgain,
 }
 
 /** What the reader is told about a status. */

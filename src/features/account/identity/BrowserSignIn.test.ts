@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { socialFailure } from '../social/SocialAuthProvider'
 import { testAccount } from '../testAccount'
 import { BrowserSignIn } from './BrowserSignIn'
 import { KeycloakRopcClient } from './KeycloakRopcClient'
@@ -76,4 +77,15 @@ test('a sign-in goes on when the phone has ended the app meanwhile, once', async
   expect(await next.signIn('apple')).toBeDefined()
   // Android hands the same link over again when the app is opened from the list of the latest ones.
   expect(start(async () => undefined).takeUp(startLink)).toBeUndefined()
+})
+
+test.each([
+  ['a window that was blocked', () => Promise.reject(new Error('No window')), /^No se abrió la ventana/],
+  ['an ill server', async () => 'com.kovarelo.app:/oauth2redirect?error=server_error', /^No se pudo/],
+])('%s says nothing of the reader’s account', async (_, openBrowser, words) => {
+  const { start } = await aPhone()
+  const failure = await start(openBrowser)
+    .signIn('apple')
+    .catch((error: unknown) => error)
+  expect(socialFailure(failure)).toEqual({ kind: 'unreachable', message: expect.stringMatching(words) })
 })

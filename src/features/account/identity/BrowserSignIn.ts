@@ -1,3 +1,4 @@
+import { log } from '@/core/diagnostics/log'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
@@ -56,7 +57,7 @@ export class BrowserSignIn {
       ...(kept.isUnheard && { prompt: 'login' }),
     })
     const page = `${config.authorizationEndpoint}?${query}`
-    const address = startLink ?? (await openBrowser(page, config.redirectUri))
+    const address = startLink ?? (await openBrowser(page, config.redirectUri).catch(refuseWindow))
     kept.browserWish = ''
     const code = address && codeIn(address, state)
     if (!code) return undefined
@@ -65,6 +66,13 @@ export class BrowserSignIn {
     kept.isUnheard = false
     return tokens
   }
+}
+
+/** That says nothing of the reader's account. */
+function refuseWindow(error: unknown): never {
+  log.debug(`No window for the sign-in: ${error}`)
+  const message = 'No se abrió la ventana para ingresar. Revisa si tu navegador la bloqueó.'
+  throw new ApiException(message, { kind: 'request', cause: error })
 }
 
 const newWish = () => ({ state: textOf(randomBytes(16)), codeVerifier: textOf(randomBytes(32)) })
@@ -79,8 +87,11 @@ function codeIn(address: string, state: string): string | undefined {
   if (error === 'access_denied') return undefined
   const code = answer.get('code')
   // An answer to a question that we didn't ask would sign the reader in as somebody else.
-  if (error || !code || answer.get('state') !== state)
-    throw new ApiException(readable(answer.get('error_description') ?? ''))
+  if (error || !code || answer.get('state') !== state) {
+    const isIll = error === 'server_error' || error === 'temporarily_unavailable'
+    const message = readable(answer.get('error_description') ?? '')
+    throw new ApiException(message, { statusCode: isIll ? 503 : undefined })
+  }
   return code
 }
 

@@ -65,7 +65,8 @@ export class KeycloakRopcClient {
       throw failure
     }
     for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
-    if (text('access_token') === '') throw new ApiException('No se recibió access token del servidor')
+    if (text('access_token') === '')
+      throw new ApiException('No se recibió access token del servidor', { kind: 'format' })
     return { accessToken: text('access_token'), refreshToken: text('refresh_token') }
   }
 }

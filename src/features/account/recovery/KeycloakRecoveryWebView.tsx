@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { parseLink } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -7,6 +7,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
@@ -35,7 +36,7 @@ export function KeycloakRecoveryWebView() {
     isHandled.current = true
     analytics.resetPassword()
     whenBack(() => {
-      snackBars.show('Escribe tu correo electrónico para restablecer tu contraseña.')
+      snackBars.show('Si pediste un enlace, te llegará por correo.')
       router.back()
     })
     return true
@@ -49,8 +50,11 @@ export function KeycloakRecoveryWebView() {
   }
   const retry = () => {
     setHasFailed(false)
-    setAttempt(attempt + 1)
+    setAttempt((now) => now + 1)
   }
+  const connection = useConnection()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time it is the same
+  useEffect(() => (hasFailed ? connection.reloadAfterLoss(retry) : undefined), [connection, hasFailed])
 
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>

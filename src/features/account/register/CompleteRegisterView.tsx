@@ -98,6 +98,10 @@ export const CompleteRegisterView = observer(function CompleteRegisterView() {
       <BirthDateField value={birthDate} onChange={setBirthDate} />
       <FormWarning text={problem.at('form')} />
       <Button label="Guardar" busy={auth.isLoading} onPress={() => void save()} wide />
+      {/* Nobody is held here because a server is ill. */}
+      {problem.at('form') !== undefined && (
+        <Button label="Continuar sin guardar" kind="text" onPress={leave} wide />
+      )}
     </FormPage>
   )
 })

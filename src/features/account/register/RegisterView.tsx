@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { usePage } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
 import { CountryField } from '@/ui/fields/CountryField'
@@ -11,18 +11,15 @@ import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
-import { useWhenBack } from '../ground/useWhenBack'
 import { Consents } from './Consents'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
 
 const emptyForm = { password: '', phone: '', acceptsTerms: false, acceptsDataProcessing: false }
 
 export const RegisterView = observer(function RegisterView() {
-  const { auth, analytics, countries } = useAccount()
+  const { auth, analytics, countries, pages } = useAccount()
   const email = accountText(usePage().entry)
-  const router = useRouter()
   const problem = useFormProblem<'email' | 'password' | 'phone'>()
-  const whenBack = useWhenBack()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
   // Phones may fill in several fields at once.
   const change = (changes: Partial<RegisterForm>) => setForm((now) => ({ ...now, ...changes }))
@@ -41,8 +38,7 @@ export const RegisterView = observer(function RegisterView() {
     if (wrong) return problem.show(wrong.field, wrong.text)
     if (!(await auth.register(registrationOf(form, phoneCode))))
       return problem.show('form', auth.errorMessage)
-    // The form is done with: back leads to where the reader was before the sign-in.
-    whenBack(() => router.replace('/complete-register'))
+    void pages.completeRegistration()
   }
 
   return (

@@ -250,6 +250,53 @@ test('an account that was made just before the connection broke is there at the 
   await faults('DELETE')
   expect(await account.auth.register(beto('tunel@example.test'))).toBe(true)
   expect(account.session.reader?.phone).toBe('3000000000')
+
+  // The answer got lost; and somebody else's account stays shut.
+  for (const [email, isOpened] of [
+    ['bruno@example.test', false],
+    ['puente@example.test', true],
+  ] as const) {
+    const { auth } = (await testAccount(newsroom.origin)).account
+    await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user/create', status: 500 })
+    expect(await auth.register(beto(email))).toBe(false)
+    await faults('DELETE')
+    expect(await auth.register(beto(email))).toBe(isOpened)
+    if (!isOpened) expect(auth.errorMessage).toMatch(/^Ya existe una cuenta/)
+  }
+})
+
+test('who goes back a step while their account is made still says who they are; who goes on reading stays there', async () => {
+  for (const [steps, left] of [
+    [0, 'complete-register'],
+    [1, 'complete-register'],
+    [2, 'home'],
+  ] as const) {
+    const { account, router } = await testAccount(newsroom.origin)
+    router.pushNamed('login')
+    router.pushNamed('register')
+    const isMade = account.auth.register(beto(`paso${steps}@example.test`))
+    for (let step = 0; step < steps; step++) router.back()
+    expect(await isMade).toBe(true)
+    await account.pages.completeRegistration()
+    expect(router.current.route.name).toBe(left)
+  }
+})
+
+test('a sign-in in another tab ends the one that was begun here', async () => {
+  let tell = (_: ReadonlyMap<string, string>) => {}
+  const keychain = Object.assign(new MemorySecureStore(), {
+    follow: (listener: typeof tell) => {
+      tell = listener
+    },
+  })
+  const { account, router } = await testAccount(newsroom.origin, { keychain })
+  const wish = account.session.ensureSignedIn()
+  router.pushNamed('register')
+  const other = await testAccount(newsroom.origin)
+  await other.account.auth.loginWithPassword(ana, password)
+  tell(other.keychain.texts)
+  expect(await wish).toBe(true)
+  expect(router.location).toBe('/home')
 })
 
 test('a wrong password leaves the phone as it was, and says why', async () => {

@@ -28,21 +28,27 @@ const menuPatience = 4 * seconds
 
 const isAccountPage = ({ route }: Place) => route.isAccount === true
 const isInvitation = ({ route }: Place) => route.name === 'anonymous-user'
+const isForGuests = ({ route }: Place) => route.for === 'guests'
 /** Of no use to whoever is signed in. */
-const isDone = (page: Place) => isAccountPage(page) || page.route.for === 'guests'
+const isDone = (page: Place) => isAccountPage(page) || isForGuests(page)
 
 /** Leads readers to the sign-in and back to where they were. */
 export class SignInPages {
   /** Somebody has signed in, and the app is being made ready for them. */
   isCompleting = false
+  /** Somebody has made an account, and will say who they are. */
+  private isIntroducing = false
 
   constructor(private readonly needs: SignInNeeds) {
     makeObservable(this, { isCompleting: observable })
-    const { router, isSignedIn } = needs
-    // In another tab, or before the reader came back here. At the start there is no page yet.
+    const { router, isSignedIn, isAsking } = needs
+    // Signed in in another tab, or before the reader came back here. At the start there is no page yet.
     reaction(
-      () => isSignedIn() && router.stack.slice(-1).some(isInvitation),
-      (isOver) => isOver && this.leave(),
+      () => isSignedIn() && router.stack.slice(-1).some(isForGuests),
+      (isOver) => {
+        const isUnderWay = isAsking() || this.isCompleting || this.isIntroducing
+        if (isOver && !isUnderWay) this.leave()
+      },
       { fireImmediately: true },
     )
   }
@@ -71,6 +77,18 @@ export class SignInPages {
     } finally {
       this.setCompleting(false)
     }
+  }
+
+  /**
+   * The account is made. Its reader goes on to say who they are, also if they have gone back a step meanwhile, or as soon
+   * as they return from a page on top. Whoever has left the sign-in stays where they are.
+   */
+  async completeRegistration(): Promise<void> {
+    const { router } = this.needs
+    this.isIntroducing = true
+    await when(() => isDone(router.current) || !router.stack.some(isDone))
+    this.isIntroducing = false
+    if (isDone(router.current)) router.replace('/complete-register')
   }
 
   private setCompleting(isCompleting: boolean) {

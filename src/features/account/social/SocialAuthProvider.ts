@@ -1,6 +1,11 @@
 import { makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import { ApiException, isForWantOfConnection } from '@/core/network/failures/ApiException'
+import {
+  ApiException,
+  failureKindOf,
+  isForWantOfConnection,
+  isRefusal,
+} from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { isJsonObject } from '@/core/text/json'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
@@ -10,7 +15,7 @@ import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions
 
 export type SocialLoginProvider = 'google' | 'apple'
 
-/** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: no connection. */
+/** `blocked`: the address belongs to an account that is opened in another way. `unreachable`: nobody has looked. */
 type SocialLoginOutcome =
   | { kind: 'success' }
   | { kind: 'cancelled' }
@@ -123,16 +128,14 @@ const blockedPhrases =
   /ya existe|ya está registrado|already registered|existing user|otro m[eé]todo|other (login )?method/i
 
 export function socialFailure(error: unknown): SocialLoginOutcome {
-  const {
-    message = '',
-    statusCode,
-    kind,
-  } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
+  const kind = failureKindOf(error)
+  const { message = '', statusCode } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
-  if (isForWantOfConnection(error)) return { kind: 'unreachable', message: describeRequestError(error) }
-  const isForReaders = message !== '' && kind !== 'format'
+  const isForReaders = isForWantOfConnection(error) || (message !== '' && kind !== 'format')
   return {
-    kind: 'failed',
-    message: isForReaders ? message : 'No pudimos completar el inicio de sesión. Inténtalo nuevamente.',
+    kind: kind && !isRefusal(error) ? 'unreachable' : 'failed',
+    message: isForReaders
+      ? describeRequestError(error)
+      : 'No pudimos completar el inicio de sesión. Inténtalo nuevamente.',
   }
 }

@@ -1,5 +1,6 @@
 import { Text } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { WholeWords } from '@/ui/text/WholeWords'
 import { useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -16,14 +17,15 @@ export function ArticleTextBlockView({ type, data }: BlockViewProps<keyof typeof
   const { roles } = useTheme()
   const style = useArticleText(voices[type])
   const isHeading = type === 'title' || type === 'subtitleH2'
+  const Letters = isHeading ? WholeWords : Text
   return (
-    <Text
+    <Letters
       selectable
       role={isHeading ? 'heading' : undefined}
       aria-level={type === 'title' ? 1 : isHeading ? 2 : undefined}
       style={[style, { color: type === 'subtitle' ? roles.textSecondary : roles.text }]}
     >
       {useTranslated(data.text.trim())}
-    </Text>
+    </Letters>
   )
 }

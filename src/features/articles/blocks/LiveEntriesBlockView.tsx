@@ -1,5 +1,5 @@
 import { Fragment, useRef } from 'react'
-import { Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { joinSentences } from '@/core/text/joinSentences'
 import { ownKeys } from '@/core/text/ownKeys'
 import {
@@ -17,6 +17,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated, useTranslatedParts, useTranslations } from '@/ui/text/translation/useTranslated'
+import { WholeWords } from '@/ui/text/WholeWords'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -55,9 +56,9 @@ function LiveEntryView({
       <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
       {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
       {entry.title !== '' && (
-        <Text role="heading" aria-level={3} style={[title, { color: roles.text }]}>
+        <WholeWords role="heading" aria-level={3} style={[title, { color: roles.text }]}>
           <TranslatableTextBuilder text={entry.title} />
-        </Text>
+        </WholeWords>
       )}
       {entry.blocks.map((block, index) => (
         <Fragment key={index}>{renderBlock(block)}</Fragment>

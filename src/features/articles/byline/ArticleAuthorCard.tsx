@@ -6,6 +6,7 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
@@ -24,6 +25,7 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
   const openWebPage = useOpenWebPage()
   const { roles } = useTheme()
   const small = useArticleText('caption')
+  const growth = useGrowth()
   const page = normalizeAuthorLink(author.slug, environment.apiUrl)
   return (
     <View style={styles.card}>
@@ -49,7 +51,7 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
             style={styles.name}
           >
             <Text
-              numberOfLines={1}
+              numberOfLines={growth > 1 ? undefined : 1}
               style={[
                 small,
                 font('IBMPlexSans', 600),

@@ -40,7 +40,7 @@ export function SourceCards({ sources, onOpen }: SourceCardsProps) {
             alt=""
             style={index === 0 ? [styles.picture, { height }] : styles.thumbnail}
           />
-          <View style={[styles.words, index === 0 && styles.leadWords]}>
+          <View style={[styles.words, index === 0 ? styles.leadWords : styles.rowWords]}>
             <AppTranslatableText variant={index === 0 ? 'title' : 'smallTitle'} numberOfLines={4}>
               {source.title || source.address}
             </AppTranslatableText>
@@ -76,14 +76,9 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   picture: { width: '100%' },
   thumbnail: { width: 104, minHeight: 92 },
-  words: {
-    flex: 1,
-    gap: space.s,
-    paddingVertical: space.m,
-    paddingRight: space.m,
-    justifyContent: 'space-between',
-  },
-  leadWords: { flex: 0, padding: space.l, paddingTop: space.m },
+  words: { gap: space.s, justifyContent: 'space-between' },
+  leadWords: { padding: space.l, paddingTop: space.m },
+  rowWords: { flex: 1, paddingVertical: space.m, paddingRight: space.m },
   foot: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   number: {
     ...font('IBMPlexSans', 600),

@@ -81,11 +81,11 @@ export const ChatbotView = observer(function ChatbotView() {
                 onPress={() => suggest(suggestion)}
                 style={({ pressed }) => [
                   styles.suggestion,
-                  { borderColor: roles.fieldOutline },
+                  { minWidth: 130 * growth, borderColor: roles.fieldOutline },
                   pressed && { backgroundColor: roles.pressed },
                 ]}
               >
-                <AppTranslatableText variant="label" numberOfLines={growth > 1.3 ? 8 : 4}>
+                <AppTranslatableText variant="label" keepsWords numberOfLines={growth > 1.3 ? 8 : 4}>
                   {suggestion}
                 </AppTranslatableText>
               </Pressable>

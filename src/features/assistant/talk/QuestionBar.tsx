@@ -12,6 +12,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { MicrophoneButton } from '../voice/MicrophoneButton'
+import { useFieldHeight } from './useFieldHeight'
 
 const longestQuestion = 1000
 
@@ -24,6 +25,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
   const { conversation, speech } = useAssistant()
   const { draft, isLoading, write } = conversation
   const field = useRef<TextInputInstance>(null)
+  useFieldHeight(field, draft)
   const isSaid = speech?.state === 'listening'
   useEffect(() => {
     if (isSaid) showEnd(field.current, draft.length)

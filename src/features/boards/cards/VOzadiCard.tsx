@@ -27,8 +27,12 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
           onPress={() => radioUrl && openLink(radioUrl)}
           style={({ pressed }) => [styles.sign, { backgroundColor: roles.accent }, pressed && styles.pressed]}
         >
-          <AppText style={[styles.letter, { color: roles.onAccent }]}>V</AppText>
-          <AppText style={[styles.name, { color: roles.onAccent }]}>OZADI</AppText>
+          <AppText allowFontScaling={false} style={[styles.letter, { color: roles.onAccent }]}>
+            V
+          </AppText>
+          <AppText allowFontScaling={false} style={[styles.name, { color: roles.onAccent }]}>
+            OZADI
+          </AppText>
         </LinkPressable>
         <CardPressable article={article} onPress={onPress} style={styles.words}>
           <Headline text={article.title} style={storyHeadline('quarter')} />

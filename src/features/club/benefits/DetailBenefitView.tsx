@@ -29,6 +29,7 @@ import { isRefusal } from '../data/isRefusal'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
 import { tierOf } from '../frame/tiers'
+import { useNewDay } from '../frame/useNewDay'
 import { useClubDoor } from '../member/useClubDoor'
 import { Discount, MemberTypeLabel } from './BenefitCards'
 import { DiscountCode } from './DiscountCode'
@@ -48,6 +49,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const [benefit] = useState(() =>
     benefits.openBenefit(id, () => (session.isSignedIn ? (members.user?.segmentId ?? 0) : undefined)),
   )
+  useNewDay()
   const { failure, value } = benefit
   const isOver = value !== undefined && hasEnded(value)
   // What the club says no to isn't shown, whatever the device remembers.

@@ -9,6 +9,7 @@ import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { onOffer } from '../data/Benefit'
 import { ClubPage } from '../frame/ClubPage'
+import { useNewDay } from '../frame/useNewDay'
 import { useScreenView } from '../frame/useScreenView'
 import { useClubDoor } from '../member/useClubDoor'
 import { BenefitSearchBox } from './BenefitSearchBox'
@@ -20,6 +21,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   const door = useClubDoor()
   const [text, setText] = useState('')
   useScreenView('Club_Result', 'SearchBenefitView')
+  useNewDay()
   useEffect(() => benefits.clearSearchResults, [benefits])
 
   const change = (changed: string) => {

@@ -26,6 +26,7 @@ import { useClub } from '../ClubScope'
 import { ChallengesSection } from '../challenges/ChallengesSection'
 import { type BenefitListItem, onOffer } from '../data/Benefit'
 import { ClubPage } from '../frame/ClubPage'
+import { useNewDay } from '../frame/useNewDay'
 import { useClubDoor } from '../member/useClubDoor'
 import { useForMember } from '../member/useForMember'
 import { NearbyPreview } from '../nearby/NearbyPreview'
@@ -53,6 +54,7 @@ export const HomeClubView = observer(function HomeClubView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may see what the club hides from guests
   useWhenHere(() => benefits.visit(), [isSignedIn, benefits])
   useForMember(savings.loadSavings)
+  useNewDay()
 
   const selectCategory = (category: BenefitCategory) => {
     const { id, name } = category

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   logo: { width: 54, height: 41, borderRadius: radius.s },
   name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   strong: { fontWeight: '600' },
-  figures: { alignItems: 'flex-end' },
+  // Also where large letters give it a line of its own.
+  figures: { alignItems: 'flex-end', marginStart: 'auto' },
   note: { marginTop: space.m },
 })

@@ -10,6 +10,7 @@ import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
+import { builtInRoster } from '../data/builtInRoster'
 import type { ElectionMap } from './ElectionMap'
 import { shortName } from './leaders'
 
@@ -25,6 +26,10 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
   const { roles } = useTheme()
   const growth = useGrowth()
   const { list, measures, isAtStart, isAtEnd, turn } = useTurns()
+  // In the order of the ballot: nobody moves when the first results come, nor when others lead.
+  const candidates = [...(map.results ?? builtInRoster()).candidates].sort(
+    (one, other) => one.number - other.number,
+  )
   const step = (icon: 'chevronLeft' | 'chevronRight', label: string, direction: 1 | -1) => (
     <View
       style={[styles.step, direction > 0 ? styles.atEnd : styles.atStart, { backgroundColor: roles.raised }]}
@@ -53,7 +58,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
           {...measures}
           contentContainerStyle={[styles.list, isLow && styles.lowList]}
         >
-          {map.results?.candidates.map((candidate) => {
+          {candidates.map((candidate) => {
             const isSelected = candidate.number === map.filter?.number
             return (
               <Pressable
@@ -61,11 +66,13 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                 role="button"
                 accessibilityLabel={candidate.name}
                 {...chosen(isSelected)}
+                disabled={!map.results}
                 onPress={() => map.filterBy(candidate)}
                 style={({ pressed }) => [
                   styles.candidate,
                   isLow ? styles.beside : { width: 78 * growth },
                   pressed && styles.pressed,
+                  !map.results && styles.waiting,
                 ]}
               >
                 <View style={[styles.ring, { borderColor: isSelected ? roles.accent : 'transparent' }]}>
@@ -132,6 +139,8 @@ const styles = StyleSheet.create({
   candidate: { alignItems: 'center', gap: 2 },
   beside: { flexDirection: 'row', gap: space.xs },
   pressed: { opacity: 0.6 },
+  /** There is nothing yet to colour the map by. */
+  waiting: { opacity: 0.5 },
   ring: { padding: 2, borderWidth: 2, borderRadius: radius.pill },
   portrait: { width: 56, height: 56, borderRadius: radius.pill },
   small: { width: 32, height: 32 },

@@ -121,7 +121,7 @@ function panelOf({ width, height }: Size): { place: ViewStyle; covered: Insets }
     const taken = Math.min(440, width * 0.5)
     return { place: { top: 0, right: 0, bottom: 0, width: taken }, covered: { ...free, right: taken } }
   }
-  const taken = height - Math.max(150, height * 0.34)
+  const taken = height - Math.min(Math.max(150, height * 0.34), height * 0.4)
   return { place: { left: 0, right: 0, bottom: 0, height: taken }, covered: { ...free, bottom: taken } }
 }
 

@@ -18,20 +18,54 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
   const { departments = [], selectedCode, ownCode, isFindingReader } = map
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
-  const places = useRef(new Map<string, { x: number; width: number }>()).current
+  const widths = useRef(new Map<string, number>()).current
   // Departments keep their names.
   const wholeCountry = useTranslated('Mapa nacional')
   const ownPlace = useTranslated('Tu ubicación')
   const own = departments.find(({ code }) => code === ownCode)
+  const isOwnThere = own !== undefined || isFindingReader
 
-  useEffect(() => {
-    const place = places.get(selectedCode ?? national)
-    if (place) list.current?.scrollTo({ x: Math.max(0, place.x - (width.current - place.width) / 2) })
-  }, [places, selectedCode])
+  const chips: ChipProps[] = [
+    {
+      code: national,
+      label: wholeCountry,
+      isSelected: selectedCode === undefined,
+      onPress: () => map.select(undefined, 'Cintillo'),
+    },
+    ...(isOwnThere
+      ? [
+          {
+            code: own?.code ?? 'own',
+            label: own?.name ?? ownPlace,
+            isOwn: true,
+            isBusy: isFindingReader,
+            isSelected: own !== undefined && own.code === selectedCode,
+            isDisabled: own && !map.allows(own.code),
+            onPress: map.findMe,
+          },
+        ]
+      : []),
+    ...departments
+      .filter((department) => department !== own)
+      .map(({ code, name }) => ({
+        code,
+        label: name,
+        isSelected: code === selectedCode,
+        isDisabled: !map.allows(code),
+        onPress: () => map.select(code, 'Cintillo'),
+      })),
+  ]
+  /** In the middle of the strip, as soon as all that stand before it have their widths. */
+  const showSelected = () => {
+    const before = chips.findIndex(({ isSelected }) => isSelected)
+    const taken = chips.slice(0, before + 1).map(({ code }) => widths.get(code) ?? Number.NaN)
+    const end = taken.reduce((x, each) => x + each + space.s, space.m - space.s)
+    const x = end - (width.current + (taken.at(-1) ?? 0)) / 2
+    if (width.current > 0 && !Number.isNaN(x)) list.current?.scrollTo({ x: Math.max(0, x) })
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another one is selected, or stands elsewhere
+  useEffect(showSelected, [selectedCode, own, isOwnThere])
 
-  const chip = (key: string, more: Omit<ChipProps, 'id' | 'onPlace'>) => (
-    <DepartmentChip key={key} id={chipId(key)} {...more} onPlace={(place) => places.set(key, place)} />
-  )
   return (
     <ScrollView
       ref={list}
@@ -41,40 +75,27 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
       accessibilityLabel={useTranslated('Departamentos')}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width
+        showSelected()
       }}
       style={styles.strip}
       contentContainerStyle={styles.list}
     >
-      {chip(national, {
-        label: wholeCountry,
-        isSelected: selectedCode === undefined,
-        onPress: () => map.select(undefined, 'Cintillo'),
-      })}
-      {(own || isFindingReader) &&
-        chip(own?.code ?? 'own', {
-          label: own?.name ?? ownPlace,
-          isOwn: true,
-          isBusy: isFindingReader,
-          isSelected: own !== undefined && own.code === selectedCode,
-          isDisabled: own && !map.allows(own.code),
-          onPress: map.findMe,
-        })}
-      {departments.map(
-        ({ code, name }) =>
-          code !== own?.code &&
-          chip(code, {
-            label: name,
-            isSelected: code === selectedCode,
-            isDisabled: !map.allows(code),
-            onPress: () => map.select(code, 'Cintillo'),
-          }),
-      )}
+      {chips.map((chip) => (
+        <DepartmentChip
+          key={chip.code}
+          {...chip}
+          onWidth={(chipWidth) => {
+            widths.set(chip.code, chipWidth)
+            if (chip.isSelected) showSelected()
+          }}
+        />
+      ))}
     </ScrollView>
   )
 })
 
 interface ChipProps {
-  id: string
+  code: string
   label: string
   isSelected: boolean
   isDisabled?: boolean
@@ -82,22 +103,22 @@ interface ChipProps {
   isOwn?: boolean
   isBusy?: boolean
   onPress: () => unknown
-  onPlace: (place: { x: number; width: number }) => void
 }
 
-function DepartmentChip({ id, label, isSelected, isDisabled, isOwn, isBusy, onPress, onPlace }: ChipProps) {
+function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void }) {
+  const { code, label, isSelected, isDisabled, isOwn, isBusy, onPress, onWidth } = props
   const { roles } = useTheme()
   const place = useTranslated('tu ubicación')
   const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
   return (
     <Pressable
-      nativeID={id}
+      nativeID={chipId(code)}
       role="button"
       accessibilityLabel={isOwn ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={onPress}
-      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout)}
+      onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
       style={({ pressed }) => [
         styles.chip,
         { backgroundColor: isSelected ? roles.accent : isDisabled ? roles.surfaceMuted : roles.raised },

@@ -113,7 +113,7 @@ function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boo
       <View style={styles.who}>
         <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
         <View style={[styles.words, { minWidth: 112 * growth }]}>
-          <AppText variant="label" numberOfLines={2} style={styles.name}>
+          <AppText variant="label" numberOfLines={growth > 1 ? undefined : 2} style={styles.name}>
             {candidate.name}
           </AppText>
           <AppTranslatableText variant="caption" tone="textSecondary">
@@ -133,6 +133,7 @@ function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boo
 
 function RunnerUpResultRow({ position, votes }: { position: number; votes: CandidateVotes }) {
   const { roles, isDark } = useTheme()
+  const isLarge = useGrowth() > 1
   const { candidate, percent } = votes
   return (
     <View accessible style={[styles.row, { backgroundColor: roles.surfaceMuted }]}>
@@ -143,7 +144,7 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
         {position}
       </AppText>
       <CandidatePicture imageUrl={candidate.imageUrl} style={styles.face} />
-      <AppText variant="label" numberOfLines={1} style={[styles.name, styles.words]}>
+      <AppText variant="label" numberOfLines={isLarge ? undefined : 1} style={[styles.name, styles.words]}>
         {candidate.name}
       </AppText>
       <AppText variant="label" style={styles.name}>

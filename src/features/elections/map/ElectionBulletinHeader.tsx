@@ -31,11 +31,13 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
     ['MESAS INFORMADAS', results ? tablesIn(results) : noFigure],
   ] as const
   const ink = isLow && { color: '#FFFFFF' }
+  const hasShortLines = isLow && !holds(column, 'wide')
   const row = (
     <View
       style={[
         styles.figures,
         isNarrow && styles.lines,
+        hasShortLines && styles.close,
         !isLow && { backgroundColor: roles.surface, borderBottomWidth: 1, borderBottomColor: roles.divider },
       ]}
     >
@@ -51,7 +53,11 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
             isNarrow && styles.line,
           ]}
         >
-          <AppTranslatableText variant="caption" tone="textSecondary" style={[styles.label, ink]}>
+          <AppTranslatableText
+            variant="caption"
+            tone="textSecondary"
+            style={[styles.label, hasShortLines && styles.short, ink]}
+          >
             {label}
           </AppTranslatableText>
           <AppText variant="label" style={[styles.value, ink]}>
@@ -105,6 +111,7 @@ const styles = StyleSheet.create({
   time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
   low: { paddingBottom: 0 },
   figures: { flexDirection: 'row', paddingVertical: 5 },
+  close: { paddingVertical: 0 },
   figure: {
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -113,5 +120,7 @@ const styles = StyleSheet.create({
   lines: { flexDirection: 'column' },
   line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l },
   label: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
+  /** One word each, beside a bar at the side. */
+  short: { maxWidth: 64 },
   value: { ...font('IBMPlexSans', 700), textAlign: 'center' },
 })

@@ -129,7 +129,8 @@ export class ElectionMap {
   }
 
   select(code: string | undefined, origin?: ElectionOrigin) {
-    if (code !== undefined && !this.allows(code)) return
+    // Whoever reads all results of a department may go on to any other.
+    if (code !== undefined && origin !== 'Interior Mapa' && !this.allows(code)) return
     this.selectedCode = code
     if (code === undefined) this.isDetail = false
     else {

@@ -28,6 +28,8 @@ interface MapInstrumentsProps {
 
 /** In a lower map the words would cover all of it. */
 const roomForNotice = 220
+/** For the colours of the map, in the row of the buttons. */
+const roomBesideButtons = 400
 
 const notices = {
   legend: 'El color en el mapa indica el candidato con mayor votación en esa región',
@@ -40,6 +42,8 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const { selectedCode, notice } = map
   const isLow = size.height < lowMap
   const growth = useGrowth()
+  // Above the buttons, in a map that is as low, it would cover the country.
+  const hasRoomForKey = size.height >= roomForNotice || size.width >= roomBesideButtons
   const isCrowded =
     cardHeight > 0 &&
     size.width < 900 &&
@@ -72,7 +76,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           }
         >
           {!isLow && explanation}
-          {selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
+          {hasRoomForKey && selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
             <ColorKey map={map} />
           )}
           {map.isFilterOpen && <CandidateFilterStrip map={map} isLow={isLow} />}

@@ -103,7 +103,7 @@ async function visit({ at, first = usual }: Visit = {}) {
   return { map, publish, close, logEvent, tellReader, findMe, position }
 }
 
-test('with a filter only the departments of its candidate can be chosen', async () => {
+test('with a filter only the departments of its candidate can be chosen, except from one to the next', async () => {
   const { map, publish, logEvent } = await visit()
   map.select('11', 'Mapa')
   expect(logEvent).toHaveBeenCalledWith('elections_vote_department', {
@@ -119,6 +119,9 @@ test('with a filter only the departments of its candidate can be chosen', async 
   expect(map.selectedCode).toBeUndefined()
   map.select('05')
   expect(map.selectedCode).toBe('05')
+  map.openDetail()
+  map.select('11', 'Interior Mapa')
+  expect(map).toMatchObject({ selectedCode: '11', isDetail: true })
   map.filterBy(carla!)
   expect(map.notice).toBe('notLeading')
   map.filterBy(bruno!)

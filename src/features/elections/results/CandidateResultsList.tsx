@@ -30,6 +30,7 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
   const isFirst = row.position === 1
   const isNarrow = !holds(useColumn(useScreen().width), 'slim')
   const growth = useGrowth()
+  const lines = isNarrow ? undefined : 1
   return (
     <View
       accessible
@@ -53,8 +54,8 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
         <AppText variant="label" style={styles.name}>
           {row.name}
         </AppText>
-        <RunningMate row={row} numberOfLines={1} />
-        <AppText variant="caption" tone="textSecondary" numberOfLines={1}>
+        <RunningMate row={row} numberOfLines={lines} />
+        <AppText variant="caption" tone="textSecondary" numberOfLines={lines}>
           {row.party}
         </AppText>
       </View>

@@ -77,6 +77,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
       </View>
       <AppText
         variant="display"
+        keepsWords
         tone={isFirst ? 'accent' : 'text'}
         style={[styles.percent, (width < 360 || (hasHalf && width < 1000)) && styles.smallPercent]}
       >

@@ -6,6 +6,7 @@ import { useWhenHere } from '@/navigation/useWhenHere'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
 import { useRoundPages } from '@/ui/pager/useRoundPages'
@@ -25,12 +26,13 @@ interface ExpressTimeViewProps {
 export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = false }: ExpressTimeViewProps) {
   const { express, listen, events } = useExpress()
   const { items, currentIndex, tutorialVisible } = express
-  const { value, isLoading, failure, refresh } = express.bulletin
+  const { value, isLoading, failure, ask, refresh } = express.bulletin
   const { isActive: isShown } = usePage()
   const hasOpened = useRef(false)
   const say = useSay()
 
   useWhenHere(() => express.initialize(), [express])
+  useReloadOnReturn(isShown && failure, ask)
   useEffect(() => {
     if (isShown && !hasOpened.current) events.opened()
     hasOpened.current ||= isShown

@@ -6,6 +6,7 @@ import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import { useBoards } from '@/features/boards/BoardsScope'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { useMenu } from '@/features/menu/MenuScope'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { LongList, type LongListHandle } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -31,7 +32,7 @@ export const BoardsList = observer(function BoardsList() {
   const list = useKeptPlace('front page', boards.length > 0)
   useScrollToStart(list)
   useFirstContentTrace(boards.length > 0)
-  useReloadOnReturn(news.failure, news.renewBoards)
+  useReloadOnReturn(useIsUncovered() && news.failure, news.renewBoards)
   const pull = useRefresh(refresh, news)
 
   const rows = useMemo(

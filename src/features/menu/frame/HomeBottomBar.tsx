@@ -78,6 +78,10 @@ interface TabProps {
   onPress: () => void
 }
 
+const lineEnd = /\s*\n\s*/
+/** Translations come in one line, and the map's mark has room beside a single word. */
+const afterFirstWord = /\s+(.+)/s
+
 const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabProps) {
   const { activeHint } = useMenu()
   const { roles } = useTheme()
@@ -88,13 +92,18 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
   const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
   const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
-  const [title, ...below] = isTablet ? [oneLine(name)] : name.trim().split(/\s*\n\s*/)
+  const isMap = tab.icon === 'map'
+  const [title, ...below] = isTablet
+    ? [oneLine(name)]
+    : name
+        .trim()
+        .split(isMap ? afterFirstWord : lineEnd)
+        .filter(Boolean)
   const letters = [
     styles.label,
     isSelected && styles.selected,
     { color, fontSize: size, lineHeight: size * 1.15 },
   ]
-  const isMap = tab.icon === 'map'
   const beside = useTabAtSide()
   const hasName = !isAtSide || beside.hasName
   return (

@@ -57,6 +57,7 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
               item={item}
               title={title}
               logoHeight={16}
+              lines={2}
               style={{ fontSize: 15, color: roles.text }}
             />
           </Pressable>
@@ -106,6 +107,7 @@ function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
         item={item}
         title={title}
         logoHeight={16}
+        lines={2}
         style={{ fontSize: 15, color: isCurrent ? roles.accent : roles.text }}
       />
     </LinkPressable>

@@ -25,7 +25,7 @@ export function SectionTabLabel({
   return (
     <View style={styles.label}>
       {isElections(item) && <Icon name="vote" size={logoHeight + 4} color={roles.accent} />}
-      <AppTranslatableText variant="label" numberOfLines={lines} style={style}>
+      <AppTranslatableText variant="label" numberOfLines={lines} keepsWords style={style}>
         {title}
       </AppTranslatableText>
     </View>

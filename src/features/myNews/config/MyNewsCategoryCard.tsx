@@ -44,7 +44,7 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
             {section}
           </AppTranslatableText>
         )}
-        <AppTranslatableText variant="label" style={styles.title}>
+        <AppTranslatableText variant="label" keepsWords style={styles.title}>
           {name}
         </AppTranslatableText>
       </View>

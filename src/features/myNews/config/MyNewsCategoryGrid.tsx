@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LongList } from '@/ui/lists/LongList'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
 import { rowsOf } from '../rowsOf'
@@ -15,7 +17,7 @@ interface MyNewsCategoryGridProps {
   margin: number
 }
 
-/** A card is about this wide, and there are never fewer than two beside each other. */
+/** A card is about this wide, and there are two beside each other wherever a word fits into half a phone. */
 const cardWidth = 230
 const gap = space.s
 
@@ -28,7 +30,8 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
   const { width } = useScreen()
   const { categories, topics, isSaving } = myNews
   const room = width - 2 * margin
-  const columns = Math.max(2, Math.floor(room / cardWidth))
+  const fewest = holds(useColumn((room - gap) / 2), 'half') ? 2 : 1
+  const columns = Math.max(fewest, Math.floor(room / (cardWidth * useGrowth())))
   const rows = useMemo(() => rowsOf(categories, columns), [categories, columns])
   const size = (room - gap * (columns - 1)) / columns
   const inset = { paddingHorizontal: margin }

@@ -7,6 +7,7 @@ import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
 import { MyNewsCategoryGrid } from './MyNewsCategoryGrid'
@@ -19,6 +20,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
   const save = useTopicSaving()
   const { roles } = useTheme()
   const isTablet = useIsTablet()
+  const half = [styles.half, { flexBasis: 120 * useGrowth() }]
   const { top, bottom } = useSafeInsets()
   const { categories, topics, isSaving } = myNews
   usePageTitle('Personaliza tus noticias')
@@ -63,9 +65,9 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
           />
         ) : (
           <>
-            <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={styles.half} />
+            <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={half} />
             {canSave && !topics.isLoading && (
-              <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={styles.half} />
+              <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={half} />
             )}
           </>
         )}
@@ -80,11 +82,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 24, lineHeight: 30 },
   foot: {
     flexDirection: 'row',
+    // Large letters need a line for each button.
+    flexWrap: 'wrap',
     justifyContent: 'center',
-    gap: space.l,
+    columnGap: space.l,
+    rowGap: space.s,
     paddingTop: space.m,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   update: { width: 250, maxWidth: '100%' },
-  half: { flex: 1, maxWidth: 320 },
+  half: { flexGrow: 1, flexShrink: 1, maxWidth: 320 },
 })

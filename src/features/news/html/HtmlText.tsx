@@ -5,6 +5,7 @@ import type { FontFamily } from '@/ui/text/fontNames'
 import { font } from '@/ui/text/fonts'
 import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { WholeWords } from '@/ui/text/WholeWords'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
 import { type HtmlBlock, parseHtml, type TextRun } from './parseHtml'
@@ -91,8 +92,9 @@ function Runs({
   family = 'PublicoHeadline',
 }: Type & Extract<HtmlBlock, { kind: 'text' }>) {
   const { roles } = useTheme()
+  const Letters = heading ? WholeWords : Text
   return (
-    <Text
+    <Letters
       selectable
       role={heading && 'heading'}
       aria-level={heading && 2}
@@ -101,7 +103,7 @@ function Runs({
       {runs.map((run, index) => (
         <Run key={index} run={run} onLink={onLink} family={family} />
       ))}
-    </Text>
+    </Letters>
   )
 }
 

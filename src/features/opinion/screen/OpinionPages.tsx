@@ -59,8 +59,9 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
     () => opinionRows(currentArticles, caricatures, isTablet),
     [currentArticles, caricatures, isTablet],
   )
-  const list = useKeptPlace(`${usePage().entry.key} opinion`, currentArticles.length > 0)
-  useReloadOnReturn(failure, opinion.reload)
+  const { entry, isActive } = usePage()
+  const list = useKeptPlace(`${entry.key} opinion`, currentArticles.length > 0)
+  useReloadOnReturn(isActive && failure, opinion.reload)
   const pull = useRefresh(opinion.reload, opinion)
   const renderRow = useCallback(
     (row: OpinionRow) =>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { font } from '@/ui/text/fonts'
 import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 import { PicturePanel } from '../onboarding/PicturePanel'
 import { usePlaylist } from '../PlaylistScope'
@@ -11,10 +12,11 @@ import { usePlaylist } from '../PlaylistScope'
 export const NoSavedAudios = observer(function NoSavedAudios() {
   const { session } = usePlaylist()
   const { height } = useScreen()
+  const growth = useGrowth()
   const isGuest = !session.isSignedIn
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <View style={{ flex: 2, minHeight: Math.min(380, height * 0.5) }}>
+      <View style={{ flex: 2, minHeight: Math.min(380, height * 0.5) * growth }}>
         <PicturePanel
           text={isGuest ? 'Ingresa para escuchar tu lista' : 'En este momento no tienes audios guardados'}
           image="nothingKept"

@@ -209,7 +209,7 @@ export class BrowsedPage {
   /** Loads the page anew, also after it has failed. Resolves when it is there, or has failed again. */
   async retry() {
     const { error } = this
-    if (error?.kind === 'foreign') return this.links.launch(this.page.address)
+    if (error?.kind === 'foreign') return this.links.launch(error.address ?? this.page.address)
     if (!error) return this.load()
     const { address } = this.page
     // The steps that have led here would be lost with the view.

@@ -30,11 +30,15 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
   const { hosts, analytics, session, siteSession } = useWeb()
   const audioControlHandler = useQuietPage(page.view)
   const { startsAt, onScroll } = useKeptTop(props.onScroll)
+  const shown = parseLink(page.source?.address ?? '')
+  const isDebate = shown !== undefined && isCharter(shown, page.options.origin, hosts)
   const siteHandlers = useMemo(() => {
     /** A page names an address as a text or as part of what it tells about it. */
     const open = (choice: unknown) => {
       const address = isJsonObject(choice) ? choice.url : choice
-      const isAddress = typeof address === 'string' && address.trim() !== ''
+      // A page of another company leads nobody away who hasn't touched it.
+      const isWanted = !isDebate || page.view.current?.isAtTap() === true
+      const isAddress = isWanted && typeof address === 'string' && address.trim() !== ''
       if (isAddress) page.links.open(address.trim())
       return isAddress
     }
@@ -60,9 +64,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
         void forgotten.then(() => page.view.current?.run(forgetReader()))
       },
     }
-  }, [page, analytics, session, siteSession, hosts])
-  const shown = parseLink(page.source?.address ?? '')
-  const isDebate = shown !== undefined && isCharter(shown, page.options.origin, hosts)
+  }, [page, isDebate, analytics, session, siteSession, hosts])
   /** Whatever a foreign page calls, nobody answers. */
   const mayCall = (caller: string) => {
     const link = parseLink(caller)

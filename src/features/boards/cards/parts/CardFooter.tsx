@@ -16,6 +16,14 @@ interface CardFooterProps {
 
 /** With less room than a long surname takes, a name stands on a line of its own. */
 const nameRoom = 95
+/** Of a capital, at the usual size. */
+const letterWidth = 6.5
+
+/** The least room in which a byline takes two lines. */
+function roomForTwoLines(byline: string): number {
+  const ends = [...byline.matchAll(/\s|$/g)].map(({ index }) => index)
+  return letterWidth * Math.min(...ends.map((end) => Math.max(end, byline.length - end - 1)))
+}
 
 /**
  * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
@@ -36,7 +44,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
-            !isCentered && { flexGrow: 1, flexBasis: nameRoom * growth },
+            !isCentered && { flexGrow: 1, flexBasis: Math.max(nameRoom, roomForTwoLines(byline)) * growth },
             color !== undefined && { color },
           ]}
         >
