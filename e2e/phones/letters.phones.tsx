@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native'
+import { Phone } from './Phone'
+
+test('a heading whose longest word the system breaks shrinks until that is whole', async () => {
+  const phone = await Phone.open({ at: '/notification-center-settings' })
+  const heading = () => phone.see('Configurar notificaciones')
+  const size = async () => StyleSheet.flatten((await heading()).props.style).fontSize
+  const usual = await size()
+  const breakLines = async (...lines: string[]) =>
+    phone.tell((await heading()).props.onTextLayout, { lines: lines.map((text) => ({ text })) })
+  await breakLines('Configurar ', 'notificacion', 'es')
+  const smaller = await size()
+  expect(smaller).toBeCloseTo((usual * 12) / 14, 5)
+  await breakLines('Configurar ', 'notificaciones')
+  expect(await size()).toBe(smaller)
+})
