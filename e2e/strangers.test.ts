@@ -129,9 +129,10 @@ test('on the site’s pages, too, others reach nothing of the reader, and write 
 
   const debate = page.locator('iframe[title="Comentarios"]')
   await debate.scrollIntoViewIfNeeded()
+  // Until its page has come, the frame holds an empty one of ours.
   await debate
     .contentFrame()
-    .locator('body')
+    .getByText('Ingresa para comentar')
     .evaluate(() => {
       // biome-ignore lint/suspicious/noDocumentCookie: as anybody could
       document.cookie = 'sso_session=of-somebody-else; path=/zona-usuario'
