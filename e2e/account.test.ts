@@ -206,8 +206,9 @@ test('a sign-in leads to what its reader came for, and no way back leads to its 
   await signIn(page, 'ana@example.test', 'cafe con pan')
   await page.getByText('Agregado a').waitFor()
   expect(page.url()).toMatch(/3500001$/)
+  // The welcome is for guests.
   await page.goBack()
-  await page.waitForURL('**/tour')
+  await page.waitForURL('**/home')
 })
 
 test('a link signs nobody out, and after the sign-out no way back shows who was here', async () => {

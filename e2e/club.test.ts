@@ -270,3 +270,26 @@ test('sixty benefits in one street are all within reach, also for who hides wher
   await button(page, 'Google Maps').first().click()
   expect((await opened).url()).toMatch(/google|about:blank|chrome-error/)
 })
+
+test('what ends today is offered nowhere tomorrow, also while the club is down', async () => {
+  const page = await world.open('about:blank')
+  const today = new Date().toLocaleDateString('sv')
+  await page.route('**/v1/Benefits/**', async (route) => {
+    const response = await route.fetch()
+    const body = (await response.text()).replaceAll(/"fechafinal":"[^T]*/g, `"fechafinal":"${today}`)
+    await route.fulfill({ response, body })
+  })
+  await page.clock.install()
+  await page.goto('/detail-benefit-view/101')
+  await button(page, 'Ingresar').click()
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await button(page, 'Ver código de descuento').click()
+  await page.getByText('Código de descuento', { exact: true }).waitFor()
+
+  await world.fault({ path: '/club', status: 503 })
+  await page.clock.fastForward('24:00:00')
+  await button(page, 'Ver otros beneficios').click()
+  await page.getByText('No pudimos cargar los beneficios').waitFor()
+  expect(await page.locator('a[href^="/detail-benefit-view"]').count()).toBe(0)
+  await world.heal()
+})

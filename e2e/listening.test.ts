@@ -277,17 +277,13 @@ test.each(['touchscreen', 'mouse'] as const)(
       route.fulfill({ response: await route.fetch({ url: `${world.origin}/files/especiales/audio.html` }) }),
     )
     await page.goto('/home/article-detail/3599999')
-    await page.mouse.move(195, 500)
+    await page.getByRole('heading', { name: 'Cómo están los embalses hoy' }).scrollIntoViewIfNeeded()
     const frame = page.locator('iframe[title="Contenido interactivo"]').first()
-    await expect
-      .poll(async () => {
-        await page.mouse.wheel(0, 500)
-        return frame.count()
-      })
-      .toBe(1)
-    await frame.scrollIntoViewIfNeeded()
     const piece = frame.contentFrame().locator('audio')
     await piece.waitFor()
+    // What stands above gets its true height meanwhile.
+    await restingPlace(frame)
+    await frame.scrollIntoViewIfNeeded()
     await tap(piece)
     await expect.poll(() => isHeard(piece)).toBe(true)
   },

@@ -12,7 +12,7 @@ import fastify, {
 } from 'fastify'
 import { soleCookies } from './askers/soleCookies'
 import { tokenOf } from './askers/whoAsks'
-import { layout } from './layout'
+import { escapeHtml, layout } from './layout'
 import type { Newsroom, Service } from './Newsroom'
 import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
@@ -147,7 +147,7 @@ function problemPage(problem: string): string {
   return layout({
     title: 'Algo salió mal',
     embedded: true,
-    body: `<h1>No pudimos abrir esta página</h1><p>${problem}</p><p><a class="button" href="/">Ir a la portada</a></p>`,
+    body: `<h1>No pudimos abrir esta página</h1><p>${escapeHtml(problem)}</p><p><a class="button" href="/">Ir a la portada</a></p>`,
   })
 }
 

@@ -67,7 +67,8 @@ export class Phone {
     if (at === '/home') await phone.see(/^Portada/)
     // A very busy machine may be slower than the app's patience; readers try again too.
     for (let attempt = 0; at === '/home' && nativeSide.hasNetwork && attempt < 3; attempt++) {
-      await phone.see(/^(Última hora|Noticia|Reintentar)/)
+      // The first hint may lie over them already.
+      await phone.see(/^(Última hora|Noticia|Reintentar|1\/4)/)
       if (phone.all('Reintentar').length > 0) await phone.press('Reintentar')
     }
     return phone

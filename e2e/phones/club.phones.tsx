@@ -45,7 +45,7 @@ test('a guest hears that the club is away, and finds its benefits there when it 
   await phone.press('Cerrar')
   await phone.see('No pudimos cargar los beneficios')
   await act(() => phone.newsroom.heal())
-  await phone.see(/Casa Ramen Luna/)
+  await phone.see(/La Cuchara de Palo/)
 })
 
 test('a member sees what they have saved in a year and in half of one', async () => {

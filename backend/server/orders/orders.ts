@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import { Refusal } from '../Refusal'
 import type { RemoteConfig } from '../RemoteConfig'
-import type { Server } from '../Server'
+import { longestTalk, type Server } from '../Server'
 import { type Faults, fault } from './Faults'
 import { onlyThisMachine } from './onlyThisMachine'
 import type { RequestLog } from './RequestLog'
@@ -20,7 +20,8 @@ export async function orders(server: Server, { controls }: { controls: Controls 
   onlyThisMachine(server)
 
   server.get('/faults', async () => faults.list())
-  server.post('/faults', { schema: { body: fault } }, async ({ body }) => {
+  // A damaged answer may be a whole front page.
+  server.post('/faults', { schema: { body: fault }, bodyLimit: longestTalk }, async ({ body }) => {
     faults.add(body)
     return faults.list()
   })

@@ -189,7 +189,7 @@ export function followDocuments(
   frame.addEventListener('load', end)
   return {
     open,
-    reload: () => lead(pass),
+    reload: () => (frame.contentDocument ? page().location.reload() : lead(pass)),
     goBack,
     stop() {
       leaveField()

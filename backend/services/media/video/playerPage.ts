@@ -63,8 +63,7 @@ const tellProblem=()=>film.problem&&tell('onError',film.problem);
 function become(next){if(state===next)return;state=next;document.body.className=next===1?'playing':'';if(toggle){toggle.innerHTML=next===1?icons.pause:icons.play;toggle.setAttribute('aria-label',next===1?'Pausar':'Reproducir')}tell('onStateChange',next);tell('infoDelivery',info())}
 function show(next){film={title:'',seconds:0,pictures:[],proportions:16/9,...next};time=0;document.title=name.textContent=film.title;stage.style.setProperty('--r',film.proportions);
 slides=film.pictures.map(address=>Object.assign(new Image(),{src:address,alt:'',onclick:toggle&&flip}));stage.replaceChildren(...slides);
-// Asking whether the voice is there has it recorded, so that nobody waits for it.
-if(film.sound){voice.src=film.sound;fetch(film.sound,{method:'HEAD'}).catch(()=>{})}draw()}
+if(film.sound)voice.src=film.sound;draw()}
 async function load(wanted,from,plays){const id=wanted?.videoId??wanted,mine=coming={plays};voice.pause();film={id,title:'',seconds:0};time=0;become(-1);
 const next=await fetch('/embed/'+encodeURIComponent(id)+'/film').then(answer=>answer.ok&&answer.json()).catch(()=>{});if(coming!==mine||!next)return;
 coming=undefined;show(next);become(5);tellProblem();const start=wanted?.startSeconds??from;if(start)commands.seekTo(start);if(mine.plays)commands.playVideo()}

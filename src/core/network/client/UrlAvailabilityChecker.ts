@@ -62,6 +62,7 @@ export class UrlAvailabilityChecker {
   /** The longest waiting finds out whether there is anybody to ask; only then do the others come. */
   private wait() {
     this.stopWaiting()
+    if (this.open.size === 0) return
     this.stopWaiting = this.connection.whenBack(async () => {
       const [first, ...others] = this.open
       const isBack = !first || (await first())

@@ -45,7 +45,8 @@ export function hasEnded({ endDate }: Pick<BenefitListItem, 'endDate'>): boolean
 }
 
 /** Lists stay on the screen for longer than some benefits last. */
-export const onOffer = (benefits: readonly BenefitListItem[]) => benefits.filter((each) => !hasEnded(each))
+export const onOffer = <Benefit extends Pick<BenefitListItem, 'endDate'>>(benefits: readonly Benefit[]) =>
+  benefits.filter((each) => !hasEnded(each))
 
 type PictureAt = (path: string) => string
 

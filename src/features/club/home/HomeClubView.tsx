@@ -35,7 +35,7 @@ import { KeptBenefits } from './KeptBenefits'
 
 /** The first page of the club: what there is for its members. */
 export const HomeClubView = observer(function HomeClubView() {
-  const { analytics, benefits, challenges, filters, homeUrl, members, savings } = useClub()
+  const { analytics, benefits, challenges, filters, homeUrl, members, savings, session } = useClub()
   const { entry, isActive } = usePage()
   const router = useRouter()
   const { showClubForm } = clubHomeArguments(entry)
@@ -51,8 +51,8 @@ export const HomeClubView = observer(function HomeClubView() {
     analytics.logScreenView('Club_Home', 'HomeClubView')
     analytics.logPageView(homeUrl)
   }, [isActive, analytics, homeUrl])
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may see what the club hides from guests
-  useWhenHere(() => benefits.visit(), [isSignedIn, benefits])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the club hides some things from guests, and forgets all with a reader
+  useWhenHere(() => benefits.visit(), [session.reader?.uid, benefits])
   useForMember(savings.loadSavings)
   useNewDay()
 
@@ -132,7 +132,7 @@ export const HomeClubView = observer(function HomeClubView() {
                     onRetry={retry}
                     fillsPage={false}
                   />
-                  <KeptBenefits benefits={benefits.kept.value ?? []} />
+                  <KeptBenefits benefits={onOffer(benefits.kept.value ?? [])} />
                 </>
               ) : (
                 <BenefitsGrid

@@ -179,10 +179,17 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   )
 })
 
-export function Trouble({ text, children }: { text: string; children: ReactNode }) {
+interface TroubleProps {
+  text: string
+  /** Where the page has nothing else to say. */
+  role?: 'heading'
+  children: ReactNode
+}
+
+export function Trouble({ text, role, children }: TroubleProps) {
   return (
     <View style={styles.trouble}>
-      <AppTranslatableText variant="summary" style={styles.troubleText}>
+      <AppTranslatableText variant="summary" role={role} style={styles.troubleText}>
         {text}
       </AppTranslatableText>
       {children}

@@ -141,7 +141,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             <MapBenefitPanel map={map} onChoose={choose} />
           ) : (
             <View style={{ paddingBottom: bottom + space.m }}>
-              <Trouble text="Ingresa para ver los beneficios que tienes cerca.">
+              <Trouble text="Ingresa para ver los beneficios que tienes cerca." role="heading">
                 <Button label="Ingresar al club" shape="pill" onPress={door.open} />
               </Trouble>
             </View>

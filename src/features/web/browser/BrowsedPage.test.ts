@@ -141,33 +141,30 @@ test('from a page that never came the way back leads to the one with the link', 
 })
 
 test.each([
-  ['the first page, in a new view', false, []],
-  ['a page deeper inside, whose way back stays', true, [['reload']]],
-] as const)(
-  'what is said of a page that is down stays while it is tried again: %s',
-  async (_, isDeeper, orders) => {
-    const { page, calls, arrive } = await browse('/ayuda')
-    if (isDeeper) {
-      arrive('/ayuda?webview')
-      page.links.mayOpen(`${site}/boletines?webview`, tap)
-      page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: true })
-    }
-    const down = () => page.fail({ kind: 'status', message: '', status: 503 } as never)
-    down()
-    const tries = [page.retry()]
-    expect([page.error?.status, page.isLoading]).toEqual([503, true])
-    down()
-    await tries[0]
-    expect(page.isLoading).toBe(false)
-    tries.push(page.retry())
-    expect(calls).toEqual([...orders, ...orders])
-    arrive(isDeeper ? '/boletines?webview' : '/ayuda?webview', isDeeper)
-    await Promise.all(tries)
-    expect(page.phase).toBe('shown')
-    expect(page.leadsElsewhere).toBe(isDeeper)
-    page.dispose()
-  },
-)
+  ['the first page', false],
+  ['a page deeper inside, whose way back stays', true],
+])('what is said of a page that is down stays while it is tried again: %s', async (_, isDeeper) => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  if (isDeeper) {
+    arrive('/ayuda?webview')
+    page.links.mayOpen(`${site}/boletines?webview`, tap)
+    page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: true })
+  }
+  const down = () => page.fail({ kind: 'status', message: '', status: 503 } as never)
+  down()
+  const tries = [page.retry()]
+  expect([page.error?.status, page.isLoading]).toEqual([503, true])
+  down()
+  await tries[0]
+  expect(page.isLoading).toBe(false)
+  tries.push(page.retry())
+  expect(calls).toEqual([['reload'], ['reload']])
+  arrive(isDeeper ? '/boletines?webview' : '/ayuda?webview', isDeeper)
+  await Promise.all(tries)
+  expect(page.phase).toBe('shown')
+  expect(page.leadsElsewhere).toBe(isDeeper)
+  page.dispose()
+})
 
 test('an iPhone still has the page with the link under one that never came, however many lie before it', async () => {
   thisDevice.keepsPageUnderFailure = true

@@ -212,9 +212,8 @@ export class BrowsedPage {
     if (error?.kind === 'foreign') return this.links.launch(error.address ?? this.page.address)
     if (!error) return this.load()
     const { address } = this.page
-    // The steps that have led here would be lost with the view.
-    const isReached = !this.hasEnded && this.lastShown && this.lastShown.address !== address
-    if (!isReached) this.load()
+    // In the same view, if there is one: it knows the steps that have led here.
+    if (this.hasEnded) this.load()
     else if (this.isPageUnder) this.view.current?.open(address)
     else this.view.current?.reload()
     this.state = { is: 'failed', error, isTried: true }
@@ -324,7 +323,8 @@ export class BrowsedPage {
 
   /** The view still has the page before the one that has failed. */
   private get isPageUnder(): boolean {
-    return thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
+    const isKept = thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
+    return isKept && this.lastShown !== undefined
   }
 
   private get wayBack(): BackWay {
