@@ -94,6 +94,13 @@ async function signIn(page: Page) {
   await page.waitForURL((url) => !/login|set-password/.test(url.pathname))
 }
 
+/** Screens that go on with what was written on the one before. */
+async function comeWithAddress(page: Page, { path }: Route) {
+  await page.goto('/login?diagnostics')
+  await page.waitForFunction('window.kovarelo')
+  await page.evaluate(`kovarelo.router.push('${path}', 'ana@example.test')`)
+}
+
 /** As the device remembers a language that was chosen in the profile. */
 function readIn(language: string) {
   if (window !== top || origin === 'null') return
@@ -106,19 +113,20 @@ test.each([
   ['es', 'readers'],
   ['en', 'readers'],
 ] as const)(
-  'the smallest phone, letters of twice the size, in "%s" for %s: no word is torn on any screen',
+  'the smallest phone, letters of twice the size, in "%s" for %s: no word is torn and no button out of reach, on any screen',
   async (language, whom) => {
     const page = await world.open('about:blank', { viewport: { width: 320, height: 640 } })
     if (whom === 'readers') await signIn(page)
     await page.addInitScript(writeLarger, 2)
     if (language !== 'es') await page.addInitScript(readIn, language)
-    const isSeen = (route: Route) =>
-      route.needsExtra !== true && (whom === 'readers' ? route.for !== 'guests' : route.for === 'guests')
+    const isSeen = ({ for: seenBy, needsExtra, isAccount }: Route) =>
+      whom === 'guests' ? seenBy === 'guests' || isAccount : seenBy !== 'guests' && needsExtra !== true
     const torn: Record<string, string[]> = {}
     for (const route of routes.filter(isSeen)) {
-      await page.goto(addressOf(route))
+      if (route.needsExtra === true) await comeWithAddress(page, route)
+      else await page.goto(addressOf(route))
       await page.waitForTimeout(1500)
-      const found = (await look(page, 4)).filter((fault) => fault.startsWith('In pieces'))
+      const found = (await look(page, 4)).filter((fault) => /^(?:In pieces|Out of reach)/.test(fault))
       if (found.length > 0) torn[route.name] = found
     }
     expect(torn).toEqual({})

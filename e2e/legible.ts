@@ -1,6 +1,6 @@
 /**
  * What a reader couldn't read of the page in sight: words in pieces, words cut off by their frame or covered by
- * something else, and a page that is wider than its window. Runs in the page.
+ * something else, buttons that no scrolling brings into the window, and a page that is wider than that. Runs in the page.
  */
 export function unreadable(): string[] {
   const found = new Set<string>()
@@ -78,6 +78,15 @@ export function unreadable(): string[] {
       const shared = element.closest('a, button, [role]')
       if (!shared?.contains(over)) found.add(`Covered: ${words.slice(0, 60)}`)
     }
+  }
+  for (const button of document.querySelectorAll('a[href], button, input, textarea, [role="button"]')) {
+    const { top, width, height } = button.getBoundingClientRect()
+    const middle = top + height / 2
+    if ((middle > 0 && middle < clientHeight) || width < 4 || height < 4 || !isHeard(button)) continue
+    let at = button.parentElement
+    while (at && !(/auto|scroll/.test(getComputedStyle(at).overflowY) && at.scrollHeight > at.clientHeight))
+      at = at.parentElement
+    if (!at) found.add(`Out of reach: ${(button.ariaLabel ?? button.textContent).slice(0, 60)}`)
   }
   return [...found]
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -36,14 +36,14 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} />
-      <View style={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
           <Icon name="mail" size={30} color={roles.accent} />
         </View>
         <AppText role="heading" aria-level={1} style={styles.words}>
           <TranslatableTextBuilder text="Hemos enviado un correo a" />
           {'\n'}
-          <AppText style={font('IBMPlexSans', 700)}>{email}</AppText>{' '}
+          <AppText style={font('IBMPlexSans', 700)}>{email.replace(pauses, '$&\u200B')}</AppText>{' '}
           <TranslatableTextBuilder text="para que puedas recuperar tu contraseña." />
         </AppText>
         <AppTranslatableText variant="summary" style={styles.words}>
@@ -59,15 +59,18 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
           />
           <Button label="Volver a iniciar sesión" kind="text" onPress={backToLogin} wide />
         </View>
-      </View>
+      </ScrollView>
     </View>
   )
 })
 
+/** After these a long address may go on in the next line. */
+const pauses = /[@.]/g
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: {
-    flex: 1,
+    flexGrow: 1,
     width: '100%',
     maxWidth: 448,
     alignSelf: 'center',
@@ -78,7 +81,7 @@ const styles = StyleSheet.create({
     gap: space.l,
   },
   sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
-  // As wide as the page: a long address breaks, and isn't cut off on both sides.
+  // As wide as the page: a long address is not cut off on both sides.
   words: { alignSelf: 'stretch', textAlign: 'center' },
   actions: { alignSelf: 'stretch', gap: space.s, marginTop: space.l },
 })

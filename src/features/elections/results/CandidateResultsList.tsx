@@ -30,7 +30,6 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
   const isFirst = row.position === 1
   const isNarrow = !holds(useColumn(useScreen().width), 'slim')
   const growth = useGrowth()
-  const lines = isNarrow ? undefined : 1
   return (
     <View
       accessible
@@ -54,8 +53,8 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
         <AppText variant="label" style={styles.name}>
           {row.name}
         </AppText>
-        <RunningMate row={row} numberOfLines={lines} />
-        <AppText variant="caption" tone="textSecondary" numberOfLines={lines}>
+        <RunningMate row={row} />
+        <AppText variant="caption" tone="textSecondary">
           {row.party}
         </AppText>
       </View>

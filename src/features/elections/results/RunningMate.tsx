@@ -7,17 +7,16 @@ import type { CandidateRow } from '../model/candidateRows'
 
 interface RunningMateProps {
   row: CandidateRow
-  numberOfLines?: number
   style?: StyleProp<TextStyle>
 }
 
 /** Not everybody has one; the newsroom decides whether that is worth a line. */
-export const RunningMate = observer(function RunningMate({ row, numberOfLines, style }: RunningMateProps) {
+export const RunningMate = observer(function RunningMate({ row, style }: RunningMateProps) {
   const { settings } = useElections()
   const name = row.vicePresident.trim()
   if (name === '' && settings.hidesEmptyVicePresident) return null
   return (
-    <AppText variant="caption" tone="textSecondary" numberOfLines={numberOfLines} style={style}>
+    <AppText variant="caption" tone="textSecondary" style={style}>
       <AppText variant="caption" tone="text" style={font('IBMPlexSans', 700)}>
         {'VP: '}
       </AppText>
