@@ -6,10 +6,11 @@ import { useServices } from './services/ServicesScope'
 
 /** All texts below are in the reader's language. What translates them comes for those who have chosen another one. */
 export const ReaderLanguage = observer(function ReaderLanguage({ children }: { children: ReactNode }) {
-  const { translation, preferences } = useServices()
+  const { connection, translation, preferences } = useServices()
   useEffect(() => {
-    if (preferences.getBool('translation_enabled')) translation.do(() => {})
-  }, [translation, preferences])
+    const load = (): unknown => translation.load().catch(() => connection.whenBack(load))
+    if (preferences.getBool('translation_enabled')) load()
+  }, [connection, translation, preferences])
   const language = translation.value?.isEnabled ? translation.value.target : 'es-CO'
   useEffect(() => speakIn(language), [language])
   return <TranslationScope value={translation.value}>{children}</TranslationScope>

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { useEffect, useState } from 'react'
 import { firstIcons } from './firstIcons'
 import type { IconName } from './IconName'
@@ -9,7 +10,13 @@ export function useIconPath(name: IconName): string | undefined {
   const path = known[name]
   const [, redraw] = useState(false)
   useEffect(() => {
-    if (path === undefined) lateIcons.do(() => redraw(true))
+    if (path !== undefined) return
+    lateIcons.do(() => {})
+    // Whoever it is that brings them: without a network it is not this one.
+    return when(
+      () => lateIcons.value !== undefined,
+      () => redraw(true),
+    )
   }, [path])
   return path
 }
