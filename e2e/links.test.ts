@@ -60,7 +60,8 @@ test("nobody's words pass for a section of the paper", async () => {
   expect(await page.getByText(/cierra/i).count()).toBe(0)
 })
 
-const isHome = (place: string) => /^\/home(-club)?(\?|$)/.test(place)
+/** Pages of the site lead guests to where the app begins for them. */
+const isHome = (place: string) => /^\/(home(-club)?|tour)(\?|$)/.test(place)
 
 test('every link finds its screen in a new window, and the way back leads home', async () => {
   const page = await world.open('about:blank')
