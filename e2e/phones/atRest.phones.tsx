@@ -82,6 +82,8 @@ test('ten pages rest when nobody touches them, also after a tunnel and after ano
     nativeSide.hasNetwork = false
     await phone.jump(`/home/article-detail/${3500103 + drawnLate.length}`)
     await phone.see('No pudimos cargar el artículo')
+    // The page below gives its advertisements back after eight seconds, however quiet it was before.
+    await pass(aMoment)
     await rest()
     nativeSide.hasNetwork = true
     await phone.miss('No pudimos cargar el artículo')
