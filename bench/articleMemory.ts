@@ -16,7 +16,8 @@ export async function measureArticleMemory() {
     const page = await context.newPage()
     const devtools = await context.newCDPSession(page)
     await page.goto(`${newsroom.origin}/home?diagnostics`)
-    await page.waitForFunction('window.kovarelo')
+    // An app that only begins has an address of its own in mind.
+    await page.getByRole('region', { name: 'Portada' }).getByRole('link').first().waitFor()
     const heldAfter = async (from: number, to: number) => {
       for (let index = from; index < to; index++) {
         await page.evaluate(`kovarelo.router.push('/home/article-detail/${ids[index % ids.length]}')`)

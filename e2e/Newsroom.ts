@@ -46,8 +46,10 @@ export class Newsroom {
     await this.control('POST', 'faults', fault)
   }
 
+  /** All that a journey has done to it, also one that failed half-way: its next try begins with a sound newsroom. */
   async heal() {
     await this.control('DELETE', 'faults')
+    await this.control('DELETE', 'offline')
   }
 
   async control(method: string, desk: string, body?: unknown): Promise<Response> {

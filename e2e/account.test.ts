@@ -9,7 +9,10 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
+afterEach(async () => {
+  await world.heal()
+  await world.control('DELETE', 'remote-config')
+})
 afterAll(() => world.close())
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -92,7 +95,6 @@ test('the identity server opens the same account, and has its own page for a los
   await press(page, 'Cerrar sesión')
   await page.waitForURL('**/tour')
   expect(await readerCookies(page)).toEqual([])
-  await world.control('DELETE', 'remote-config')
 })
 
 test('who signs out leaves nothing behind, in no corner of the browser', async () => {
@@ -120,7 +122,8 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(after).not.toMatch(savedCopy)
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
-  expect(await isInMemory(page, 'ana@example.test')).toBe(false)
+  // What was under way at the goodbye ends a moment later.
+  await expect.poll(() => isInMemory(page, 'ana@example.test')).toBe(false)
 })
 
 test('who signs out without a network leaves nothing to the next person, by day or after a restart', async () => {

@@ -72,7 +72,9 @@ const openLocation = (page: Page, location: string) =>
     dispatchEvent(new PopStateEvent('popstate', { state: null }))
   }, location)
 
-const runningIn = (page: Page) => page.evaluate(() => [...running.values()])
+/** Without the library's own broom: it sweeps ten seconds after any drawing that the browser has given up. */
+const runningIn = (page: Page) =>
+  page.evaluate(() => [...running.values()].filter((name) => !name.includes('scheduleSweep')))
 
 /** The front page asks for them whenever a new bulletin is out. */
 const results = '/elecciones/resultados/'

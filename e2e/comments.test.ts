@@ -135,9 +135,9 @@ test('links and windows of the debate open where they should, and the debate sta
 })
 
 test('comments that can’t be had say so, and come by themselves once they can', async () => {
-  const page = await world.open('about:blank')
-  await page.route('**/comments.js', (route) => route.abort())
-  await page.goto('/home/article-detail/3500206')
+  // The newsroom's own: a closed frame asks before anybody could hold its requests back.
+  await world.fault({ path: '/comments.js', drop: true })
+  const page = await world.open('/home/article-detail/3500206')
   await page.getByRole('heading', { level: 1 }).first().waitFor()
   await page.mouse.move(200, 500)
   const message = page.getByText('No pudimos traer los comentarios')
@@ -146,7 +146,7 @@ test('comments that can’t be had say so, and come by themselves once they can'
     return message.isVisible()
   }
   await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
-  await page.unroute('**/comments.js')
+  await world.heal()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
 })
 

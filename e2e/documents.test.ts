@@ -30,10 +30,12 @@ test('from the printed edition to its eighty pages, nearer, out of the app and b
   await page.waitForTimeout(500)
   expect(await page.getByText('80 de 80').isVisible()).toBe(true)
   await page.setViewportSize({ width: 390, height: 844 })
-  await page.locator('.sheet:last-child canvas').waitFor()
-  // What is far away takes no memory.
-  expect(await page.locator('.sheet canvas').count()).toBeLessThan(8)
   const last = page.locator('.sheet:last-child')
+  // The pages follow the window in its next picture.
+  await expect.poll(async () => (await last.boundingBox())!.width).toBeLessThan(390)
+  await last.locator('canvas').waitFor()
+  // What is far away takes no memory.
+  await expect.poll(() => page.locator('.sheet canvas').count()).toBeLessThan(8)
   const width = (await last.boundingBox())!.width
   await page.getByRole('button', { name: 'Acercar' }).click()
   expect((await last.boundingBox())!.width).toBeCloseTo(width * 1.5, 0)

@@ -172,13 +172,26 @@ test('through slips, a silent feed and plan B, front page, section, article and 
     const page = await world.open('about:blank')
     pages.push([name, page])
     await page.clock.install()
+    // A closed frame may begin before its clock can be driven: the page in it looks for bulletins every moment instead.
+    if (name === 'article')
+      await page.route(
+        '**/elecciones-envivo/articulo/**',
+        async (route) => {
+          const response = await route.fetch()
+          const body = (await response.text()).replace(`"pause":${pause}`, '"pause":500')
+          await route.fulfill({ response, body })
+        },
+        { times: 1 },
+      )
     await page.goto(address)
     if (name === 'front') await results(page).scrollIntoViewIfNeeded()
     if (name === 'article')
       await page.getByRole('heading', { name: 'Así va el conteo' }).scrollIntoViewIfNeeded()
     await tells([name, page], 1)
   }
-  const framed = pages[0]![1].frameLocator('iframe').getByRole('heading', { name: /^Boletín nacional/ })
+  const framed = pages[0]![1]
+    .frameLocator('iframe[title="Contenido interactivo"]')
+    .getByRole('heading', { name: /^Boletín nacional/ })
   const wait = (time: number) => Promise.all(pages.map(([, { clock }]) => clock.fastForward(time)))
 
   const wrong: Record<number, string> = {

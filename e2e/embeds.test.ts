@@ -137,13 +137,17 @@ test('the editors’ figures close the front page, and their links open in the a
   const front = page.getByRole('region', { name: 'Portada' })
   await front.waitFor()
   const figures = page.frameLocator('iframe[title="Contenido interactivo"]').first()
+  const more = figures.getByText('¿De dónde salen?')
+  // What lies above finds its height on the way, and pushes the end away once more: far enough to end what stands there.
   await expect
     .poll(async () => {
       await front.evaluate((element) => element.scrollTo(0, element.scrollHeight))
-      return figures.getByText('El país en cuatro cifras').isVisible()
+      await page.waitForTimeout(500)
+      const place = await more.boundingBox({ timeout: 1_000 }).catch(() => null)
+      return place?.y ?? Number.POSITIVE_INFINITY
     })
-    .toBe(true)
-  const more = figures.getByText('¿De dónde salen?')
+    .toBeLessThan(phone.height)
+  await figures.getByText('El país en cuatro cifras').waitFor()
   await more.click()
   await figures.getByRole('link', { name: 'Todos los datos' }).click()
   await page.waitForURL(/datos/)

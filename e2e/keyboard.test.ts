@@ -30,8 +30,13 @@ test('the front page and an article scroll by keyboard alone', async () => {
   const page = await world.open('/home')
   const list = page.getByRole('region', { name: 'Portada', exact: true })
   await list.getByRole('link').first().waitFor()
-  await page.keyboard.press('PageDown')
-  await expect.poll(() => page.evaluate(placeOf)).toBeGreaterThan(200)
+  // The keyboard belongs to the list a moment after its first stories are there.
+  await expect
+    .poll(async () => {
+      await page.keyboard.press('PageDown')
+      return page.evaluate(placeOf)
+    })
+    .toBeGreaterThan(200)
 
   await list.getByRole('link').nth(4).focus()
   await page.keyboard.press('Enter')

@@ -132,7 +132,7 @@ test('a report of an error stays in its form until a mail program has surely tak
   const page = await world.open('/home')
   await story(page).click()
   await page.getByRole('button', { name: 'Más opciones' }).click()
-  await page.getByText('Reportar').click()
+  await page.getByText('Reportar error').click()
   await page.getByLabel('Nombre y apellido').fill('Ana Ruiz')
   await page.getByLabel('Correo electrónico').fill('ana@correo.example')
   await page.getByRole('textbox', { name: 'Mensaje' }).fill('Sobra una coma')

@@ -1,10 +1,13 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
 import { World } from './world'
 
 let world: World
 beforeAll(async () => {
   world = await World.create()
+})
+afterEach(async () => {
+  await world.control('DELETE', 'remote-config')
 })
 afterAll(() => world.close())
 
@@ -98,5 +101,4 @@ test.each([
     await instead?.(after).waitFor()
     await expect.poll(() => usual(after).count(), { message: key }).toBe(0)
   }
-  await world.control('DELETE', 'remote-config')
 })

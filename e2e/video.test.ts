@@ -1,5 +1,6 @@
 import type { Frame, Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { World } from './world'
 
 let world: World
@@ -133,6 +134,9 @@ test('a video in an article goes full size and back to the same line, and along 
   await page.setViewportSize({ width: 390, height: 844 })
   await list.evaluate((element) => element.scrollTo(0, 120))
   const frame = page.frameLocator('iframe')
+  // A turned article finds its line again by itself, some points beside.
+  await restingPlace(page.locator('iframe'))
+  const line = await list.evaluate((element) => element.scrollTop)
   await frame.getByRole('button', { name: 'Silenciar' }).click()
   await frame.getByRole('button', { name: 'Pantalla completa' }).click()
   await page.waitForFunction('document.fullscreenElement')
@@ -145,7 +149,7 @@ test('a video in an article goes full size and back to the same line, and along 
   await page.setViewportSize({ width: 390, height: 844 })
   await page.evaluate('document.exitFullscreen()')
   await page.waitForFunction('!document.fullscreenElement')
-  expect(await list.evaluate((element) => element.scrollTop)).toBe(120)
+  expect(await list.evaluate((element) => element.scrollTop)).toBe(line)
   await isPlaying(page)
 
   await list.evaluate((element) => element.scrollTo(0, 1500))

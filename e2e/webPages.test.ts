@@ -96,6 +96,8 @@ test('from the menu to the specials, to an article in them, and back to the same
 
 test('a page that came while a dialog lay over it can be scrolled afterwards', async () => {
   const page = await world.open('/home')
+  // An app that only begins has an address of its own in mind.
+  await page.getByRole('region', { name: 'Portada' }).getByRole('link').first().waitFor()
   await page.evaluate(() => document.body.appendChild(document.createElement('dialog')).showModal())
   await page.evaluate((address) => {
     history.pushState(null, '', address)

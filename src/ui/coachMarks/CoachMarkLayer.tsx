@@ -38,17 +38,24 @@ export const CoachMarkLayer = observer(function CoachMarkLayer({ coachMarks }: {
 })
 
 const lookAgain = 250
+/** A bar that is made anew, as when the phone is turned, is gone for a moment. */
+const looksInVain = 4
 
 /** What a hint points at moves when the screen is turned, and with everything that loads above it. */
 function usePlaceOf(mark: CoachMark | undefined, onGone: () => void): Box | undefined {
   const [place, setPlace] = useState<{ of: string; box: Box }>()
   useEffect(() => {
     if (!mark) return
+    let inVain = 0
+    const miss = () => {
+      if (++inVain === looksInVain) onGone()
+    }
     const look = () => {
       const view = viewNamed(mark.target)
-      if (!view) return onGone()
+      if (!view) return miss()
       view.measureInWindow((x, y, width, height) => {
-        if (width <= 0 || height <= 0) return onGone()
+        if (width <= 0 || height <= 0) return miss()
+        inVain = 0
         const box = { x, y, width, height }
         setPlace((known) =>
           known?.of === mark.id && isSameBox(known.box, box) ? known : { of: mark.id, box },
