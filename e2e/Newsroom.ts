@@ -46,10 +46,14 @@ export class Newsroom {
     await this.control('POST', 'faults', fault)
   }
 
-  /** All that a journey has done to it, also one that failed half-way: its next try begins with a sound newsroom. */
   async heal() {
     await this.control('DELETE', 'faults')
-    await this.control('DELETE', 'offline')
+  }
+
+  /** Whatever a journey did to it, also one that failed half-way: the next one begins with a sound newsroom. */
+  async restore() {
+    for (const desk of ['faults', 'offline', 'remote-config', 'elections/slip'])
+      await this.control('DELETE', desk)
   }
 
   async control(method: string, desk: string, body?: unknown): Promise<Response> {

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { World } from './world'
 
 // Long ways, with passwords and whole memories on them: a busy machine needs minutes.
@@ -8,10 +8,6 @@ vi.setConfig({ testTimeout: 240_000 })
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-afterEach(async () => {
-  await world.heal()
-  await world.control('DELETE', 'remote-config')
 })
 afterAll(() => world.close())
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { restingPlace } from './restingPlace'
 import { phone, World } from './world'
 
@@ -7,7 +7,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 const address = (id: number) => `/home/article-detail/${id}`

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { World } from './world'
 
 // A recording is made on the way.
@@ -9,7 +9,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 interface Noted {

@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { locationOf } from '../src/navigation/location'
 import { World } from './world'
 
@@ -6,7 +6,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 const pageOf = (name: string) =>

@@ -1,5 +1,5 @@
 import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest'
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { loadDepartmentShapes } from '@/features/elections/map/shapes/loadDepartmentShapes'
 import { toWorld } from '@/ui/map/camera'
 import { phone, tablet, World } from './world'
@@ -12,14 +12,9 @@ afterAll(() => world.close())
 /** Nothing changes unless a journey says so. */
 const count = (step: number) => world.control('POST', 'elections', { step, seconds: 3600 })
 beforeEach(() => count(8))
-const pages: Page[] = []
-afterEach(async () => {
-  for (const page of pages.splice(0)) await page.context().close()
-})
 
 async function openMap(device: BrowserContextOptions = {}) {
   const page = await world.open('/home-interactive-map', device)
-  pages.push(page)
   await page.getByRole('button', { name: 'Mapa nacional' }).waitFor()
   const map = page.getByRole('region', { name: /^Mapa de Colombia/ })
   await map.waitFor()
@@ -205,7 +200,6 @@ test.each([
   'on %s the live film covers no button and no result, also when a bulletin comes',
   async (_, viewport) => {
     const page = await world.open('about:blank', { viewport })
-    pages.push(page)
     await page.addInitScript('delete window.documentPictureInPicture')
     await page.goto('/home-interactive-map')
     await button(page, 'Reproducir').click()
@@ -268,7 +262,6 @@ test('who is abroad sees the capital', async () => {
 
 test('the live film goes along small, and other films play afterwards', async () => {
   const page = await world.open('/home')
-  pages.push(page)
   // Browsers on phones have no small windows of their own.
   await page.addInitScript('delete window.documentPictureInPicture')
   await page.goto('/home-interactive-map')

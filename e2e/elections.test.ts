@@ -1,13 +1,10 @@
 import type { Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { phone, tablet, tabletSideways, World } from './world'
 
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-afterEach(async () => {
-  await world.control('DELETE', 'elections/slip')
 })
 afterAll(() => world.close())
 

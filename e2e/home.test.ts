@@ -1,14 +1,10 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { phone, World } from './world'
 
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-afterEach(async () => {
-  await world.heal()
-  await world.control('DELETE', 'offline')
 })
 afterAll(() => world.close())
 

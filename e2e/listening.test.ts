@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { locationOf } from '../src/navigation/location'
 import { restingPlace } from './restingPlace'
 import { World } from './world'
@@ -11,7 +11,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 const press = (page: Page, name: string | RegExp) =>

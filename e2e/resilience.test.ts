@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { Environment } from '../src/core/config/environment'
 import { buildRemoteConfigDefaults } from '../src/core/config/remoteConfigDefaults'
 import { askAnew, World } from './world'
@@ -7,11 +7,6 @@ import { askAnew, World } from './world'
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-afterEach(async () => {
-  await world.heal()
-  await world.control('DELETE', 'remote-config')
-  await world.control('DELETE', 'offline')
 })
 afterAll(() => world.close())
 

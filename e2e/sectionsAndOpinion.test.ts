@@ -1,4 +1,4 @@
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { restingPlace } from './restingPlace'
 import { World } from './world'
 
@@ -6,7 +6,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 test('a typed address opens a subsection; what could not be had is asked for again', async () => {

@@ -1,13 +1,10 @@
 import type { Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { World } from './world'
 
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-afterEach(async () => {
-  await world.control('DELETE', 'remote-config')
 })
 afterAll(() => world.close())
 

@@ -1,22 +1,11 @@
 import type { Frame, Locator, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { restingPlace } from './restingPlace'
 import { World } from './world'
 
 let world: World
 beforeAll(async () => {
   world = await World.create()
-})
-const pages: Page[] = []
-/** Films that go on playing behind the next test would only slow it down. */
-const open = async (path: string) => {
-  const page = await world.open(path)
-  pages.push(page)
-  return page
-}
-afterEach(async () => {
-  await world.heal()
-  for (const page of pages.splice(0)) await page.context().close()
 })
 afterAll(() => world.close())
 
@@ -61,7 +50,7 @@ async function videoStory(): Promise<{ id: number; title: string }> {
 
 test('short videos begin by themselves and silently, one after the other, and keep the sound once asked for', async () => {
   const { id } = await videoStory()
-  const page = await open('/home')
+  const page = await world.open('/home')
   await page.getByRole('tab', { name: 'En Vídeo' }).click()
   await isPlaying(page, { film: `kv_${id}D`, isMuted: true })
   await page.getByRole('button', { name: 'Activar el sonido' }).click()
@@ -90,7 +79,7 @@ test('short videos begin by themselves and silently, one after the other, and ke
 })
 
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
-  const page = await open('/home')
+  const page = await world.open('/home')
   const strip = page.getByLabel('Lista horizontal de En corto')
   await expect
     .poll(
@@ -117,7 +106,7 @@ test('a video of the front page leads to its article, and back to where it was c
 
 test('a video in an article goes full size and back to the same line, and along with a reader who reads on', async () => {
   const { id } = await videoStory()
-  const page = await open('/home')
+  const page = await world.open('/home')
   // Browsers on phones have no small windows of their own.
   await page.addInitScript('delete window.documentPictureInPicture')
   await page.goto(`/home/article-detail/${id}`)
@@ -173,7 +162,7 @@ test('a video in an article goes full size and back to the same line, and along 
 
 test('on a computer a film goes along in a window of the browser, and comes back when that is closed', async () => {
   const { id } = await videoStory()
-  const page = await open(`/home/article-detail/${id}`)
+  const page = await world.open(`/home/article-detail/${id}`)
   await page.getByRole('button', { name: /^Reproducir video/ }).click()
   await isPlaying(page)
   const opening = page.context().waitForEvent('page')
@@ -198,7 +187,7 @@ test('a feed of one short video is no pager, and what has ended plays again with
   const feed = await (await fetch(`${world.origin}/servicios/feeds/videos-verticales`)).json()
   const items = feed.data.items.slice(0, 1)
   await world.fault({ path: '/servicios/feeds/videos-verticales', body: JSON.stringify({ data: { items } }) })
-  const page = await open('/home-express')
+  const page = await world.open('/home-express')
   await isPlaying(page)
   expect(await page.locator('[aria-label="Videos cortos"]').count()).toBe(0)
   await page.getByRole('button', { name: 'Pausar' }).click()
@@ -213,7 +202,7 @@ test('a feed of one short video is no pager, and what has ended plays again with
 
 test('a removed video says so and leads to the next one, and its player shows others again', async () => {
   await beginWith('kv_9999999Z')
-  const page = await open('/home-express')
+  const page = await world.open('/home-express')
   await inSight(page.getByText('Este video ya no está disponible.')).waitFor()
   await inSight(page.getByRole('button', { name: 'Ver el siguiente' })).click()
   await isPlaying(page)
@@ -228,7 +217,7 @@ test('a removed video says so and leads to the next one, and its player shows ot
 
 test('a video that may only be seen at the platform leads there', async () => {
   await beginWith('kv_0000150B')
-  const page = await open('/home-express')
+  const page = await world.open('/home-express')
   await inSight(page.getByText('Este video solo se puede ver en YouTube.')).waitFor()
   await inSight(page.getByRole('button', { name: 'Abrir en YouTube' })).waitFor()
 })
@@ -236,7 +225,7 @@ test('a video that may only be seen at the platform leads there', async () => {
 test('a player that does not come can be asked for again; the next ones ask by themselves', async () => {
   // Another company's page tells nobody its status: what counts is that it never answers.
   await world.fault({ path: '/embed/', status: 503, body: 'empty' })
-  const page = await open('/home-express')
+  const page = await world.open('/home-express')
   await inSight(page.getByText('No se pudo cargar el reproductor de YouTube.')).waitFor()
   await world.heal()
   await inSight(page.getByRole('button', { name: 'Reintentar' })).click()
@@ -250,7 +239,7 @@ test('a player that does not come can be asked for again; the next ones ask by t
 
 test('without a network a video waits for it', async () => {
   const { id } = await videoStory()
-  const page = await open(`/home/article-detail/${id}`)
+  const page = await world.open(`/home/article-detail/${id}`)
   const play = page.getByRole('button', { name: /^Reproducir video/ })
   await play.waitFor()
   await page.context().setOffline(true)

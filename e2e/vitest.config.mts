@@ -6,6 +6,7 @@ export default defineConfig({
   resolve: { alias: { '@': join(import.meta.dirname, '..', 'src') } },
   test: {
     include: ['e2e/**/*.test.ts'],
+    setupFiles: ['e2e/eachJourney.ts'],
     testTimeout: 180_000,
     hookTimeout: 120_000,
     // A busy machine takes its time.

@@ -1,5 +1,5 @@
 import type { Frame, Page } from 'playwright-core'
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Outcome, testLinks } from '../src/features/web/rules/testLinks'
 import { locationOf } from '../src/navigation/location'
 import { restingPlace } from './restingPlace'
@@ -9,7 +9,6 @@ let world: World
 beforeAll(async () => {
   world = await World.create()
 })
-afterEach(() => world.heal())
 afterAll(() => world.close())
 
 const pageOf = (path: string) => locationOf('render-web-view', { url: world.origin + path })

@@ -7,6 +7,7 @@ export const tabletSideways = { width: 1112, height: 834 }
 
 /** A newsroom process and a browser: what a journey needs. `const world = await World.create()`, then `close()`. */
 export class World {
+  private static readonly all = new Set<World>()
   readonly fault: Newsroom['fault']
   readonly heal: Newsroom['heal']
   readonly control: Newsroom['control']
@@ -18,6 +19,7 @@ export class World {
     this.fault = (fault) => newsroom.fault(fault)
     this.heal = () => newsroom.heal()
     this.control = (...order) => newsroom.control(...order)
+    World.all.add(this)
   }
 
   static async create(): Promise<World> {
@@ -53,7 +55,16 @@ export class World {
     return page
   }
 
+  /** A journey that failed half-way leaves nothing behind for the next; films and clocks of its pages would slow it down. */
+  static async endJourney() {
+    for (const { browser, newsroom } of World.all) {
+      await Promise.all(browser.contexts().map((context) => context.close()))
+      await newsroom.restore()
+    }
+  }
+
   async close() {
+    World.all.delete(this)
     await this.browser.close()
     await this.newsroom.close()
   }

@@ -33,6 +33,7 @@ beforeEach(() => void newServices())
 const knownHints = ['express_coach_mark', 'personalization_list_coach_mark_v2']
 
 let newsroom: Newsroom | undefined
+afterEach(() => newsroom?.restore())
 afterAll(async () => {
   const ended = newsroom?.close()
   newsroom = undefined

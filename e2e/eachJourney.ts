@@ -1,0 +1,4 @@
+import { afterEach } from 'vitest'
+import { World } from './world'
+
+afterEach(() => World.endJourney())
