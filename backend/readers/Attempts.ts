@@ -42,9 +42,12 @@ export class Attempts {
     return 0
   }
 
-  /** It was the reader after all. */
-  forget(email: string, place: string): void {
-    this.known.delete(keyOf(email, place))
+  /** It was the reader after all, at the so manieth attempt. */
+  forget(email: string, place: string): number {
+    const key = keyOf(email, place)
+    const { count = 0 } = this.known.get(key) ?? {}
+    this.known.delete(key)
+    return count
   }
 
   /** With a new password the reader needn't wait, wherever they are. */
