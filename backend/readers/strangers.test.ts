@@ -29,12 +29,12 @@ test('made-up devices push each other out, not those of readers', () => {
     now++
     pushDevices.see(randomUUID())
   }
-  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
-  expect(pushDevices.tags(oldest)).toEqual({})
+  expect(pushDevices.see(hers).tags).toEqual({ economia: 'true' })
+  expect(pushDevices.see(oldest).tags).toEqual({})
 
   const flood = Object.fromEntries(Array.from({ length: 200 }, (_, at) => [`tema-${at}`, 'x'.repeat(200)]))
   expect(pushDevices.changeTags(hers, flood, [])).toBe(false)
-  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
+  expect(pushDevices.see(hers).tags).toEqual({ economia: 'true' })
 })
 
 test('sign-ins that only begin don’t pile up', async () => {
