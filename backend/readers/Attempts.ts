@@ -42,7 +42,7 @@ export class Attempts {
     return 0
   }
 
-  /** It was the reader after all, at the so manieth attempt. */
+  /** It was the reader after all. Gives how many attempts it took. */
   forget(email: string, place: string): number {
     const key = keyOf(email, place)
     const { count = 0 } = this.known.get(key) ?? {}

@@ -8,7 +8,7 @@ export const shortestPassword = 6
 const derive = promisify<string, Buffer, number, object, Buffer>(scrypt)
 const cost = { N: 2 ** 15, r: 8, p: 3 }
 const keyLength = 32
-/** The four threads that do this also read files: a crowd at the door must not close the newspaper. */
+/** The four threads that do this also draw pictures and read files: a crowd at the door must not close the newspaper. */
 const turns = new Turns(2)
 
 /** "32768.8.3.<salt>.<key>": tells how it was made, so that the cost can rise later. */
