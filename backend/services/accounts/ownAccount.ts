@@ -21,7 +21,7 @@ export function ownAccount(server: Server, readers: Readers): void {
     const { uid, email, firstName, lastName, phone, phoneCode, documentType, document, plan } = reader
     return {
       data: {
-        accessJwtPiano: await sessions.subscriptionToken(reader),
+        accessJwtPiano: await sessions.subscriptionToken(bearerToken(request), reader),
         plan: { label: plans[plan], tier: plan },
         data: {
           user: {
