@@ -35,9 +35,10 @@ export class Attempts {
     const pause = count < this.free ? 0 : Math.min(firstPauseMs * 2 ** (count - this.free), longestPauseMs)
     this.known.delete(key)
     this.known.set(key, { count, at: now, openAt: now + pause })
-    for (const oldest of this.known.keys()) {
+    for (const [oldest, { count }] of this.known) {
       if (this.known.size <= mostKnown) break
-      this.known.delete(oldest)
+      // Made-up addresses, tried once each, must not make anybody forget who goes on guessing at a true one.
+      if (count < this.free || this.known.size > 2 * mostKnown) this.known.delete(oldest)
     }
     return 0
   }
