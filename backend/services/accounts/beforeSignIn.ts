@@ -51,18 +51,9 @@ export function beforeSignIn(server: Server, readers: Readers): void {
     { schema: { body: registration } },
     async ({ raw, body }) => {
       const weight = await slips.add(networkOf(raw))
-      const { email, password, firstname, lastname, telefono, phone_code } = body
-      const reader = await accounts.create(
-        {
-          email,
-          password,
-          firstName: firstname,
-          lastName: lastname,
-          phone: telefono,
-          phoneCode: phone_code,
-        },
-        weight,
-      )
+      const { firstname: firstName, lastname: lastName, telefono: phone, phone_code: phoneCode } = body
+      const { email, password } = body
+      const reader = await accounts.create({ email, password, firstName, lastName, phone, phoneCode }, weight)
       if (!reader) throw new Refusal(409, 'Ya existe una cuenta con este correo.')
       return { status: 'ok' }
     },

@@ -25,7 +25,7 @@ const recipes = {
 const mostFiles = 5_000
 /** The threads that draw also read files and try passwords. No picture of the paper is ever turned away. */
 const turns = new Turns(1, mostFiles)
-/** Sizes can be made up without end: those come after all others. */
+/** Sizes and places on the map can be made up without end: those come after all others. */
 const weightOf = (size: Size) => size.width * size.height * (isUsual(size) ? 1 : 1e6)
 const drawingCode = join(__dirname, '..', '..', '..', 'pictures')
 
