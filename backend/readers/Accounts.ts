@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { isSameDocument } from './clubMembers'
 import type { Plan } from './plans'
 import type { Store } from './Store'
-import { hashPassword, hashToken, isPassword, nobodysPassword, randomToken } from './secrets'
+import { hashPassword, hashToken, isPassword, randomToken } from './secrets'
 
 /** Readers whom one of these vouches for have no password with us. */
 export const companies = { google: 'Google', apple: 'Apple' }
@@ -75,9 +75,12 @@ export class Accounts {
   }
 
   /** Nothing when the e-mail address has an account already. */
-  async create({ password, ...account }: NewAccount & { password: string }): Promise<Account | undefined> {
+  async create(
+    { password, ...account }: NewAccount & { password: string },
+    weight = 0,
+  ): Promise<Account | undefined> {
     if (this.findByEmail(account.email)) return undefined
-    return this.add(account, await hashPassword(password))
+    return this.add(account, await hashPassword(password, weight))
   }
 
   add(account: NewAccount, passwordHash: string, outsideId = ''): Account | undefined {
@@ -104,15 +107,14 @@ export class Accounts {
     return isNew ? this.find(uid) : undefined
   }
 
-  async signIn(email: string, password: string): Promise<Account | undefined> {
+  async signIn(email: string, password: string, weight = 0): Promise<Account | undefined> {
     const kept = () =>
       this.store.one<{ password: string }>(
         `SELECT password FROM accounts WHERE email = ? AND enters_by = 'password'`,
         email,
       )?.password
     const hash = kept()
-    // Who has no account waits as long: the time would tell which addresses have one.
-    const isRight = await isPassword(password, hash ?? nobodysPassword)
+    const isRight = await isPassword(password, hash, weight)
     // Meanwhile the reader may have chosen another one.
     return hash && isRight && hash === kept() ? this.findByEmail(email) : undefined
   }

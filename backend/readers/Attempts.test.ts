@@ -11,6 +11,9 @@ test('guessing gets slower and slower, but nobody is kept out for long, nor anyb
   now += 29_000
   expect(guess()).toBe(1)
 
+  for (let other = 0; other < 20_000; other++) attempts.begin(`nadie-${other}`, 'café')
+  expect(guess()).toBe(1)
+
   const pauses: number[] = []
   for (let round = 0; round < 6; round++) {
     now += guess() * 1000

@@ -35,16 +35,20 @@ export class Attempts {
     const pause = count < this.free ? 0 : Math.min(firstPauseMs * 2 ** (count - this.free), longestPauseMs)
     this.known.delete(key)
     this.known.set(key, { count, at: now, openAt: now + pause })
-    for (const oldest of this.known.keys()) {
+    for (const [oldest, { count }] of this.known) {
       if (this.known.size <= mostKnown) break
-      this.known.delete(oldest)
+      // Made-up addresses, tried once each, must not make anybody forget who goes on guessing at a true one.
+      if (count < this.free || this.known.size > 2 * mostKnown) this.known.delete(oldest)
     }
     return 0
   }
 
-  /** It was the reader after all. */
-  forget(email: string, place: string): void {
-    this.known.delete(keyOf(email, place))
+  /** It was the reader after all. Gives how many attempts it took. */
+  forget(email: string, place: string): number {
+    const key = keyOf(email, place)
+    const { count = 0 } = this.known.get(key) ?? {}
+    this.known.delete(key)
+    return count
   }
 
   /** With a new password the reader needn't wait, wherever they are. */

@@ -3,10 +3,11 @@ import type { Store } from './Store'
 
 export type PushTags = Record<string, string>
 
-interface PushDevice {
+export interface PushDevice {
   id: string
   /** Whose it is at the moment, if anybody has signed in. */
   uid: string | null
+  tags: PushTags
 }
 
 /** An unused browser is forgotten after half a year. */
@@ -17,6 +18,8 @@ const mostUnclaimed = 5_000
 const mostOfOneReader = 50
 /** Four times what a reader has who follows everything. */
 const longestTags = 16_000
+/** Where the preferences of a reader hold them. */
+const readersTags = 'push-tags'
 
 /** Where notifications go, and what each wants: the tags of a reader hold on all their devices. */
 export class PushDevices {
@@ -25,6 +28,18 @@ export class PushDevices {
     private readonly preferences: Preferences,
     private readonly clock: () => Date,
   ) {}
+
+  /** Those of them that are known. Looking changes nothing: it is done for all who listen, at each notification. */
+  find(ids: string[]): PushDevice[] {
+    return this.store
+      .all<Omit<PushDevice, 'tags'> & { tags: string }>(
+        `SELECT id, push_devices.uid, coalesce(value, tags) AS tags FROM push_devices
+         LEFT JOIN preferences ON preferences.uid = push_devices.uid AND name = '${readersTags}'
+         WHERE id IN (SELECT value FROM json_each(?))`,
+        JSON.stringify(ids),
+      )
+      .map((device) => ({ ...device, tags: JSON.parse(device.tags) as PushTags }))
+  }
 
   see(id: string): PushDevice {
     const now = this.clock().getTime()
@@ -38,7 +53,7 @@ export class PushDevices {
             LIMIT -1 OFFSET ${mostUnclaimed})`,
       )
     }
-    return this.store.one<PushDevice>('SELECT id, uid FROM push_devices WHERE id = ?', id)!
+    return this.find([id])[0]!
   }
 
   /** For as long as the session lasts in which the reader asks for it. */
@@ -53,21 +68,14 @@ export class PushDevices {
     )
   }
 
-  tags(id: string): PushTags {
-    const { uid } = this.see(id)
-    if (uid) return this.preferences.get<PushTags>(uid, 'push-tags') ?? {}
-    const row = this.store.one<{ tags: string }>('SELECT tags FROM push_devices WHERE id = ?', id)
-    return JSON.parse(row?.tags ?? '{}') as PushTags
-  }
-
   /** False when that would be too many: then all stay as they were. */
   changeTags(id: string, added: PushTags, removed: readonly string[]): boolean {
-    const { uid } = this.see(id)
-    const kept = Object.entries(this.tags(id)).filter(([name]) => !removed.includes(name))
+    const device = this.see(id)
+    const kept = Object.entries(device.tags).filter(([name]) => !removed.includes(name))
     const tags = { ...Object.fromEntries(kept), ...added }
     const text = JSON.stringify(tags)
     if (text.length > longestTags) return false
-    if (uid) this.preferences.set(uid, 'push-tags', tags)
+    if (device.uid) this.preferences.set(device.uid, readersTags, tags)
     else this.store.run('UPDATE push_devices SET tags = ? WHERE id = ?', text, id)
     return true
   }

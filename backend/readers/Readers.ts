@@ -18,10 +18,9 @@ import { Sessions } from './sessions/Sessions'
 export class Readers {
   readonly accounts: Accounts
   readonly attempts: Attempts
-  readonly wrongPasswords: Slips
-  /** Answers that tell whether an address has an account. */
-  readonly addressChecks: Slips
-  /** Identity cards that a reader says are theirs. */
+  /** Wrong passwords, addresses without an account, identity cards: whatever a stranger would try on everybody. */
+  readonly slips: Slips
+  /** Identity cards that a reader says are theirs, or that somebody else has. */
   readonly documentClaims: Attempts
   readonly invitations: Attempts
   /** What one reader says in the debates. */
@@ -44,8 +43,7 @@ export class Readers {
     const tokenKey = Buffer.from(this.secret('account-tokens'), 'base64url')
     this.accounts = new Accounts(this.store, clock)
     this.attempts = new Attempts(clock)
-    this.wrongPasswords = new Slips(clock)
-    this.addressChecks = new Slips(clock)
+    this.slips = new Slips(clock)
     this.documentClaims = new Attempts(clock)
     this.invitations = new Attempts(clock)
     this.contributions = new Attempts(clock, 30)

@@ -1,57 +1,38 @@
+import { setTimeout as wait } from 'node:timers/promises'
+
 const hour = 3_600_000
 /** A carrier, or a proxy that names nobody, has thousands of readers behind one address. */
 const mostInAnHour = 1_000
 const pauseMs = 2_000
 
-interface Place {
-  slips: number
-  /** Who has come in from there. */
-  readers: Set<string>
-  openAt: number
-}
-
 /**
- * Slows down whoever tries the same on everybody: one password, or whether an address has an account. Readers slip too,
- * and the more of them come in from a place, the more slips there are theirs: a crowd isn't held up by its size.
+ * Slows down whoever tries the same on everybody. Nobody can tell them from the readers behind the same address: past a
+ * thousand tries within the hour, all that are made from there take longer, and are answered as ever.
  */
 export class Slips {
   private hour = 0
-  private places = new Map<string, Place>()
+  private counts = new Map<string, number>()
 
-  constructor(
-    private readonly clock: () => Date,
-    private readonly most = mostInAnHour,
-  ) {}
+  constructor(private readonly clock: () => Date) {}
 
-  add(place: string): void {
-    this.at(place).slips++
+  /** Counts at once, not when the answer is known. Gives how many there were: where others wait too, that is the weight. */
+  async add(place: string): Promise<number> {
+    const count = this.count(place, 1)
+    if (count > mostInAnHour) await wait(pauseMs)
+    return count
   }
 
-  /** Once each: nobody makes room for their own slips by coming in again and again. */
-  welcome(place: string, uid: string): void {
-    this.at(place).readers.add(uid)
+  /** It was a reader after all. */
+  takeBack(place: string, slips: number): void {
+    this.count(place, -slips)
   }
 
-  /** How many milliseconds to wait first; 0 lets one attempt through. */
-  begin(place: string): number {
-    const known = this.ofThisHour().get(place)
-    if (!known || known.slips < this.most + known.readers.size) return 0
-    const now = this.clock().getTime()
-    if (known.openAt > now) return known.openAt - now
-    known.openAt = now + pauseMs
-    return 0
-  }
-
-  private at(place: string): Place {
-    const known = this.ofThisHour().get(place) ?? { slips: 0, readers: new Set(), openAt: 0 }
-    this.places.set(place, known)
-    return known
-  }
-
-  private ofThisHour() {
+  private count(place: string, change: number): number {
     const hourNow = Math.floor(this.clock().getTime() / hour)
-    if (this.hour !== hourNow) this.places = new Map()
+    if (this.hour !== hourNow) this.counts = new Map()
     this.hour = hourNow
-    return this.places
+    const count = Math.max(0, (this.counts.get(place) ?? 0) + change)
+    this.counts.set(place, count)
+    return count
   }
 }

@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto'
+import type { IncomingMessage } from 'node:http'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { signInByPassword } from '../server/askers/signInByPassword'
 import type { Account } from './Accounts'
 import { newPasswordLetter } from './newPasswordLetter'
 import { Readers } from './Readers'
-import { Slips } from './Slips'
 
 // A password takes its time, the more so on a busy machine.
 vi.setConfig({ testTimeout: 60_000 })
@@ -28,12 +29,12 @@ test('made-up devices push each other out, not those of readers', () => {
     now++
     pushDevices.see(randomUUID())
   }
-  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
-  expect(pushDevices.tags(oldest)).toEqual({})
+  expect(pushDevices.see(hers).tags).toEqual({ economia: 'true' })
+  expect(pushDevices.see(oldest).tags).toEqual({})
 
   const flood = Object.fromEntries(Array.from({ length: 200 }, (_, at) => [`tema-${at}`, 'x'.repeat(200)]))
   expect(pushDevices.changeTags(hers, flood, [])).toBe(false)
-  expect(pushDevices.tags(hers)).toEqual({ economia: 'true' })
+  expect(pushDevices.see(hers).tags).toEqual({ economia: 'true' })
 })
 
 test('sign-ins that only begin don’t pile up', async () => {
@@ -105,27 +106,24 @@ test('the time of an answer doesn’t tell whether an address has an account', a
   expect(await timeOf('nadie@example.test')).toBeGreaterThan((await timeOf(ana.email)) / 4)
 })
 
-test('one password tried on everybody gets slower; readers behind one address don’t notice each other', () => {
-  const wrong = new Slips(() => new Date(now))
-  for (let count = 0; count < 999; count++) wrong.add('operador')
-  expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
-  wrong.add('operador')
-  expect([wrong.begin('operador'), wrong.begin('operador'), wrong.begin('casa')]).toEqual([0, 2_000, 0])
-  now += 3_600_000
-  expect([wrong.begin('operador'), wrong.begin('operador')]).toEqual([0, 0])
+test('readers who mistype don’t make a crowd of those behind their address', async () => {
+  const request = { socket: { remoteAddress: '203.0.113.7' }, headers: {} } as IncomingMessage
+  const enter = (password: string) => signInByPassword(request, readers, ana.email, password)
+  expect([await enter('cafe'), await enter('cafe con leche')]).toEqual([undefined, undefined])
+  expect(await enter('cafe con pan')).toMatchObject({ uid: ana.uid })
+  expect(await readers.slips.add('203.0.113.7')).toBe(1)
+})
 
-  // On the night of an election ten thousand come in from there, and every third one mistypes first.
-  for (let reader = 0; reader < 10_000; reader++) {
-    if (reader % 3 === 0) wrong.add('operador')
-    expect(wrong.begin('operador')).toBe(0)
-    wrong.welcome('operador', `lector-${reader}`)
+test('guesses at made-up addresses keep no reader waiting', async () => {
+  const ended: string[] = []
+  const enter = async (email: string) => {
+    await readers.accounts.signIn(email, 'adivina', 7)
+    ended.push(email)
   }
-  // The same one again and again makes no room for guesses.
-  for (let guess = 0; guess < 1_001; guess++) {
-    wrong.welcome('casa', 'uno')
-    wrong.add('casa')
-  }
-  expect([wrong.begin('casa'), wrong.begin('casa')]).toEqual([0, 2_000])
+  const guesses = Array.from({ length: 6 }, (_, index) => enter(`nadie-${index}@example.test`))
+  await Promise.all([...guesses, enter(ana.email)])
+  // Two were being tried already.
+  expect(ended.indexOf(ana.email)).toBeLessThan(4)
 })
 
 test('accounts without a password get no more letters than others', () => {

@@ -58,7 +58,7 @@ export function originOf({ host, protocol, socket }: Asked): string {
   const published = publicOrigins.get(socket.localPort)
   if (published) return published
   // The host ends up in JSON and HTML, so only what can be a host gets through.
-  const isHost = /^(?:[\w.-]+|\[[\da-f:]+\])(?::\d{1,5})?$/i.test(host)
+  const isHost = /^(?:[\w.-]{1,253}|\[[\da-f:]{2,45}\])(?::\d{1,5})?$/i.test(host)
   return `${protocol}://${isHost ? host : `localhost:${socket.localPort}`}`
 }
 
@@ -93,7 +93,7 @@ export function isOwnOrigin(
 ): boolean {
   if (origin === originOf(asked)) return true
   const port = /^http:\/\/localhost:(\d+)$/.exec(origin)?.[1]
-  return hostOf(asked) === ourHost && port !== undefined && port !== String(outsidePort)
+  return hostOf(asked) === ourHost && port !== undefined && Number(port) !== outsidePort
 }
 
 /** Whether the page that asks is ours. */

@@ -6,14 +6,15 @@ interface Waiting {
   leave(): void
 }
 
-/** Who has waited for so many others is gone by now. */
-const mostWaiting = 300
-
 /** Lets only so many pieces of heavy work run at a time. The lightest comes next, and of equal ones the newest. */
 export class Turns {
   private readonly waiting: Waiting[] = []
 
-  constructor(private free: number) {}
+  constructor(
+    private free: number,
+    /** Who has waited for so many others is gone by now. */
+    private readonly mostWaiting = 300,
+  ) {}
 
   async take<Result>(weight: number, work: () => Promise<Result>): Promise<Result> {
     if (this.free > 0) this.free -= 1
@@ -31,7 +32,7 @@ export class Turns {
   private queue(newest: Waiting): void {
     const place = this.waiting.findIndex(({ weight }) => weight >= newest.weight)
     this.waiting.splice(place < 0 ? this.waiting.length : place, 0, newest)
-    for (const last of this.waiting.splice(mostWaiting)) last.leave()
+    for (const last of this.waiting.splice(this.mostWaiting)) last.leave()
   }
 }
 

@@ -46,21 +46,18 @@ async function heldUp(heavy: Promise<Response>): Promise<number> {
 }
 
 const manyWords = Array.from({ length: 4000 }, (_, index) => `palabra${index.toString(36)}`).join(' ')
+const longTalk = json({
+  question: '¿y por qué?',
+  PreviousConversations: Array(48).fill({ Question: manyWords.slice(0, 20_000), Answer: 'No sé.' }),
+})
 const device = '/notificaciones/0b0e7a0c-5a53-4ff5-8a0c-2f7d3a0c9f11'
 
 test.each([
   ['a word without end', 413, '/session/auth/x', { body: 'a'.repeat(500_000) }],
   ['the whole world in one square', 400, '/mapas/light/0/0/0.png', {}],
   ['a square beyond the end of the world', 400, '/mapas/light/11/5000000/1.png', {}],
-  [
-    'a question after long talks',
-    200,
-    '/api/chat',
-    json({
-      question: '¿y por qué?',
-      PreviousConversations: Array(48).fill({ Question: manyWords.slice(0, 20_000), Answer: 'No sé.' }),
-    }),
-  ],
+  ['a question after long talks', 200, '/api/chat', longTalk],
+  ['the same from a browser', 200, '/session/api/chat', longTalk],
   [
     'thousands of wrong tags',
     400,

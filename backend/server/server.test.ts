@@ -182,6 +182,11 @@ describe('strangers', () => {
     },
   )
 
+  test('a host without end is in no answer', async () => {
+    const { body } = await askRaw('/remote-config.json', { host: 'a'.repeat(10_000) })
+    expect(body).not.toContain('aaaa')
+  })
+
   test('are no page of ours under any name; the app on its own port is one', async () => {
     const { port } = await strangersFor(`localhost:${portOf(newsroom.origin)}`)
     const statusFor = async (origin: string) => (await ask('/session/kept', { headers: { origin } })).status

@@ -81,11 +81,9 @@ export class Sessions {
 
   /** The reader behind a token of the account API or of the identity server, while their session is open. */
   async reader(token: string): Promise<Account | undefined> {
-    return this.readerBehind(
-      isSigned(token)
-        ? { sid: (await this.claims(token))?.sid }
-        : { grant: this.identity.grantOf(token, 'AccessToken') },
-    )
+    if (!isSigned(token)) return this.readerBehind({ grant: this.identity.grantOf(token, 'AccessToken') })
+    const { sid, grant } = (await this.claims(token)) ?? {}
+    return this.readerBehind({ sid, grant })
   }
 
   /** As `reader`, also by the token that the app keeps for longest. */
@@ -144,8 +142,8 @@ export class Sessions {
 
   private async behind(token: string): Promise<Behind> {
     if (isSigned(token)) {
-      const { sid, site, earlier, mark } = (await this.claims(token)) ?? {}
-      return site ?? { sid, earlier, mark }
+      const { sid, grant, site, earlier, mark } = (await this.claims(token)) ?? {}
+      return site ?? { sid, grant, earlier, mark }
     }
     return (
       this.store.one('SELECT id AS sid FROM sessions WHERE refresh_hash = ?', hashToken(token)) ?? {
@@ -162,9 +160,10 @@ export class Sessions {
     return uid === undefined ? undefined : this.accounts.find(uid)
   }
 
-  /** Says what the reader subscribes to; opens nothing by itself. */
-  subscriptionToken({ uid, plan }: Account): Promise<string> {
-    return this.sign({ uid, plan })
+  /** Says what the reader subscribes to. The app also asks with it, for as long as the session that it was given to. */
+  async subscriptionToken(token: string, { uid, plan }: Account): Promise<string> {
+    const { sid, grant } = await this.behind(token)
+    return this.sign({ sid, grant, uid, plan })
   }
 
   private openSession(id: string | undefined): { uid: string } | undefined {

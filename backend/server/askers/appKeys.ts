@@ -32,8 +32,9 @@ const clubServers = [
 ] as const
 const clubKeyFor = (path: string) => clubServers.find(([segment]) => path.startsWith(segment))?.[1]
 
-export function demandClubKey({ headers, url }: FastifyRequest): void {
-  if (headers['x-api-key'] !== clubKeyFor(url)) throw new Refusal(403, unknownApp)
+export function demandClubKey({ headers, routeOptions }: FastifyRequest): void {
+  // By the route: an address can be written in many ways.
+  if (headers['x-api-key'] !== clubKeyFor(routeOptions.url ?? '')) throw new Refusal(403, unknownApp)
 }
 
 export function demandMyNewsKey({ headers }: FastifyRequest): void {

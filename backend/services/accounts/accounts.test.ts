@@ -156,18 +156,34 @@ describe('a signed-in reader', () => {
   })
 })
 
-test('whoever tries address after address learns no more; readers beside them still sign in', async () => {
-  const check = async (place: string, email = 'nadie@example.test') => {
-    const headers = { authorization: 'Basic sample-basic', 'x-forwarded-for': place }
-    const body = new URLSearchParams({ email })
-    return (await ask(`${area}/validateEmailAuth`, { method: 'POST', headers, body })).status
+test('a stranger who tries address after address refuses nobody beside them: all is answered as ever, later', async () => {
+  const from = async (place: string, path: string, fields: object, authorization = 'Basic sample-basic') => {
+    const start = performance.now()
+    const headers = { authorization, 'x-forwarded-for': place }
+    const body = new URLSearchParams({ ...fields })
+    const answer = await ask(path, { method: 'POST', headers, body })
+    return { status: answer.status, isLate: performance.now() - start > 1_990, answer }
   }
-  for (let tries = 0; tries < 1_000; tries++) expect(await check(`2001:db8::${tries.toString(16)}`)).toBe(404)
-  // One more is let through from time to time.
-  await check('2001:db8::')
-  expect(await check('2001:db8::')).toBe(200)
-  expect(await check('2001:db8::', 'ana@example.test')).toBe(200)
-  expect(await check('2001:db8:0:1::')).toBe(404)
+  const carrier = '2001:db8::'
+  const check = (email: string, place = carrier) => from(place, `${area}/validateEmailAuth`, { email })
+  for (let tries = 0; tries < 1_000; tries++)
+    expect((await check('nadie@example.test', `${carrier}${tries.toString(16)}`)).status).toBe(404)
+
+  const sol = { email: 'sol@example.test', password: 'una clave', firstname: 'Sol', lastname: 'Prueba' }
+  expect(await check(sol.email)).toMatchObject({ status: 404, isLate: true })
+  const created = await from(carrier, `${area}/user/create/source/default/jwt`, { ...sol, terms: 'true' })
+  expect(created).toMatchObject({ status: 200, isLate: true })
+  expect(await check(sol.email)).toMatchObject({ status: 200 })
+  const login = 'v2/server/login/zizidedavivevevivorur/password/basic/jwt'
+  const entered = await from(carrier, login, sol)
+  expect(entered).toMatchObject({ status: 200, isLate: true })
+  // Identity cards are as easy to guess, with one new account after the other.
+  const { data } = (await entered.answer.json()) as { data: Tokens }
+  const card = { first_name: 'Sol', last_name: 'Prueba', document: '1000000009', document_type_id: '1' }
+  const edited = await from(carrier, `${area}/user/edit`, card, `Bearer ${data.accessToken}`)
+  expect(edited).toMatchObject({ status: 200, isLate: true })
+
+  expect((await check('nadie@example.test', '2001:db8:0:1::')).status).toBe(404)
 })
 
 test('Google’s word opens an account, an e-mail address alone does not', async () => {

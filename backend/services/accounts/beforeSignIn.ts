@@ -2,8 +2,8 @@ import { z } from 'zod'
 import { type Account, companies } from '../../readers/Accounts'
 import { newPasswordLetter } from '../../readers/newPasswordLetter'
 import type { Readers } from '../../readers/Readers'
-import { demandPatience } from '../../server/askers/demandPatience'
-import { beginToTell, signInByPassword } from '../../server/askers/signInByPassword'
+import { networkOf } from '../../server/askers/placeOf'
+import { signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import { originOf, type Server } from '../../server/Server'
 import { client } from './client'
@@ -12,14 +12,13 @@ import { email, name, password, phone, phoneCode } from './fields'
 
 /** What the app asks before anybody is signed in. */
 export function beforeSignIn(server: Server, readers: Readers): void {
-  const { accounts, sessions } = readers
+  const { accounts, sessions, slips } = readers
 
   const address = z.object({ email })
   server.post(`/v2/${client}/validateEmailAuth`, { schema: { body: address } }, async ({ raw, body }) => {
-    // Whoever asks about thousands hears the same of all. Readers beside them can still sign in.
-    if (!accounts.findByEmail(body.email) && beginToTell(raw, readers) === 0)
-      throw new Refusal(404, 'No existe una cuenta con este correo.')
-    return { status: 'ok' }
+    if (accounts.findByEmail(body.email)) return { status: 'ok' }
+    await slips.add(networkOf(raw))
+    throw new Refusal(404, 'No existe una cuenta con este correo.')
   })
 
   const credentials = z.object({ email, password: z.string('Escribe tu contraseña.').max(200) })
@@ -30,8 +29,7 @@ export function beforeSignIn(server: Server, readers: Readers): void {
       const reader = await signInByPassword(raw, readers, body.email, body.password)
       if (reader) return { data: await sessions.open(reader) }
       const { entersBy = 'password' } = accounts.findByEmail(body.email) ?? {}
-      if (entersBy === 'password' || beginToTell(raw, readers) > 0)
-        throw new Refusal(401, 'El correo o la contraseña no coinciden.')
+      if (entersBy === 'password') throw new Refusal(401, 'El correo o la contraseña no coinciden.')
       throw new Refusal(
         409,
         `Este correo está registrado con otro método: ingresa con ${companies[entersBy]}.`,
@@ -52,16 +50,10 @@ export function beforeSignIn(server: Server, readers: Readers): void {
     `/v2/${client}/user/create/source/default/jwt`,
     { schema: { body: registration } },
     async ({ raw, body }) => {
-      demandPatience(beginToTell(raw, readers))
-      const { email, password, firstname, lastname, telefono, phone_code } = body
-      const reader = await accounts.create({
-        email,
-        password,
-        firstName: firstname,
-        lastName: lastname,
-        phone: telefono,
-        phoneCode: phone_code,
-      })
+      const weight = await slips.add(networkOf(raw))
+      const { firstname: firstName, lastname: lastName, telefono: phone, phone_code: phoneCode } = body
+      const { email, password } = body
+      const reader = await accounts.create({ email, password, firstName, lastName, phone, phoneCode }, weight)
       if (!reader) throw new Refusal(409, 'Ya existe una cuenta con este correo.')
       return { status: 'ok' }
     },

@@ -21,7 +21,7 @@ export function ownAccount(server: Server, readers: Readers): void {
     const { uid, email, firstName, lastName, phone, phoneCode, documentType, document, plan } = reader
     return {
       data: {
-        accessJwtPiano: await sessions.subscriptionToken(reader),
+        accessJwtPiano: await sessions.subscriptionToken(bearerToken(request), reader),
         plan: { label: plans[plan], tier: plan },
         data: {
           user: {
@@ -67,7 +67,7 @@ export function ownAccount(server: Server, readers: Readers): void {
       // An empty one takes back what was there; none at all leaves it.
       ...(document !== undefined && { document, documentType: document_type_id ?? 0 }),
     }
-    editAccount(reader, changes, readers)
+    await editAccount(request, reader, changes, readers)
     return { status: 'ok' }
   })
 

@@ -142,6 +142,13 @@ test('browsers get the club without its keys, and only for whoever is signed in'
   })
 })
 
+test('a key is asked for however the address is written', async () => {
+  for (const written of ['/club-mail', '/%63lub-mail', '//club-mail'])
+    expect((await post(`${written}/api/send-email`, { email: 'x@example.test' }, {})).status, written).toBe(
+      403,
+    )
+})
+
 test('nobody finds members by inviting one card after the other, nor writes in their name', async () => {
   const damian = await reader('damian.de.las.mercedes.lectorconcienzudo@example.test', 'chocolate con queso')
   const invite = (documentoBeneficiario: string) =>

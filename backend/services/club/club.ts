@@ -151,7 +151,7 @@ export const club: Service = async (server, { readers, clock }) => {
     const reader = await whoAsks(asked, readers)
     const { document, document_type, first_name } = asked.body
     const documentType = document_type === 'CC' ? 1 : 3
-    claimDocument(reader, { documentType, document }, readers)
+    await claimDocument(asked, reader, { documentType, document }, readers)
     membership.join(reader, { documentType, document, name: first_name })
     return reply.code(201).send({ status: 'ok' })
   })

@@ -2,6 +2,7 @@ import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import { demandClubKey } from '../../server/askers/appKeys'
 import { demandPatience } from '../../server/askers/demandPatience'
+import { beginToTellOfDocument } from '../../server/askers/editAccount'
 import { whoAsks } from '../../server/askers/whoAsks'
 import { layout } from '../../server/layout'
 import { Refusal } from '../../server/Refusal'
@@ -63,7 +64,7 @@ export async function families(server: Server, readers: Readers, membership: Mem
         const { nombre, apellido, email } = request.body
         const member = membership.memberFor(reader, tipoDocTitular, documentoTitular)
         // The answer may tell that somebody is in the club.
-        demandPatience(readers.documentClaims.begin(reader.uid, ''))
+        await beginToTellOfDocument(request, reader, readers)
         const refusal = new Family(readers.preferences, reader).invite(member, {
           documentType: tipoDocBeneficiario,
           document: documentoBeneficiario,

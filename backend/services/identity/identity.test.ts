@@ -51,6 +51,24 @@ test('an e-mail address and its password are worth tokens that the account API k
   })
 })
 
+test('the subscription’s token asks the assistant for as long as the session lasts', async () => {
+  const { access_token } = await askToken({ grant_type: 'password', ...credentials })
+  const ask = (path: string, token = '', body?: string) =>
+    fetch(`${newsroom.origin}${path}`, {
+      method: body === undefined ? 'GET' : 'POST',
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
+      body,
+    })
+  const client = 'zizidedavivevevivorur'
+  const about = await ask(`/auth/v2/${client}/sso/user-info`, access_token)
+  const { data } = (await about.json()) as { data: { accessJwtPiano: string } }
+  const question = async () =>
+    (await ask('/api/chat', data.accessJwtPiano, '{"question": "¿Cómo va el precio del dólar?"}')).status
+  expect(await question()).toBe(200)
+  expect((await ask(`/auth/v2/${client}/sso/logout`, access_token, '')).status).toBe(200)
+  expect(await question()).toBe(401)
+})
+
 const redirect_uri = 'com.kovarelo.app:/oauth2redirect'
 const code_verifier = randomBytes(32).toString('base64url')
 const wish = {
@@ -158,6 +176,7 @@ test('a code goes to the app alone', async () => {
     expect(await statusFor(address), address).toBe(303)
   for (const address of [
     `http://localhost:${port}${page}`,
+    `http://localhost:0${port}${page}`,
     `http://127.0.0.1:${port}${page}`,
     `${newsroom.origin}/s/fuera?${page}`,
     `https://elsewhere.example${page}`,

@@ -1,5 +1,5 @@
 import { PassThrough } from 'node:stream'
-import type { PushDevices } from '../../readers/PushDevices'
+import type { PushDevice, PushDevices } from '../../readers/PushDevices'
 
 /** To whom: everybody, whoever has chosen a topic, or one reader. */
 export interface Audience {
@@ -28,8 +28,9 @@ export class PushLines {
     const line = new PassThrough()
     this.lines.set(line, device)
     line.write(': \n\n')
+    const known = this.devices.see(device)
     for (const each of this.sent)
-      if (each.number > lastHeard && this.isMeant(device, each.audience)) line.write(each.text)
+      if (each.number > lastHeard && isMeant(each.audience, known)) line.write(each.text)
     return line
   }
 
@@ -46,13 +47,13 @@ export class PushLines {
     const number = ++this.number
     const text = `id: ${number}\ndata: ${JSON.stringify(notification)}\n\n`
     this.sent = [...this.sent, { number, audience, text }].slice(-kept)
-    const meant = [...this.lines].filter(([, device]) => this.isMeant(device, audience))
+    const known = new Map(this.devices.find([...this.lines.values()]).map((device) => [device.id, device]))
+    const meant = [...this.lines].filter(([, device]) => isMeant(audience, known.get(device)))
     for (const [line] of meant) line.write(text)
     return meant.length
   }
+}
 
-  private isMeant(device: string, { topic, uid }: Audience): boolean {
-    if (uid && this.devices.see(device).uid !== uid) return false
-    return !topic || this.devices.tags(device)[topic] === 'true'
-  }
+function isMeant({ topic, uid }: Audience, device?: PushDevice): boolean {
+  return (!uid || device?.uid === uid) && (!topic || device?.tags[topic] === 'true')
 }

@@ -41,7 +41,7 @@ export const notifications: Service = async (server, newsroom) => {
   })
 
   server.get(`${path}/tags`, { schema }, async ({ params }, reply) =>
-    reply.header('Cache-Control', 'no-store').send(devices.tags(params.device)),
+    reply.header('Cache-Control', 'no-store').send(devices.see(params.device).tags),
   )
   server.post(`${path}/tags`, { schema: { params, body: tagChange } }, async ({ params, body }) => {
     if (!devices.changeTags(params.device, body.added, body.removed))

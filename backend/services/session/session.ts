@@ -1,5 +1,5 @@
 import cookies, { type CookieSerializeOptions } from '@fastify/cookie'
-import type { FastifyRequest } from 'fastify'
+import type { FastifyReply, FastifyRequest } from 'fastify'
 import { randomToken } from '../../readers/secrets'
 import { clubKeysFor, withBasicKey } from '../../server/askers/appKeys'
 import { placeOf } from '../../server/askers/placeOf'
@@ -44,75 +44,72 @@ export const session: Service = async (server, newsroom) => {
     return reply.header('Cache-Control', 'no-store').send(kept ? JSON.parse(atob(kept)) : {})
   })
 
-  server.route({
-    method: ['GET', 'POST'],
-    url: '/*',
-    bodyLimit: longestTalk,
-    handler: async (request, reply) => {
-      if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
-      const { method, headers, body, cookies } = request
-      const address = targetOf(request)
-      // The identity server's pages hold no tokens: a reader sees them where they are.
-      if (headers.accept?.includes('text/html')) return reply.redirect(address.pathname + address.search)
+  const passOn = async (request: FastifyRequest, reply: FastifyReply) => {
+    if (!isOwnPage(request, newsroom)) throw new Refusal(403, 'Esta página no puede usar tu cuenta.')
+    const { method, headers, body, cookies } = request
+    const address = targetOf(request)
+    // The identity server's pages hold no tokens: a reader sees them where they are.
+    if (headers.accept?.includes('text/html')) return reply.redirect(address.pathname + address.search)
 
-      const oldKey = cookies[keyCookie] ?? ''
-      let isSignedIn = false
-      const find = (name: string) => {
-        const token = browsers.find(oldKey, name)
-        isSignedIn ||= token !== undefined
-        return token
-      }
-      const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
-      const clubKeys = clubKeysFor(method, address.pathname, authorization)
-      if (clubKeys && !(await sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
-        throw new Refusal(401, 'Ingresa para abrir el club.')
-      const answer = await fetch(address, {
-        method,
-        headers: {
-          Accept: 'application/json',
-          'X-Forwarded-For': placeOf(request.raw),
-          ...(authorization && { Authorization: authorization }),
-          'Content-Type': headers['content-type'] ?? 'application/json',
-          ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
-          ...(headers['if-match'] && { 'If-Match': headers['if-match'] }),
-          ...clubKeys,
-        },
-        body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
-        redirect: 'manual',
-        // Whoever writes an answer takes their time.
-        signal: AbortSignal.timeout(address.pathname.startsWith('/api/chat') ? 75_000 : 30_000),
-      })
-      const content = await contentOf(answer)
+    const oldKey = cookies[keyCookie] ?? ''
+    let isSignedIn = false
+    const find = (name: string) => {
+      const token = browsers.find(oldKey, name)
+      isSignedIn ||= token !== undefined
+      return token
+    }
+    const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
+    const clubKeys = clubKeysFor(method, address.pathname, authorization)
+    if (clubKeys && !(await sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
+      throw new Refusal(401, 'Ingresa para abrir el club.')
+    const answer = await fetch(address, {
+      method,
+      headers: {
+        Accept: 'application/json',
+        'X-Forwarded-For': placeOf(request.raw),
+        ...(authorization && { Authorization: authorization }),
+        'Content-Type': headers['content-type'] ?? 'application/json',
+        ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
+        ...(headers['if-match'] && { 'If-Match': headers['if-match'] }),
+        ...clubKeys,
+      },
+      body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
+      redirect: 'manual',
+      // Whoever writes an answer takes their time.
+      signal: AbortSignal.timeout(address.pathname.startsWith('/api/chat') ? 75_000 : 30_000),
+    })
+    const content = await contentOf(answer)
 
-      const tokens = new Map<string, string>()
-      // Elsewhere "token" is just a word: the debate's pass has to reach the debate, and readers name tags as they like.
-      const readable = /^\/(?:auth|realms)\//.test(address.pathname) ? takeTokens(content, tokens) : content
-      if (tokens.size > 0) {
-        // Who signs in gets a new key: the old one may be somebody else's.
-        const key = isSignedIn ? oldKey : randomToken()
-        const [first = ''] = tokens.values()
-        if (!isSignedIn) await forget(oldKey, first)
-        const newest = renewalIn(readable)
-        if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
-        browsers.keep(key, tokens, await sessions.nameOf(first))
-        reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
-        if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
-      }
-      const siteSession = content?.sso_session
-      if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
-      // Whatever the account API says, the browser is to forget. Only an outdated token is renewed first, and comes again.
-      const isOutdated = answer.status === 401 && isStandIn(headers.authorization)
-      if (method === 'POST' && signOutPath.test(address.pathname) && !isOutdated) {
-        await forget(oldKey)
-        reply.clearCookie(keyCookie, { path: prefix })
-        for (const name of [siteCookie, leftCookie, ...identityCookies])
-          reply.clearCookie(name, { path: '/' })
-      }
-      const version = answer.headers.get('ETag')
-      if (version) reply.header('ETag', version)
-      return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
-    },
-  })
+    const tokens = new Map<string, string>()
+    // Elsewhere "token" is just a word: the debate's pass has to reach the debate, and readers name tags as they like.
+    const readable = /^\/(?:auth|realms)\//.test(address.pathname) ? takeTokens(content, tokens) : content
+    if (tokens.size > 0) {
+      // Who signs in gets a new key: the old one may be somebody else's.
+      const key = isSignedIn ? oldKey : randomToken()
+      const [first = ''] = tokens.values()
+      if (!isSignedIn) await forget(oldKey, first)
+      const newest = renewalIn(readable)
+      if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
+      browsers.keep(key, tokens, await sessions.nameOf(first))
+      reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
+      if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
+    }
+    const siteSession = content?.sso_session
+    if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
+    // Whatever the account API says, the browser is to forget. Only an outdated token is renewed first, and comes again.
+    const isOutdated = answer.status === 401 && isStandIn(headers.authorization)
+    if (method === 'POST' && signOutPath.test(address.pathname) && !isOutdated) {
+      await forget(oldKey)
+      reply.clearCookie(keyCookie, { path: prefix })
+      for (const name of [siteCookie, leftCookie, ...identityCookies]) reply.clearCookie(name, { path: '/' })
+    }
+    const version = answer.headers.get('ETag')
+    if (version) reply.header('ETag', version)
+    return reply.code(answer.status).header('Cache-Control', 'no-store').send(readable)
+  }
+  const method = ['GET', 'POST']
+  server.route({ method, url: '/*', handler: passOn })
+  server.route({ method, url: '/api/chat', bodyLimit: longestTalk, handler: passOn })
 }
 
 /** A damaged answer is no answer: as "nothing" it would say that the reader has no session any more. */

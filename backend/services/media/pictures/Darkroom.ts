@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Size } from '../../../edition/Addresses'
+import { isUsual } from '../../../edition/pictureSizes'
 import { Shelf } from '../../../server/Shelf'
 import { Turns } from '../../../server/Turns'
 import type { Drawing } from './PictureCatalogue'
@@ -22,8 +23,10 @@ const recipes = {
 }
 /** The paper itself needs some thousand. Whoever makes up sizes could fill the disk with more. */
 const mostFiles = 5_000
-/** Sizes can be made up without end, and the threads that draw also read files. */
-const turns = new Turns(2)
+/** The threads that draw also read files and try passwords. No picture of the paper is ever turned away. */
+const turns = new Turns(1, mostFiles)
+/** Sizes and places on the map can be made up without end: those come after all others. */
+const weightOf = (size: Size) => size.width * size.height * (isUsual(size) ? 1 : 1e6)
 const drawingCode = join(__dirname, '..', '..', '..', 'pictures')
 
 /** Turns drawings into pictures for screens, each once: kept in memory and on disk until the drawing changes. */
@@ -61,7 +64,7 @@ export class Darkroom {
   private async develop(key: string, drawing: Drawing, size: Size, format: Format): Promise<Print> {
     const file = join(this.folder, `${key}.${format}`)
     const bytes = await readFile(file).catch(() =>
-      turns.take(size.width * size.height, () => this.expose(file, drawing, size, format)),
+      turns.take(weightOf(size), () => this.expose(file, drawing, size, format)),
     )
     const print = { bytes, etag: `"${key}"` }
     this.kept.put(key, print, bytes.length)

@@ -43,9 +43,9 @@ export async function readerForms(server: Server, readers: Readers): Promise<voi
   }
 
   /** By these marks the page knows what to say. */
-  function save(reader: Account, changes: AccountChanges) {
+  async function save(request: FastifyRequest, reader: Account, changes: AccountChanges) {
     try {
-      editAccount(reader, changes, readers)
+      await editAccount(request, reader, changes, readers)
       return 'guardado'
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
@@ -56,7 +56,7 @@ export async function readerForms(server: Server, readers: Readers): Promise<voi
   server.post('/zona-usuario/mis-datos', async (request, reply) => {
     const reader = await sender(request)
     const given = data.safeParse(request.body)
-    const outcome = given.success ? save(reader, given.data) : 'error'
+    const outcome = given.success ? await save(request, reader, given.data) : 'error'
     return reply.redirect(back('/zona-usuario/mis-datos', request, outcome), 303)
   })
 

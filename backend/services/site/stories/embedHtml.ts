@@ -1,3 +1,4 @@
+import { decodeEntities } from '../../../../src/core/text/entities'
 import { type FrameKind, sandboxOf } from '../../../../src/ui/webPage/frameRules'
 import type { Network } from '../../../content/posts'
 import type { Addresses } from '../../../edition/Addresses'
@@ -14,10 +15,14 @@ export function embedHtml(content: string | { html: string }, { origin }: Addres
   const html = (typeof content === 'string' ? content : content.html).trim()
   const tag = /^<iframe\s[^>]*>\s*<\/iframe>$/i.exec(html)?.[0] ?? ''
   const said = (name: string) => new RegExp(`\\s${name}="([^"]*)"`, 'i').exec(tag)?.[1] ?? ''
-  const page = tag ? said('src') : escapeHtml(html)
-  if (!address.test(page)) return frame('pasted', false, `srcdoc="${escapeHtml(pageOf(html))}"`, 160)
-  const isOwn = page.startsWith(`${origin}/`)
-  return frame(isOwn ? 'piece' : 'stranger', !isOwn, `src="${page}"`, Number(said('height')) || 460)
+  const written = tag ? decodeEntities(said('src')) : html
+  if (!address.test(written) || !URL.canParse(written))
+    return frame('pasted', false, `srcdoc="${escapeHtml(pageOf(html))}"`, 160)
+  // Written anew, so that the browser opens what is looked at here.
+  const page = new URL(written)
+  const isOwn = page.origin === origin
+  const source = `src="${escapeHtml(page.href)}"`
+  return frame(isOwn ? 'piece' : 'stranger', !isOwn, source, Number(said('height')) || 460)
 }
 
 /** Networks let nobody frame a post's own address: they have another page for that. */
