@@ -144,8 +144,8 @@ test('a turn of the wheel takes the cover of the bulletin away, and only the nex
     return seen
   })
   await page.mouse.move(195, 400)
-  await page.mouse.wheel(0, 120)
-  await page.mouse.wheel(0, 120)
+  // One movement of the hand: a busy browser would tell of the second notch when it has answered for the first.
+  await Promise.all([page.mouse.wheel(0, 120), page.mouse.wheel(0, 120)])
   await cover.waitFor({ state: 'hidden' })
   await page.waitForTimeout(500)
   expect(await steps.jsonValue()).toEqual([])
