@@ -45,8 +45,10 @@ const realFetch: typeof fetch = runInThisContext('fetch')
 const fetchFromNewsroom: typeof fetch = (address, options) =>
   new Promise((resolve, reject) => {
     if (!newsroom) return
-    if (!nativeSide.hasNetwork) return reject(new TypeError('Network request failed'))
     const { pathname, search } = new URL(`${address}`)
+    // Journeys give their orders beside the phone.
+    if (!nativeSide.hasNetwork && !pathname.startsWith('/_newsroom/'))
+      return reject(new TypeError('Network request failed'))
     realFetch(newsroom.origin + pathname + search, options).then(
       resolve,
       (error) => newsroom && reject(error),
