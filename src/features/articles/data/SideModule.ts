@@ -1,7 +1,7 @@
 import type { JsonMap } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import { type SuggestedLinkCard, suggestedLinkCardFromJson } from '@/features/news/model/SuggestedLinkCard'
 
@@ -27,7 +27,7 @@ export function sideModuleFromJson({ board, name, content }: JsonMap): SideModul
     (item): SideModuleItem =>
       'links' in item
         ? { kind: 'link', card: suggestedLinkCardFromJson(item) }
-        : { kind: 'article', article: articleFromJson(item) },
+        : { kind: 'article', article: articleItemFromJson(item) },
   )
   return { board, name: wordsOf(name), items }
 }

@@ -1,7 +1,7 @@
 import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
 import {
   buildExternalLinkItem,
   collectBoardContent,
@@ -22,10 +22,10 @@ export function boardFromJson(json: JsonMap): Board {
 
 function articlesOf(content: unknown): Article[] {
   const collected = collectBoardContent(content)
-  const articles = readEach(collected.length > 0 ? collected : looseEntries(content), articleFromJson)
+  const articles = readEach(collected.length > 0 ? collected : looseEntries(content), articleItemFromJson)
   if (articles.length > 0) return articles
   const link = buildExternalLinkItem(content)
-  return link ? [articleFromJson(link)] : []
+  return link ? [articleItemFromJson(link)] : []
 }
 
 /** Items that lack what marks them as articles still count when nothing else is there. */

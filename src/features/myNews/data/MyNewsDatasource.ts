@@ -6,7 +6,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { listOf, requiredMap, trimmedText } from '@/core/text/json'
 import { readData } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { categoriesFromJson, type MyNewsCategory } from './MyNewsCategory'
 
 interface Needs {
@@ -37,7 +37,7 @@ export class MyNewsDatasource {
   /** The newest stories of the reader's topics. */
   getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
     const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}${this.webAppFlag}`
-    return this.ask(address, (json) => readData(json, articleFromJson), {
+    return this.ask(address, (json) => readData(json, articleItemFromJson), {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_news_minutes'),
       forceRefresh: noCache,
     })

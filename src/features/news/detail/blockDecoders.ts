@@ -2,7 +2,7 @@ import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
-import { articleFromJson, relatedLinksFromJson } from '../model/articleFromJson'
+import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
 import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
@@ -80,7 +80,7 @@ export const blockDecoders: BlockDecoders = {
   },
   relatedArticle: (content) => {
     const { text, links } = map(content)
-    return { title: words(text), articles: readEach(links, articleFromJson) }
+    return { title: words(text), articles: readEach(links, articleItemFromJson) }
   },
   relatedLinks: (content) => ({ links: relatedLinksFromJson(content) }),
   videoCarousel: (content) => ({

@@ -61,6 +61,14 @@ export function articleFromJson(json: JsonMap): Article {
   }
 }
 
+/** An article in a list. One that has nothing to show would be an empty card. */
+export function articleItemFromJson(json: JsonMap): Article {
+  const article = articleFromJson(json)
+  const { title, image, htmlContent, mediaUrl } = article
+  if (title || image || htmlContent || mediaUrl) return article
+  throw new TypeError('An article needs something to show')
+}
+
 function linesOf(text: unknown): string[] | undefined {
   const lines = textOf(text).split(/<br\s*\/?>/i)
   return lines.length > 1 ? lines.map(wordsOf) : undefined

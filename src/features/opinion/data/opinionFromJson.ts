@@ -2,7 +2,7 @@ import { type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { mapsOf, wordsOf } from '@/features/news/model/jsonValues'
 import type { OpinionData, OpinionDay } from './OpinionDay'
 
@@ -30,4 +30,4 @@ function dayFromJson({ key, name, articles }: JsonMap): OpinionDay {
   return { key: textOf(key), name: wordsOf(name), articles: opinionArticlesFromJson(articles) }
 }
 
-export const opinionArticlesFromJson = (json: unknown): Article[] => readEach(json, articleFromJson)
+export const opinionArticlesFromJson = (json: unknown): Article[] => readEach(json, articleItemFromJson)

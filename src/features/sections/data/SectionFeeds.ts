@@ -5,7 +5,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { readEach } from '@/core/text/readEach'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { arrangeTravelBoards } from './arrangeTravelBoards'
 import { extractFeedList, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { isTravelSection, normalizeSectionPath } from './sectionPaths'
@@ -79,7 +79,7 @@ export class SectionFeeds {
   /** A damaged item costs that item and one report. */
   private readNews(list: readonly unknown[], address: string): Article[] {
     const news = list.flatMap((item) => newsOfFeedItem(item) ?? [])
-    return readEach(news, articleFromJson, (error) =>
+    return readEach(news, articleItemFromJson, (error) =>
       this.api.reportFailure(`${address} [news_item]`, error, { method: 'GET', feature: 'section_news' }),
     )
   }
