@@ -10,7 +10,7 @@ export const fault = z.object({
   location: z.string().optional(),
   /**
    * "truncated" cuts the true body in half, "garbage" sends bytes that are no text, "empty" nothing, "untidy" damages a
-   * record in each list; other texts are sent as they are.
+   * record in each list, "untidy 2" in other ways; other texts are sent as they are.
    */
   body: z.string().optional(),
   /** Cuts the connection without an answer. */

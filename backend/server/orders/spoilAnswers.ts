@@ -46,7 +46,7 @@ async function bytesOf(payload: unknown): Promise<Buffer> {
 }
 
 function damage(body: Buffer, order: string, address: string): Buffer {
-  if (order === 'untidy') return untidy(body, address)
+  if (order.startsWith('untidy')) return untidy(body, order + address)
   if (order === 'truncated') return body.subarray(0, Math.floor(body.length / 2))
   if (order === 'garbage') return Buffer.from([0xff, 0xfe, 0x00, 0xc3, 0x28, 0x80, 0x7b, 0xff])
   return Buffer.from(order === 'empty' ? '' : order)

@@ -23,9 +23,9 @@ const slips: ((record: Fields) => unknown)[] = [
   () => 'x',
 ]
 
-/** The same answer with one damaged record in each of its lists, in another way in each; the same each time. */
-export function untidy(body: Buffer, address: string): Buffer {
-  let turn = [...address].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
+/** The same answer with one damaged record in each of its lists, in another way in each. The same words damage it alike. */
+export function untidy(body: Buffer, words: string): Buffer {
+  let turn = [...words].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)
   const spoil = (value: unknown): unknown => {
     if (typeof value !== 'object' || value === null) return value
     const entries = Object.entries(value).map(([key, each]): [string, unknown] => [key, spoil(each)])

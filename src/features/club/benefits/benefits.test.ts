@@ -76,7 +76,7 @@ test('a damaged benefit or branch costs only itself', async () => {
     { benefitId: 1, title: 'Pan & café', discount: '30', imageHome: 'a.jpg' },
     { benefitId: 2, title: '', imageHome: '', endDate: undefined, segmentId: 3 },
   ])
-  const branch = { idBeneficio: 1, latitud: '4.7', longitud: -74.1 }
+  const branch = { idBeneficio: 1, nombreBeneficio: 'Café', latitud: '4.7', longitud: -74.1 }
   const here = { latitude: 4.7, longitude: -74.1 }
   expect(await answer([branch, { ...branch, latitud: null }]).getNearbyBenefits(here)).toMatchObject([here])
 })

@@ -69,9 +69,11 @@ export class ChallengesProvider {
 }
 
 function missionFromJson(json: JsonMap): ClubMission {
+  const title = wordsOf(json.title)
+  if (title === '') throw new TypeError('A mission needs a title')
   return {
     idMission: idOf(json.idMission),
-    title: wordsOf(json.title),
+    title,
     idSegment: numberOf(json.idSegment),
     reward: wordsOf(json.reward),
     mechanics: textOf(json.mechanics),

@@ -15,10 +15,11 @@ export interface NearbyBenefit extends Coordinates {
 
 export function nearbyFromJson(json: JsonMap, pictureAt: (path: string) => string): NearbyBenefit {
   const [latitude, longitude] = [numberOf(json.latitud), numberOf(json.longitud)]
-  if (!latitude || !longitude) throw new TypeError('A branch needs its place on the map')
+  const name = wordsOf(json.nombreBeneficio)
+  if (!latitude || !longitude || !name) throw new TypeError('A branch needs a name and its place on the map')
   return {
     benefitId: idOf(json.idBeneficio),
-    name: wordsOf(json.nombreBeneficio),
+    name,
     discount: wordsOf(json.descuento),
     description: wordsOf(json.des_titulo),
     logo: pictureAt(textOf(json.imageLogo)),

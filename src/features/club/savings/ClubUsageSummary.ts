@@ -44,14 +44,14 @@ export function usageSummaryFromReply(json: unknown, at: (path: string) => strin
       category: wordsOf(share.categoria),
       percentage: numberOf(share.porcentaje),
       color: categoryColors[numberOf(share.categoriaId)] ?? otherColor,
-    })),
+    })).filter(({ category }) => category !== ''),
     allies: readEach(utilizacionesPorAliados, (use) => ({
       imageUrl: at(textOf(use.imagen)),
       ally: wordsOf(use.aliado),
       category: wordsOf(use.categoria),
       saving: numberOf(use.ahorro),
       usageCount: numberOf(use.cantidadUtilizaciones),
-    })),
+    })).filter(({ ally }) => ally !== ''),
   }
 }
 
