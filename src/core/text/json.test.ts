@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
-import { lenientBoolean, lenientInteger, listOf, numberOf, parseJsonLeniently, textOf } from './json'
-import { readData, readEach } from './readEach'
+import { lenientBoolean, lenientInteger, listOf, parseJsonLeniently, textOf } from './json'
+import { readData } from './readData'
+import { readEach } from './readEach'
 
 test.each([
   ['{"a":1}', { a: 1 }],
@@ -55,18 +56,14 @@ test.each([
 })
 
 test.each([
-  ['12', '12', 12],
-  [4.5, '4.5', 4.5],
-  [' 7 ', ' 7 ', 7],
-  ['', '', 0],
-  [false, '', 0],
-  [null, '', 0],
-  [[], '', 0],
-  ['treinta', 'treinta', undefined],
-])('%j is the text "%s" and the number %j', (value, text, number) => {
+  ['12 ', '12 '],
+  [4.5, '4.5'],
+  [false, ''],
+  [null, ''],
+  [[], ''],
+  [{ a: 1 }, ''],
+])('%j is the text "%s"', (value, text) => {
   expect(textOf(value)).toBe(text)
-  if (number === undefined) expect(() => numberOf(value)).toThrow(TypeError)
-  else expect(numberOf(value)).toBe(number)
 })
 
 const name = ({ name: written }: Record<string, unknown>) => {

@@ -37,13 +37,6 @@ export function requiredMap(value: unknown): JsonMap {
   return value
 }
 
-/** 0 where there is none; other words than a number are damage. */
-export function numberOf(value: unknown): number {
-  const number = Number(trimmedText(value))
-  if (!Number.isFinite(number)) throw new TypeError('A number was expected')
-  return number
-}
-
 /** Newsrooms publish numbers as texts now and then. */
 export function lenientInteger(value: unknown, otherwise: number): number {
   if (typeof value === 'number') return Math.trunc(value)

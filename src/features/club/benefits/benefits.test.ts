@@ -70,6 +70,7 @@ test('a damaged benefit or branch costs only itself', async () => {
     0: { benefitId: 1, title: 'Pan &amp; café', discount: 30, imageHome: { original: 'a.jpg' } },
     1: null,
     2: { title: 'Sin número' },
+    3: { benefitId: 3, title: 'Segmento', segmentId: 'todos' },
     5: { benefitId: '2', imageHome: false, fechafinal: '0000-00-00', segmentId: '3' },
   }).getHomeBanners()
   expect(benefits).toMatchObject([

@@ -1,7 +1,7 @@
-import { isJsonObject, type JsonMap, numberOf, textOf } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { dateOf } from '@/features/news/model/feedDates'
 import { wordsOf } from '@/features/news/model/jsonValues'
-import { idOf } from './idOf'
+import { idOf, numberOf } from './numbers'
 
 /** What lists and cards show of a benefit. */
 export interface BenefitListItem {

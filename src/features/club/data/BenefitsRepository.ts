@@ -1,6 +1,6 @@
 import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
-import { numberOf, requiredMap } from '@/core/text/json'
-import { readData } from '@/core/text/readEach'
+import { requiredMap } from '@/core/text/json'
+import { readData } from '@/core/text/readData'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
 import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
@@ -13,6 +13,7 @@ import {
   hasEnded,
 } from './Benefit'
 import type { ClubClient } from './ClubClient'
+import { numberOf } from './numbers'
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>

@@ -1,7 +1,7 @@
-import { type JsonMap, numberOf, textOf } from '@/core/text/json'
+import { type JsonMap, textOf } from '@/core/text/json'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import type { Coordinates } from '@/platform/position/Position'
-import { idOf } from '../data/idOf'
+import { idOf, numberOf } from '../data/numbers'
 
 /** A place where a benefit can be used. */
 export interface NearbyBenefit extends Coordinates {

@@ -1,7 +1,8 @@
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { isJsonObject, numberOf, requiredMap, textOf } from '@/core/text/json'
+import { isJsonObject, requiredMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { wordsOf } from '@/features/news/model/jsonValues'
+import { numberOf } from '../data/numbers'
 
 export interface ClubCategoryShare {
   readonly category: string

@@ -1,5 +1,6 @@
 import { isJsonObject, type JsonMap, listOf, textOf, trimmedText } from '@/core/text/json'
-import { readData, readEach } from '@/core/text/readEach'
+import { readData } from '@/core/text/readData'
+import { readEach } from '@/core/text/readEach'
 import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** A topic that readers can follow: a section of the newspaper, or a part of one. */
