@@ -58,6 +58,11 @@ test.each([
     ['12', '34'],
   ],
   [[200, { data: null }], []],
+  [[200, { data: [] }], []],
+  [
+    [200, { data: { sections: { 0: 12, 2: '34' } } }],
+    ['12', '34'],
+  ],
   [[204], []],
   [[404, {}], []],
 ] as const)('the answer %j means the choice %j', async ([status, body], ids) => {

@@ -3,7 +3,7 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { listOf, requiredMap, trimmedText } from '@/core/text/json'
+import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
@@ -134,7 +134,8 @@ export class MyNewsDatasource {
 
 /** Changes are made to this list, so a damaged one must not pass for a choice. */
 function idsFromJson(json: unknown): string[] {
-  const ids = listOf(requiredMap(requiredMap(json).data ?? {}).sections ?? [])
+  const { data } = requiredMap(json)
+  const ids = listOf((isJsonObject(data) ? data.sections : data) || [])
   if (!ids) throw new TypeError('A list was expected')
   return ids.map(trimmedText).filter(Boolean)
 }
