@@ -1,5 +1,6 @@
 import './productionBuild'
 
+import type { JsonMap } from '@/core/text/json'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { startNewsroom } from '../backend/server/startNewsroom'
@@ -22,7 +23,7 @@ export async function measureDecoding() {
   }
 }
 
-function ratio(text: string, decode: (json: { data: unknown[] }) => unknown): number {
+function ratio(text: string, decode: (json: { data: JsonMap[] }) => unknown): number {
   const parse = best(() => JSON.parse(text))
   const read = best(() => decode(JSON.parse(text)))
   return read / parse

@@ -8,7 +8,10 @@ export const fault = z.object({
   status: z.int().min(200).max(599).optional(),
   /** Sends whoever asks there. */
   location: z.string().optional(),
-  /** "truncated" cuts the true body in half, "garbage" sends bytes that are no text, "empty" nothing; other texts are sent as they are. */
+  /**
+   * "truncated" cuts the true body in half, "garbage" sends bytes that are no text, "empty" nothing, "untidy" damages a
+   * record in each list, "untidy 2" in other ways; other texts are sent as they are.
+   */
   body: z.string().optional(),
   /** Cuts the connection without an answer. */
   drop: z.boolean().optional(),

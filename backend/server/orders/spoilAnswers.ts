@@ -2,6 +2,7 @@ import { buffer } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
 import type { Server } from '../Server'
 import type { Fault, Faults } from './Faults'
+import { untidy } from './untidy'
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -28,14 +29,14 @@ export function spoilAnswers(server: Server, faults: Faults): void {
     for (const name of ['accept-encoding', 'if-none-match', 'range']) delete request.raw.headers[name]
   })
 
-  server.addHook('onSend', async ({ fault }, reply, payload) => {
+  server.addHook('onSend', async ({ fault, url }, reply, payload) => {
     if (!fault) return payload
     reply.removeHeader('etag').header('Cache-Control', 'no-store')
     if (fault.status) reply.code(fault.status)
     if (fault.location) reply.header('Location', fault.location)
     if (fault.body === undefined) return payload
     reply.removeHeader('content-length')
-    return damage(await bytesOf(payload), fault.body)
+    return damage(await bytesOf(payload), fault.body, url)
   })
 }
 
@@ -44,7 +45,8 @@ async function bytesOf(payload: unknown): Promise<Buffer> {
   return payload ? buffer(payload as NodeJS.ReadableStream) : Buffer.alloc(0)
 }
 
-function damage(body: Buffer, order: string): Buffer {
+function damage(body: Buffer, order: string, address: string): Buffer {
+  if (order.startsWith('untidy')) return untidy(body, order + address)
   if (order === 'truncated') return body.subarray(0, Math.floor(body.length / 2))
   if (order === 'garbage') return Buffer.from([0xff, 0xfe, 0x00, 0xc3, 0x28, 0x80, 0x7b, 0xff])
   return Buffer.from(order === 'empty' ? '' : order)

@@ -1,3 +1,5 @@
+import { rareSign } from './rareSign'
+
 const named: Record<string, string> = {
   amp: '&',
   lt: '<',
@@ -60,7 +62,7 @@ function letterOf(name: string): string | undefined {
 export function decodeEntities(text: string): string {
   if (!text.includes('&')) return text
   return text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|([a-z\d]+));/gi, (whole, decimal, hex, name) => {
-    if (name) return (Object.hasOwn(named, name) ? named[name] : letterOf(name)) ?? whole
+    if (name) return (Object.hasOwn(named, name) ? named[name] : (letterOf(name) ?? rareSign(name))) ?? whole
     const code = decimal ? Number(decimal) : Number.parseInt(hex, 16)
     return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : ''
   })

@@ -8,13 +8,33 @@ export function parseJsonLeniently(text: string): unknown {
   }
 }
 
-export function isJsonObject(value: unknown): value is Record<string, unknown> {
+export type JsonMap = Record<string, unknown>
+
+export function isJsonObject(value: unknown): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
-/** A missing value is an empty text; anything else is trimmed. */
+/** Newsrooms send numbers as they are and `false` where there is no text. */
+export function textOf(value: unknown): string {
+  return typeof value === 'string' ? value : typeof value === 'number' ? String(value) : ''
+}
+
 export function trimmedText(value: unknown): string {
-  return String(value ?? '').trim()
+  return textOf(value).trim()
+}
+
+const place = /^\d+$/
+
+/** A list with a gap arrives as an object: `{"0": …, "2": …}`. Undefined for what is no list: an error's object isn't empty news. */
+export function listOf(value: unknown): readonly unknown[] | undefined {
+  if (!isJsonObject(value)) return Array.isArray(value) ? value : undefined
+  const keys = Object.keys(value)
+  return keys.length > 0 && keys.every((key) => place.test(key)) ? Object.values(value) : undefined
+}
+
+export function requiredMap(value: unknown): JsonMap {
+  if (!isJsonObject(value)) throw new TypeError('An object was expected')
+  return value
 }
 
 /** Newsrooms publish numbers as texts now and then. */
@@ -32,20 +52,4 @@ export function lenientBoolean(value: unknown, otherwise: boolean): boolean {
   if (word === 'true' || word === '1') return true
   if (word === 'false' || word === '0') return false
   return otherwise
-}
-
-/** Reads all entries of a list. A damaged one costs only itself. */
-export function readEach<Entry, Value>(
-  entries: readonly Entry[],
-  read: (entry: Entry) => Value,
-  onDamage: (error: unknown, entry: Entry) => void,
-): Value[] {
-  return entries.flatMap((entry) => {
-    try {
-      return [read(entry)]
-    } catch (error) {
-      onDamage(error, entry)
-      return []
-    }
-  })
 }

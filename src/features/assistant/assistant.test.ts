@@ -259,7 +259,7 @@ test.each([
   [404, '{}', /^La información solicitada/],
   [418, '', /Código 418$/],
   [200, '[]', /^Formato de respuesta inválido/],
-  [200, '{"answer":"a","urls":[{"fechapublicacion":"ayer"}]}', /^Formato de respuesta inválido/],
+  [200, '{"answer":{}}', /^Formato de respuesta inválido/],
 ])('an answer with status %i and "%s" tells the reader %s', async (status, body, message) => {
   await expect(answers([status, body]).ask()).rejects.toThrow(message)
 })

@@ -52,14 +52,18 @@ function ReadersDebate({ article, logEvent }: LogoraCommentsProps) {
   const debated = useRef(article)
   if (!isWriting.current) debated.current = article
   const { id, url, title } = debated.current
-  const publishedAt = debated.current.publishedAt.getTime()
+  const publishedAt = debated.current.publishedAt?.getTime()
   const thread = useMemo(
     () =>
-      new LogoraThread({ id, url, title, publishedAt: new Date(publishedAt) }, config(), {
-        access: new DebateAccess(session, hosts),
-        connection,
-        onReady: () => log.current('comment_news', { article_component_location: 'APP' }),
-      }),
+      new LogoraThread(
+        { id, url, title, publishedAt: publishedAt === undefined ? undefined : new Date(publishedAt) },
+        config(),
+        {
+          access: new DebateAccess(session, hosts),
+          connection,
+          onReady: () => log.current('comment_news', { article_component_location: 'APP' }),
+        },
+      ),
     [id, url, title, publishedAt, config, connection, session, hosts],
   )
   useEffect(() => {

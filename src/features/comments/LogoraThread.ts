@@ -16,7 +16,7 @@ export interface DebatedArticle {
   readonly id: number
   readonly url: string
   readonly title: string
-  readonly publishedAt: Date
+  readonly publishedAt?: Date
 }
 
 type Phase = 'configuring' | 'loading' | 'ready' | 'failed'
@@ -173,4 +173,4 @@ export class LogoraThread {
   }
 }
 
-const isoText = (date: Date) => (Number.isNaN(date.getTime()) ? '' : date.toISOString())
+const isoText = (date?: Date) => (!date || Number.isNaN(date.getTime()) ? '' : date.toISOString())

@@ -1,6 +1,7 @@
 import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { dateOf } from '@/features/news/model/feedDates'
 import type { ExpressNewsItem } from './data/ExpressNewsItem'
 
 /** Where in the newspaper the bulletin stands, for the analytics. */
@@ -86,6 +87,6 @@ export class ExpressEvents {
 
 /** Nothing where the feed's date is none. */
 export function daysOf({ date = '' }: Partial<ExpressNewsItem> = {}): EventParameters {
-  const text = formatDateSpanish(date ? new Date(date) : undefined, 'yyyy-MM-dd')
+  const text = formatDateSpanish(dateOf(date), 'yyyy-MM-dd')
   return text ? { Articulo_Fecha_Publicacion: text, Articulo_Fecha_Ultima_Modificacion: text } : {}
 }

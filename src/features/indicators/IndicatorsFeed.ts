@@ -1,10 +1,9 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
-
-type JsonMap = Record<string, unknown>
 
 /** The quotes of the economics service, which has an address of its own. */
 export class IndicatorsFeed {
@@ -28,17 +27,16 @@ export class IndicatorsFeed {
 
 /** A name without a price tells nobody anything. */
 export function indicatorsFromJson(json: unknown): EconomicIndicator[] {
-  const quotes = isJsonObject(json) && Array.isArray(json.quote) ? json.quote : []
-  return quotes
-    .filter((quote) => isJsonObject(quote) && quote.Status === 'OK')
-    .map(indicatorFromJson)
-    .filter(({ lastPrice }) => lastPrice.value !== '')
+  const quotes = isJsonObject(json) ? json.quote : undefined
+  return readEach(quotes, (quote) => (quote.Status === 'OK' ? [indicatorFromJson(quote)] : []))
+    .flat()
+    .filter(({ name, lastPrice }) => name !== '' && lastPrice.value !== '')
 }
 
 function indicatorFromJson(quote: JsonMap): EconomicIndicator {
   const details = isJsonObject(quote.ItemDetails) ? quote.ItemDetails : {}
   return {
-    name: written(quote.ItemHumanReadableName),
+    name: textOf(quote.ItemHumanReadableName),
     lastPrice: valueFrom(details, 'lastprice', 'LastPrice'),
     changePercent: valueFrom(details, 'changepercent', 'ChangePercent'),
     netChange: valueFrom(details, 'netchangevalue', 'NetChangeValue'),
@@ -50,13 +48,9 @@ function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue 
   const map = isJsonObject(details[key]) ? details[key] : {}
   const signs = { ...details, ...map }
   return {
-    value: map.value === false ? '0' : written(map.value),
-    prefix: written(signs[`prefix${name}`]) || undefined,
-    suffix: written(signs[`suffix${name}`]) || undefined,
+    value: map.value === false ? '0' : textOf(map.value),
+    prefix: textOf(signs[`prefix${name}`]) || undefined,
+    suffix: textOf(signs[`suffix${name}`]) || undefined,
     isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,
   }
-}
-
-function written(value: unknown): string {
-  return typeof value === 'string' || typeof value === 'number' ? String(value) : ''
 }

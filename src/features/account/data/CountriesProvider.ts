@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, listOf, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Country } from '@/ui/fields/countries'
 import type { AuthDatasource } from './AuthDatasource'
 
@@ -44,10 +45,10 @@ export class CountriesProvider {
 
 export function countriesFromJson(json: unknown): Country[] {
   const countries = isJsonObject(json) ? (json.countries ?? []) : undefined
-  if (!Array.isArray(countries)) throw new TypeError('Formato de respuesta inválido para países')
-  return countries.filter(isJsonObject).map((country) => ({
-    countryName: String(country.country_name ?? ''),
-    url: String(country.url ?? ''),
-    phoneCode: String(country.phone_code ?? ''),
-  }))
+  if (!listOf(countries)) throw new TypeError('Formato de respuesta inválido para países')
+  return readEach(countries, (country) => ({
+    countryName: textOf(country.country_name),
+    url: textOf(country.url),
+    phoneCode: textOf(country.phone_code),
+  })).filter(({ countryName, phoneCode }) => countryName !== '' && phoneCode !== '')
 }

@@ -12,7 +12,7 @@ const pattern = "dd 'de' MMMM 'de' yyyy h:mm a"
 /** Who wrote the article and when; without authors, when. */
 export function ArticleBylines({ article }: { article: ArticleDetail }) {
   const { authors, publishedAt, lastModifiedAt } = article
-  const isUpdated = lastModifiedAt !== undefined && lastModifiedAt.getTime() !== publishedAt.getTime()
+  const isUpdated = lastModifiedAt !== undefined && lastModifiedAt.getTime() !== publishedAt?.getTime()
   const dates = {
     publishedText: formatDateSpanish(publishedAt, pattern),
     updatedText: isUpdated ? formatDateSpanish(lastModifiedAt, pattern) : undefined,

@@ -1,9 +1,9 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
-import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject, readEach } from '@/core/text/json'
+import { isJsonObject } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { isLiveArticle } from './isLiveArticle'
@@ -69,14 +69,7 @@ export class ContentRepository {
 }
 
 function decodeArticle(json: unknown): ArticleDetail {
-  return articleDetailFromJson(isJsonObject(json) ? json.data : undefined, {
-    onDamagedBlock: (type, error) => log.debug('[ARTICLE]', `Damaged block "${type}" left out: ${error}`),
-  })
+  return articleDetailFromJson(isJsonObject(json) ? json.data : undefined)
 }
 
-function decodeSideModules(json: unknown): SideModule[] {
-  if (!Array.isArray(json)) return []
-  return readEach(json, sideModuleFromJson, (error) =>
-    log.debug(`getSectionsArticle: skipping malformed section item. Error: ${error}`),
-  )
-}
+const decodeSideModules = (json: unknown): SideModule[] => readEach(json, sideModuleFromJson)

@@ -1,7 +1,8 @@
-import { isJsonObject } from '@/core/text/json'
+import type { JsonMap } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
-import { mapsOf } from '@/features/news/model/jsonValues'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
+import { wordsOf } from '@/features/news/model/jsonValues'
 import { type SuggestedLinkCard, suggestedLinkCardFromJson } from '@/features/news/model/SuggestedLinkCard'
 
 export type SideModuleItem =
@@ -17,18 +18,16 @@ export interface SideModule {
 
 const knownBoards = ['article-suggestions', 'article-sidebar-ponte-al-dia']
 
-export function sideModuleFromJson(json: unknown): SideModule {
-  const { board, name, content } = isJsonObject(json) ? json : {}
-  if (typeof board !== 'string' || typeof name !== 'string' || !Array.isArray(content)) {
-    throw new TypeError('A side module needs a board, a name and a content')
-  }
-  if (!knownBoards.includes(board)) throw new TypeError(`Board section article desconocida: ${board}`)
+export function sideModuleFromJson({ board, name, content }: JsonMap): SideModule {
+  if (typeof board !== 'string' || !knownBoards.includes(board))
+    throw new TypeError(`Board section article desconocida: ${board}`)
   // Both boards hold both kinds of item; only an item with "links" recommends a page.
-  const items = mapsOf(content).map(
+  const items = readEach(
+    content,
     (item): SideModuleItem =>
       'links' in item
         ? { kind: 'link', card: suggestedLinkCardFromJson(item) }
-        : { kind: 'article', article: articleFromJson(item) },
+        : { kind: 'article', article: articleItemFromJson(item) },
   )
-  return { board, name, items }
+  return { board, name: wordsOf(name), items }
 }

@@ -1,6 +1,7 @@
 import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { Article } from '@/features/news/model/Article'
+import { dateOf } from '@/features/news/model/feedDates'
 
 /** The head of an article from what a list shows of it, to stand there while the text is on its way. */
 export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
@@ -18,7 +19,7 @@ export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
     seoReach: false,
     url: article.mediaUrl,
     contentType: article.contentType,
-    publishedAt: new Date(article.publishedAt * 1000),
+    publishedAt: dateOf(article.publishedAt),
     mainImageUrl: image,
     imageIa: article.imageIa,
     author: article.author ?? '',

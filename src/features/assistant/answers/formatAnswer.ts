@@ -4,10 +4,10 @@ import type { ChatbotSource } from '../questions/ChatbotResponse'
 /** The answer as one text in Markdown: its marks lead to the articles, which follow with picture, title and date. */
 export function formatAnswer(answer: string, sources: readonly ChatbotSource[]): string {
   const cited = sources.reduce(
-    (text, { title, url }, index) => text.replaceAll(`[doc${index + 1}]`, () => `[${title}](${url})`),
+    (text, { title, url }, index) => text.replaceAll(`[doc${index + 1}]`, () => url && `[${title}](${url})`),
     answer,
   )
-  const cards = sources.map((source) => `${card(source)}\n`).join('')
+  const cards = sources.map((source) => source.url && `${card(source)}\n`).join('')
   return (cards ? `${cited}\n\n${cards}` : cited).trim()
 }
 

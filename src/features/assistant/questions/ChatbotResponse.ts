@@ -1,5 +1,6 @@
-import { isJsonObject } from '@/core/text/json'
-import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
+import { isJsonObject, type JsonMap, listOf, requiredMap, textOf } from '@/core/text/json'
+import { epochSecondsOf } from '@/features/news/model/feedDates'
+import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** An article that an answer cites. */
 export interface ChatbotSource {
@@ -19,30 +20,22 @@ export interface ChatbotResponse {
 
 /** Throws for whatever isn't an answer. */
 export function readChatbotResponse(json: unknown): ChatbotResponse {
-  if (!isJsonObject(json)) throw new TypeError('The answer is no object')
-  const { answer, urls, filter } = json
-  checkedText(filter)
+  const { answer, urls } = requiredMap(json)
+  if (typeof (answer ?? '') !== 'string') throw new TypeError('The answer is no text')
   return {
-    answer: checkedText(answer, 'No se encontró respuesta'),
-    sources: Array.isArray(urls) ? urls.map(readSource) : [],
+    answer: textOf(answer) || 'No se encontró respuesta',
+    // The answer counts them, so a damaged one keeps its place.
+    sources: (listOf(urls) ?? []).map(readSource),
   }
 }
 
 function readSource(json: unknown): ChatbotSource {
-  if (!isJsonObject(json)) return { url: String(json), title: '', publishedAt: 0, section: '', imageUrl: '' }
-  const date = json.fechapublicacion ?? 0
-  if (!Number.isInteger(date)) throw new TypeError('A source has a date that is no number')
+  const source: JsonMap = isJsonObject(json) ? json : { url: json }
   return {
-    url: checkedText(json.url),
-    title: stripHtmlToText(checkedText(json.titulo)),
-    publishedAt: date as number,
-    section: checkedText(json.seccion),
-    imageUrl: checkedText(json.imagen),
+    url: textOf(source.url),
+    title: wordsOf(source.titulo),
+    publishedAt: epochSecondsOf(source.fechapublicacion) ?? 0,
+    section: wordsOf(source.seccion),
+    imageUrl: textOf(source.imagen),
   }
-}
-
-function checkedText(value: unknown, otherwise = ''): string {
-  if (value === undefined || value === null) return otherwise
-  if (typeof value !== 'string') throw new TypeError('A text of the answer is none')
-  return value
 }

@@ -42,8 +42,11 @@ it('reads every way in which the newsroom writes the items of a board', async ()
   expect(boards[4]?.sponsor).toMatchObject({ text: 'S', href: '/s' })
 })
 
-it('loses a damaged board and nothing else, with one report', async () => {
-  const { feed, reportFailure } = feedOf({ data: [3, { board: 'a', content: [item(1)] }, { board: 'b' }] })
+it.each([
+  [[3, { board: 'a', content: [item(1)] }, { board: 'b' }]],
+  [{ 0: 3, 2: { board: 'a', content: { 1: item(1), 4: null } }, 5: { board: 'b' } }],
+])('loses a damaged board and nothing else, with one report: %j', async (data) => {
+  const { feed, reportFailure } = feedOf({ data })
   expect((await feed.getBoardsNews()).map((board) => board.board)).toEqual(['a', 'b'])
   expect(reportFailure).toHaveBeenCalledOnce()
   expect(reportFailure.mock.calls[0]?.[0]).toBe('servicios/feeds/home [board_item]')

@@ -1,7 +1,8 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient, Tagged } from '@/core/network/client/ApiClient'
-import { isJsonObject, readEach } from '@/core/text/json'
+import { isJsonObject, listOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Board } from '../model/Board'
 import { boardFromJson } from '../model/boardFromJson'
 
@@ -35,7 +36,7 @@ export class BoardsFeed {
   }
 
   private readFeed(json: unknown): Board[] {
-    if (!isJsonObject(json) || !Array.isArray(json.data)) {
+    if (!isJsonObject(json) || !listOf(json.data)) {
       throw new TypeError("Invalid response format: 'data' is not a List")
     }
     return readEach(json.data, boardFromJson, (error) => {

@@ -1,18 +1,17 @@
-import { log } from '@/core/diagnostics/log'
-import { isJsonObject, readEach } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson, sponsorFromJson } from '@/features/news/model/articleFromJson'
 import {
   buildExternalLinkItem,
   collectBoardContent,
   normalizeBoardFormat,
 } from '@/features/news/model/boardContent'
-import { textOf, wordsOf } from '@/features/news/model/jsonValues'
+import { wordsOf } from '@/features/news/model/jsonValues'
 import type { Board } from './Board'
 
-/** One entry of a boards feed. A damaged item costs that item; only something that is no object is refused. */
-export function boardFromJson(json: unknown): Board {
-  if (!isJsonObject(json)) throw new TypeError('A board must be an object')
+/** One entry of a boards feed. A damaged item costs that item. */
+export function boardFromJson(json: JsonMap): Board {
   return {
     board: normalizeBoardFormat(textOf(json.board)),
     name: wordsOf(json.name),
@@ -23,23 +22,16 @@ export function boardFromJson(json: unknown): Board {
 
 function articlesOf(content: unknown): Article[] {
   const collected = collectBoardContent(content)
-  const articles = readAll(collected.length > 0 ? collected : looseEntries(content), 'news')
+  const articles = readEach(collected.length > 0 ? collected : looseEntries(content), articleItemFromJson)
   if (articles.length > 0) return articles
   const link = buildExternalLinkItem(content)
-  return link ? readAll([link], 'synthetic board') : []
+  return link ? [articleItemFromJson(link)] : []
 }
 
 /** Items that lack what marks them as articles still count when nothing else is there. */
-function looseEntries(content: unknown): unknown[] {
-  if (Array.isArray(content)) return content
-  if (!isJsonObject(content)) return []
-  return Object.values(content).flatMap((column) =>
-    isJsonObject(column) && Array.isArray(column.articles) ? column.articles : [],
-  )
-}
-
-function readAll(entries: readonly unknown[], kind: string): Article[] {
-  return readEach(entries, articleFromJson, (error) =>
-    log.debug(`BoardNewsMapper: Skipping malformed ${kind} entry: ${error}`),
+function looseEntries(content: unknown): readonly unknown[] {
+  const columns = isJsonObject(content) ? Object.values(content) : []
+  return (
+    listOf(content) ?? columns.flatMap((column) => (isJsonObject(column) && listOf(column.articles)) || [])
   )
 }

@@ -56,3 +56,28 @@ test('a benefit that has ended is gone from the device, with its code', async ()
   expect((await benefits.keptBenefits()).map(({ id }) => id).sort()).toEqual([2, 3])
   expect([...texts.keys()]).toEqual(['benefit-2', 'benefit-3'])
 })
+
+test('a damaged benefit or branch costs only itself', async () => {
+  const answer = (data: unknown) =>
+    new BenefitsRepository({
+      client: {
+        get: async (_: string, decode: (json: unknown) => unknown) => decode({ data }),
+        picture: String,
+      },
+      lifetimes: { of: () => 0 },
+    } as never)
+  const benefits = await answer({
+    0: { benefitId: 1, title: 'Pan &amp; café', discount: 30, imageHome: { original: 'a.jpg' } },
+    1: null,
+    2: { title: 'Sin número' },
+    3: { benefitId: 3, title: 'Segmento', segmentId: 'todos' },
+    5: { benefitId: '2', imageHome: false, fechafinal: '0000-00-00', segmentId: '3' },
+  }).getHomeBanners()
+  expect(benefits).toMatchObject([
+    { benefitId: 1, title: 'Pan & café', discount: '30', imageHome: 'a.jpg' },
+    { benefitId: 2, title: '', imageHome: '', endDate: undefined, segmentId: 3 },
+  ])
+  const branch = { idBeneficio: 1, nombreBeneficio: 'Café', latitud: '4.7', longitud: -74.1 }
+  const here = { latitude: 4.7, longitude: -74.1 }
+  expect(await answer([branch, { ...branch, latitud: null }]).getNearbyBenefits(here)).toMatchObject([here])
+})

@@ -1,10 +1,12 @@
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
+import { readData } from '@/core/text/readData'
+import { wordsOf } from '@/features/news/model/jsonValues'
 import type { ClubServices } from '../ClubScope'
 import type { ClubClient } from '../data/ClubClient'
-import { dataOf, fieldsOf, listOf, numberIn, textIn } from '../data/readers'
+import { idOf, numberOf } from '../data/numbers'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
 import type { ClubDocument } from '../member/ClubUser'
 
@@ -37,7 +39,7 @@ export class ChallengesProvider {
         path: '/v1/Missions/list',
         body: { documentType: String(type.id), documentNumber: number },
         refusal: 'Error al obtener desafíos',
-        decode: (json) => listOf(dataOf(json)).map(missionFromJson),
+        decode: (json) => readData(json, missionFromJson),
       })
     this.missions = new Loaded(find, { question: () => members.document, connection })
   }
@@ -57,8 +59,8 @@ export class ChallengesProvider {
       },
       refusal: 'Error al registrar en el desafío',
       decode: (json) => {
-        const { status, data } = fieldsOf(json)
-        const message = isJsonObject(data) ? textIn(data, 'Message') : ''
+        const { status, data } = requiredMap(json)
+        const message = isJsonObject(data) ? textOf(data.Message) : ''
         if (status === true) return message || 'Operación completada exitosamente'
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
       },
@@ -66,14 +68,15 @@ export class ChallengesProvider {
   }
 }
 
-function missionFromJson(json: unknown): ClubMission {
-  const fields = fieldsOf(json)
+function missionFromJson(json: JsonMap): ClubMission {
+  const title = wordsOf(json.title)
+  if (title === '') throw new TypeError('A mission needs a title')
   return {
-    idMission: numberIn(fields, 'idMission'),
-    title: textIn(fields, 'title'),
-    idSegment: numberIn(fields, 'idSegment'),
-    reward: textIn(fields, 'reward'),
-    mechanics: textIn(fields, 'mechanics'),
-    termsConditions: textIn(fields, 'termsConditions'),
+    idMission: idOf(json.idMission),
+    title,
+    idSegment: numberOf(json.idSegment),
+    reward: wordsOf(json.reward),
+    mechanics: textOf(json.mechanics),
+    termsConditions: textOf(json.termsConditions),
   }
 }

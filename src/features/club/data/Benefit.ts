@@ -1,4 +1,7 @@
-import { dateIn, fieldsOf, numberIn, textIn } from './readers'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { dateOf } from '@/features/news/model/feedDates'
+import { wordsOf } from '@/features/news/model/jsonValues'
+import { idOf, numberOf } from './numbers'
 
 /** What lists and cards show of a benefit. */
 export interface BenefitListItem {
@@ -51,44 +54,40 @@ export const onOffer = <Benefit extends Pick<BenefitListItem, 'endDate'>>(benefi
 type PictureAt = (path: string) => string
 
 /** Each picture comes in several sizes; the club names the original. */
-const original = (fields: Record<string, unknown>, name: string, at: PictureAt) =>
-  at(textIn(fieldsOf(fields[name]), 'original'))
+const original = (picture: unknown, at: PictureAt) =>
+  at(isJsonObject(picture) ? textOf(picture.original) : textOf(picture))
 
-function shared(fields: Record<string, unknown>, at: PictureAt) {
+const shared = (json: JsonMap, at: PictureAt) => ({
+  title: wordsOf(json.title),
+  lead: wordsOf(json.lead),
+  discount: wordsOf(json.discount),
+  alliedName: wordsOf(json.alliedName),
+  imageLogo: original(json.imageLogo, at),
+  segmentId: numberOf(json.segmentId),
+  startDate: dateOf(json.fechainicio),
+  endDate: dateOf(json.fechafinal),
+})
+
+export function benefitFromJson(json: JsonMap, at: PictureAt): BenefitListItem {
   return {
-    title: textIn(fields, 'title'),
-    lead: textIn(fields, 'lead'),
-    discount: textIn(fields, 'discount'),
-    alliedName: textIn(fields, 'alliedName'),
-    imageLogo: original(fields, 'imageLogo', at),
-    segmentId: numberIn(fields, 'segmentId'),
-    startDate: dateIn(fields, 'fechainicio'),
-    endDate: dateIn(fields, 'fechafinal'),
+    ...shared(json, at),
+    benefitId: idOf(json.benefitId),
+    imageHome: original(json.imageHome, at),
   }
 }
 
-export function benefitFromJson(json: unknown, at: PictureAt): BenefitListItem {
-  const fields = fieldsOf(json)
+export function benefitDetailFromJson(json: JsonMap, id: number, at: PictureAt): BenefitDetail {
   return {
-    ...shared(fields, at),
-    benefitId: numberIn(fields, 'benefitId'),
-    imageHome: original(fields, 'imageHome', at),
-  }
-}
-
-export function benefitDetailFromJson(json: unknown, id: number, at: PictureAt): BenefitDetail {
-  const fields = fieldsOf(json)
-  return {
-    ...shared(fields, at),
+    ...shared(json, at),
     id,
-    imageBenefit: original(fields, 'imageBenefit', at),
-    categoryId: numberIn(fields, 'categoryId'),
-    content: textIn(fields, 'content'),
-    tyc: textIn(fields, 'tyc'),
-    alliedUrl: textIn(fields, 'alliedUrl'),
-    codigoDescuento: textIn(fields, 'codigoDescuento'),
-    comoRedBeneficio: textIn(fields, 'comoRedBeneficio'),
-    diasSemana: textIn(fields, 'diasSemana'),
-    canal: textIn(fields, 'canal'),
+    imageBenefit: original(json.imageBenefit, at),
+    categoryId: numberOf(json.categoryId),
+    content: textOf(json.content),
+    tyc: textOf(json.tyc),
+    alliedUrl: textOf(json.alliedUrl),
+    codigoDescuento: textOf(json.codigoDescuento),
+    comoRedBeneficio: textOf(json.comoRedBeneficio),
+    diasSemana: textOf(json.diasSemana),
+    canal: textOf(json.canal),
   }
 }

@@ -1,4 +1,6 @@
 import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
+import { requiredMap } from '@/core/text/json'
+import { readData } from '@/core/text/readData'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
 import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
@@ -11,7 +13,7 @@ import {
   hasEnded,
 } from './Benefit'
 import type { ClubClient } from './ClubClient'
-import { dataOf, fieldsOf, listOf, numberIn } from './readers'
+import { numberOf } from './numbers'
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
@@ -36,7 +38,7 @@ export class BenefitsRepository {
     const query = { from: size * page, size, categoryId, keyword }
     return this.get(`list${queryOf(query)}`, 'cache_ttl_benefits_list_minutes', (json) => ({
       items: this.itemsIn(json),
-      total: numberIn(fieldsOf(json), 'dataCount'),
+      total: numberOf(requiredMap(json).dataCount),
     }))
   }
 
@@ -51,7 +53,7 @@ export class BenefitsRepository {
   /** Within a kilometre. Where that is, only the club hears, and not to the metre. */
   getNearbyBenefits({ latitude, longitude }: Coordinates, categoryId?: number): Promise<NearbyBenefit[]> {
     const query = { diameters: 1, latitud: latitude.toFixed(3), longitud: longitude.toFixed(3), categoryId }
-    const decode = (json: unknown) => listOf(dataOf(json)).map((each) => nearbyFromJson(each, this.picture))
+    const decode = (json: unknown) => readData(json, (each) => nearbyFromJson(each, this.picture))
     return this.get(`nearbypoints${queryOf(query)}`, 'cache_ttl_benefits_nearby_minutes', decode, true)
   }
 
@@ -60,7 +62,8 @@ export class BenefitsRepository {
   }
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
-    const decode = (json: unknown) => benefitDetailFromJson(dataOf(json), id, this.picture)
+    const decode = (json: unknown) =>
+      benefitDetailFromJson(requiredMap(requiredMap(json).data), id, this.picture)
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
@@ -115,7 +118,7 @@ export class BenefitsRepository {
   private readonly picture = (path: string) => this.needs.client.picture(path)
 
   private readonly itemsIn = (json: unknown): BenefitListItem[] =>
-    listOf(dataOf(json)).map((each) => benefitFromJson(each, this.picture))
+    readData(json, (each) => benefitFromJson(each, this.picture))
 
   private get<T>(
     path: string,

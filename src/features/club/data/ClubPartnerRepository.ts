@@ -5,9 +5,9 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { messageForStatusCode } from '@/core/network/failures/readerMessages'
 import type { UserProfile } from '@/core/storage/UserProfile'
+import { requiredMap } from '@/core/text/json'
 import { type ClubDocument, type ClubUser, clubUserFromSegment } from '../member/ClubUser'
 import type { ClubClient } from './ClubClient'
-import { dataOf } from './readers'
 
 interface Needs {
   client: Pick<ClubClient, 'ask'>
@@ -32,7 +32,7 @@ export class ClubPartnerRepository {
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error en autenticación Club Brisala',
       decode: (json) => {
-        const member = clubUserFromSegment(dataOf(json))
+        const member = clubUserFromSegment(requiredMap(json).data)
         if (member.segmentId > 0) return member
         throw new ApiException('Este documento todavía no es de un socio del Club Brisala.', {
           statusCode: 404,

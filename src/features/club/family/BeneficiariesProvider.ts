@@ -6,6 +6,7 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { parseJsonLeniently } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
 import type { ClubDocument } from '../member/ClubUser'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
@@ -161,7 +162,7 @@ export class BeneficiariesProvider {
   /** Whom the club has accepted before its list says so. They stay with the member's secrets, and go with them. */
   private get accepted(): readonly ClubBeneficiary[] {
     const json = parseJsonLeniently(this.needs.secrets.get(storageKey))
-    return Array.isArray(json) ? json.map((one) => ({ ...beneficiaryFromJson(one), isActive: false })) : []
+    return readEach(json, (one) => ({ ...beneficiaryFromJson(one), isActive: false }))
   }
 
   private keepAccepted(people: readonly ClubBeneficiary[]) {

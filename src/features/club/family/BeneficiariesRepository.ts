@@ -1,7 +1,7 @@
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { ClubClient } from '../data/ClubClient'
-import { fieldsOf, listOf, textIn } from '../data/readers'
 import type { ClubDocument } from '../member/ClubUser'
 import { beneficiaryFromJson, type ClubBeneficiary } from './ClubBeneficiary'
 
@@ -18,7 +18,7 @@ export class BeneficiariesRepository {
       path: '/api/Subscriptions/beneficiaries',
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error consultando beneficiarios',
-      decode: (json) => familyIn(json).map(beneficiaryFromJson),
+      decode: (json) => readEach(familyIn(json), beneficiaryFromJson),
     })
   }
 
@@ -35,7 +35,7 @@ export class BeneficiariesRepository {
       refusal: 'Ocurrió un error',
       decode: (json) => {
         if (!isJsonObject(json) || json.resultado === true) return
-        const words = String(json.mensaje ?? '').trim()
+        const words = trimmedText(json.mensaje)
         // It refuses people with the status of an answer like any other.
         if (words !== '') throw new ApiException(words, { statusCode: 409 })
       },
@@ -61,7 +61,7 @@ export class BeneficiariesRepository {
       path: 'api/send-email',
       body: { nombreUser: holderName, nombres: name, apellidos: lastName, email },
       refusal,
-      decode: (json) => void textIn(fieldsOf(json), 'message'),
+      decode: (json) => void requiredMap(json),
     })
   }
 
@@ -85,8 +85,8 @@ const pair = (holder: ClubDocument, person: ClubDocument) => ({
 
 /** The list comes alone or in one of two wrappings. */
 function familyIn(json: unknown): readonly unknown[] {
-  if (Array.isArray(json)) return json
-  const { data, beneficiarios } = fieldsOf(json)
-  if (!Array.isArray(data) && !Array.isArray(beneficiarios)) throw new TypeError('A list was expected')
-  return listOf(Array.isArray(data) ? data : beneficiarios)
+  const { data, beneficiarios } = isJsonObject(json) ? json : {}
+  const family = listOf(json) ?? listOf(data) ?? listOf(beneficiarios)
+  if (!family) throw new TypeError('A list was expected')
+  return family
 }

@@ -1,6 +1,5 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, trimmedText } from '@/core/text/json'
 import { plainLetters } from '@/core/text/plainLetters'
-import { fieldsOf } from '../data/readers'
 import { type TypeDocument, typeDocumentOf } from '../member/documents'
 
 /** Somebody whom a member lets share what they get. What the club doesn't say is empty. */
@@ -15,15 +14,12 @@ export interface ClubBeneficiary {
   readonly isActive?: boolean
 }
 
-type Fields = Record<string, unknown>
-
 /** The club's servers have several names for each thing. */
-const firstOf = (fields: Fields, ...names: string[]) =>
+const firstOf = (fields: JsonMap, ...names: string[]) =>
   names.map((name) => fields[name]).find((value) => value !== undefined && value !== null)
-const firstText = (fields: Fields, ...names: string[]) => String(firstOf(fields, ...names) ?? '').trim()
+const firstText = (fields: JsonMap, ...names: string[]) => trimmedText(firstOf(fields, ...names))
 
-export function beneficiaryFromJson(json: unknown): ClubBeneficiary {
-  const fields = fieldsOf(json)
+export function beneficiaryFromJson(fields: JsonMap): ClubBeneficiary {
   const state = firstOf(fields, 'estado', 'status', 'estadoInvitacion', 'estadoBeneficiario')
   const type = firstOf(
     fields,
@@ -56,7 +52,7 @@ function readType(value: unknown): TypeDocument | undefined {
       readType(firstOf(value, 'nameShort', 'abreviatura', 'sigla', 'nombreCorto', 'name', 'nombre'))
     )
   }
-  const text = plainLetters(String(value ?? '')).replace(/[.\s]/g, '')
+  const text = plainLetters(trimmedText(value)).replace(/[.\s]/g, '')
   if (/^\d+$/.test(text)) return typeDocumentOf(Number(text))
   if (text === 'ce' || text.includes('extr')) return typeDocumentOf(3)
   return text === 'cc' || text.includes('cedula') ? typeDocumentOf(1) : undefined

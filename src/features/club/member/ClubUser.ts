@@ -1,6 +1,5 @@
 import type { UserProfile } from '@/core/storage/UserProfile'
-import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
-import { fieldsOf, numberIn, textIn } from '../data/readers'
+import { isJsonObject, parseJsonLeniently, requiredMap, textOf } from '@/core/text/json'
 import { type TypeDocument, typeDocumentOf } from './documents'
 
 /** A member of the club, as this device knows them. */
@@ -30,13 +29,13 @@ export function documentIn(reader: Pick<UserProfile, 'document' | 'documentTypeI
 
 /** What the club says of a member. */
 export function clubUserFromSegment(json: unknown): ClubUser {
-  const fields = fieldsOf(json)
-  const segmentId = numberIn(fields, 'segmentId')
-  if (!Number.isInteger(segmentId)) throw new TypeError('"segmentId" must be a whole number')
+  const { namePartner, partnerType, segmentId } = requiredMap(json)
+  // What somebody may have isn't guessed.
+  if (!Number.isInteger(segmentId ?? 0)) throw new TypeError('"segmentId" must be a whole number')
   return {
-    namePartner: textIn(fields, 'namePartner'),
-    partnerType: textIn(fields, 'partnerType') || undefined,
-    segmentId,
+    namePartner: textOf(namePartner),
+    partnerType: textOf(partnerType) || undefined,
+    segmentId: (segmentId ?? 0) as number,
   }
 }
 

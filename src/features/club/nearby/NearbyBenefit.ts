@@ -1,5 +1,7 @@
+import { type JsonMap, textOf } from '@/core/text/json'
+import { wordsOf } from '@/features/news/model/jsonValues'
 import type { Coordinates } from '@/platform/position/Position'
-import { fieldsOf, numberIn, textIn } from '../data/readers'
+import { idOf, numberOf } from '../data/numbers'
 
 /** A place where a benefit can be used. */
 export interface NearbyBenefit extends Coordinates {
@@ -11,22 +13,19 @@ export interface NearbyBenefit extends Coordinates {
   readonly address: string
 }
 
-export function nearbyFromJson(json: unknown, pictureAt: (path: string) => string): NearbyBenefit {
-  const fields = fieldsOf(json)
-  const degrees = (name: string) => {
-    const value = Number.parseFloat(textIn(fields, name))
-    if (Number.isNaN(value)) throw new TypeError(`"${name}" must be a place on the map`)
-    return value
-  }
+export function nearbyFromJson(json: JsonMap, pictureAt: (path: string) => string): NearbyBenefit {
+  const [latitude, longitude] = [numberOf(json.latitud), numberOf(json.longitud)]
+  const name = wordsOf(json.nombreBeneficio)
+  if (!latitude || !longitude || !name) throw new TypeError('A branch needs a name and its place on the map')
   return {
-    benefitId: numberIn(fields, 'idBeneficio'),
-    name: textIn(fields, 'nombreBeneficio'),
-    discount: textIn(fields, 'descuento'),
-    description: textIn(fields, 'des_titulo'),
-    logo: pictureAt(textIn(fields, 'imageLogo')),
-    address: textIn(fields, 'direccion'),
-    latitude: degrees('latitud'),
-    longitude: degrees('longitud'),
+    benefitId: idOf(json.idBeneficio),
+    name,
+    discount: wordsOf(json.descuento),
+    description: wordsOf(json.des_titulo),
+    logo: pictureAt(textOf(json.imageLogo)),
+    address: wordsOf(json.direccion),
+    latitude,
+    longitude,
   }
 }
 

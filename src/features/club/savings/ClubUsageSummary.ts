@@ -1,6 +1,8 @@
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { isJsonObject } from '@/core/text/json'
-import { fieldsOf, listOf, numberIn, textIn } from '../data/readers'
+import { isJsonObject, requiredMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
+import { wordsOf } from '@/features/news/model/jsonValues'
+import { numberOf } from '../data/numbers'
 
 export interface ClubCategoryShare {
   readonly category: string
@@ -36,27 +38,21 @@ export const categoryColors: Record<number, string> = {
 const otherColor = '#9E9E9E'
 
 export function usageSummaryFromReply(json: unknown, at: (path: string) => string): ClubUsageSummary {
-  const fields = fieldsOf(json)
+  const { cliente, categoriasPorcentaje, utilizacionesPorAliados } = requiredMap(json)
   return {
-    totalSaving: numberIn(fieldsOf(fields.cliente), 'ahorroTotal'),
-    categories: listOf(fields.categoriasPorcentaje).map((each) => {
-      const share = fieldsOf(each)
-      return {
-        category: textIn(share, 'categoria'),
-        percentage: numberIn(share, 'porcentaje'),
-        color: categoryColors[numberIn(share, 'categoriaId')] ?? otherColor,
-      }
-    }),
-    allies: listOf(fields.utilizacionesPorAliados).map((each) => {
-      const use = fieldsOf(each)
-      return {
-        imageUrl: at(textIn(use, 'imagen')),
-        ally: textIn(use, 'aliado'),
-        category: textIn(use, 'categoria'),
-        saving: numberIn(use, 'ahorro'),
-        usageCount: numberIn(use, 'cantidadUtilizaciones'),
-      }
-    }),
+    totalSaving: numberOf(requiredMap(cliente).ahorroTotal),
+    categories: readEach(categoriasPorcentaje, (share) => ({
+      category: wordsOf(share.categoria),
+      percentage: numberOf(share.porcentaje),
+      color: categoryColors[numberOf(share.categoriaId)] ?? otherColor,
+    })).filter(({ category }) => category !== ''),
+    allies: readEach(utilizacionesPorAliados, (use) => ({
+      imageUrl: at(textOf(use.imagen)),
+      ally: wordsOf(use.aliado),
+      category: wordsOf(use.categoria),
+      saving: numberOf(use.ahorro),
+      usageCount: numberOf(use.cantidadUtilizaciones),
+    })).filter(({ ally }) => ally !== ''),
   }
 }
 

@@ -1,7 +1,8 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { readEach } from '@/core/text/json'
+import { listOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import { type ExpressNewsItem, expressNewsItemFromJson } from './ExpressNewsItem'
 
 const address = 'servicios/feeds/kv-express/10'
@@ -27,7 +28,7 @@ export class ExpressNewsDatasource {
 
   /** A damaged item costs that item and one report. */
   private read(json: unknown): ExpressNewsItem[] {
-    if (!Array.isArray(json)) throw new TypeError('The bulletin must be a list')
+    if (!listOf(json)) throw new TypeError('The bulletin must be a list')
     return readEach(json, expressNewsItemFromJson, (error) => {
       log.debug(`[EXPRESS] Damaged item left out: ${error}`)
       this.api.reportFailure(`${address} [item]`, error, { method: 'GET', feature: 'express_news' })

@@ -1,5 +1,6 @@
-import { isJsonObject } from '@/core/text/json'
-import { optionalText, stringOr, textOf, wordsOf } from '@/features/news/model/jsonValues'
+import { type JsonMap, textOf } from '@/core/text/json'
+import { readArticleId } from '@/features/news/model/articleFromJson'
+import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** One of the day's ten most important news, with a picture and a spoken version. */
 export interface ExpressNewsItem {
@@ -15,19 +16,18 @@ export interface ExpressNewsItem {
   readonly audioUrl: string
 }
 
-export function expressNewsItemFromJson(json: unknown): ExpressNewsItem {
-  if (!isJsonObject(json)) throw new TypeError('An item of the bulletin must be an object')
-  const { id, title, url } = json
-  if (!Number.isInteger(id) || typeof title !== 'string' || typeof url !== 'string') {
+export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
+  const id = readArticleId(json.id)
+  const [title, url] = [wordsOf(json.title), textOf(json.url)]
+  if (id === undefined || title === '' || url === '')
     throw new TypeError('An item of the bulletin needs an id, a title and an address')
-  }
   return {
-    id: id as number,
-    title: wordsOf(title),
+    id,
+    title,
     url,
-    date: stringOr(json.date),
+    date: textOf(json.date),
     image: textOf(json.image).trim() || addressIn(json.image_ia),
-    type: optionalText(json.type),
+    type: textOf(json.type) || undefined,
     audioUrl: textOf(json.audio_url).trim(),
   }
 }

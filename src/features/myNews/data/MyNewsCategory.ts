@@ -1,4 +1,7 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, textOf, trimmedText } from '@/core/text/json'
+import { readData } from '@/core/text/readData'
+import { readEach } from '@/core/text/readEach'
+import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** A topic that readers can follow: a section of the newspaper, or a part of one. */
 export interface MyNewsCategory {
@@ -13,19 +16,21 @@ export interface MyNewsCategory {
 /** Newsrooms of several years have called them differently. */
 const partKeys = ['subsections', 'subSections', 'subMenu', 'children', 'subSection', 'subSectionsMenu']
 
-/** Every topic once, each section before its parts. What has no id is left out, with all below it. */
-export function mapCategories(list: readonly unknown[], parentId?: string): MyNewsCategory[] {
-  const found = list.filter(isJsonObject).flatMap((json) => {
-    const category = categoryFromJson(json, parentId)
-    const parts = partKeys.map((key) => json[key]).find(Array.isArray) ?? []
-    return category.id === '' ? [] : [category, ...mapCategories(parts, category.id)]
-  })
+/** Every topic once, each section before its parts. */
+export function categoriesFromJson(json: unknown): MyNewsCategory[] {
+  const found = readData(json, (topic) => withParts(topic)).flat()
   return found.filter(({ id }, index) => found.findIndex((other) => other.id === id) === index)
 }
 
-function categoryFromJson(json: Record<string, unknown>, parentId?: string): MyNewsCategory {
-  const { _id, name = '', mobileConf } = json
-  if (typeof (name ?? '') !== 'string') throw new TypeError('The name of a topic must be a text')
-  const img = isJsonObject(mobileConf) ? String(mobileConf.img ?? '') : ''
-  return { id: String(_id ?? ''), name: (name ?? '') as string, img, ...(parentId && { parentId }) }
+/** What has no id or name is left out, with all below it. */
+function withParts({ _id, name, mobileConf, ...json }: JsonMap, parentId?: string): MyNewsCategory[] {
+  const category = {
+    id: trimmedText(_id),
+    name: wordsOf(name),
+    img: isJsonObject(mobileConf) ? textOf(mobileConf.img) : '',
+    ...(parentId && { parentId }),
+  }
+  if (category.id === '' || category.name === '') throw new TypeError('A topic needs an id and a name')
+  const parts = partKeys.map((key) => json[key]).find(listOf)
+  return [category, ...readEach(parts, (part) => withParts(part, category.id)).flat()]
 }

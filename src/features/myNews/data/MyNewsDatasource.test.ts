@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
-import { mapCategories } from './MyNewsCategory'
+import { categoriesFromJson } from './MyNewsCategory'
 import { MyNewsDatasource } from './MyNewsDatasource'
 
 test('every topic comes once, each section before its parts, whatever they are called', () => {
@@ -15,13 +15,16 @@ test('every topic comes once, each section before its parts, whatever they are c
     { name: 'Sin id', subsections: [{ _id: '99', name: 'Fuera' }] },
     { _id: '13', name: 'Otra vez', subMenu: [{ _id: '14', name: 'Sectores' }] },
     'damaged',
+    { _id: '15', name: false },
+    { _id: 16, name: 2026 },
   ]
-  expect(mapCategories(list)).toEqual([
+  expect(categoriesFromJson({ data: list })).toEqual([
     { id: '12', name: 'Economía', img: 'e.avif' },
     { id: '13', name: 'Empresas', img: '', parentId: '12' },
     { id: '14', name: 'Sectores', img: '', parentId: '13' },
+    { id: '16', name: '2026', img: '' },
   ])
-  expect(() => mapCategories([{ _id: '1', name: 7 }])).toThrow(TypeError)
+  expect(() => categoriesFromJson({ data: 'x' })).toThrow(TypeError)
 })
 
 function open(answers: Record<string, [status: number, body?: unknown]>, isFromIdentityServer = false) {
@@ -55,6 +58,11 @@ test.each([
     ['12', '34'],
   ],
   [[200, { data: null }], []],
+  [[200, { data: [] }], []],
+  [
+    [200, { data: { sections: { 0: 12, 2: '34' } } }],
+    ['12', '34'],
+  ],
   [[204], []],
   [[404, {}], []],
 ] as const)('the answer %j means the choice %j', async ([status, body], ids) => {

@@ -3,10 +3,11 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json'
+import { readData } from '@/core/text/readData'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
-import { type MyNewsCategory, mapCategories } from './MyNewsCategory'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
+import { categoriesFromJson, type MyNewsCategory } from './MyNewsCategory'
 
 interface Needs {
   /** Asks in the reader's name. */
@@ -28,7 +29,7 @@ export class MyNewsDatasource {
 
   /** All topics that there are. */
   getCategories(): Promise<MyNewsCategory[]> {
-    return this.ask('sections/get-all', (data) => mapCategories(listOf(data)), {
+    return this.ask('sections/get-all', categoriesFromJson, {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_categories_minutes'),
     })
   }
@@ -36,7 +37,7 @@ export class MyNewsDatasource {
   /** The newest stories of the reader's topics. */
   getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
     const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}${this.webAppFlag}`
-    return this.ask(address, (data) => listOf(data).map(articleFromJson), {
+    return this.ask(address, (json) => readData(json, articleItemFromJson), {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_news_minutes'),
       forceRefresh: noCache,
     })
@@ -82,7 +83,7 @@ export class MyNewsDatasource {
       // Nobody has chosen anything yet.
       if (answer.status === 204 || answer.status === 404) return { ids: [], version }
       if (!answer.ok) throw ApiException.forStatus(answer.status)
-      return { ids: idsOf(dataOf(answer.json())), version }
+      return { ids: idsFromJson(answer.json()), version }
     } catch (error) {
       api.reportFailure(address, error, { method: 'GET', feature })
       throw error
@@ -109,12 +110,12 @@ export class MyNewsDatasource {
 
   private ask<T>(
     path: string,
-    decode: (data: unknown) => T,
+    decode: (json: unknown) => T,
     options: { lifetime: number; forceRefresh?: boolean },
   ): Promise<T> {
     const { api } = this.needs
     const request = { ...options, headers: this.headers, feature }
-    return api.getJson(this.addressOf(path), (json) => decode(dataOf(json)), request)
+    return api.getJson(this.addressOf(path), decode, request)
   }
 
   private addressOf(path: string) {
@@ -131,22 +132,12 @@ export class MyNewsDatasource {
   }
 }
 
-function dataOf(json: unknown): unknown {
-  if (!isJsonObject(json)) throw new TypeError('An object was expected')
-  return json.data
-}
-
-/** What is missing is empty; anything else than a list is damage. */
-function listOf(data: unknown): readonly unknown[] {
-  if (data === undefined || data === null) return []
-  if (!Array.isArray(data)) throw new TypeError('A list was expected')
-  return data
-}
-
-function idsOf(data: unknown): string[] {
-  if (data !== undefined && data !== null && !isJsonObject(data))
-    throw new TypeError('An object was expected')
-  return listOf(data?.sections).map(String)
+/** Changes are made to this list, so a damaged one must not pass for a choice. */
+function idsFromJson(json: unknown): string[] {
+  const { data } = requiredMap(json)
+  const ids = listOf((isJsonObject(data) ? data.sections : data) || [])
+  if (!ids) throw new TypeError('A list was expected')
+  return ids.map(trimmedText).filter(Boolean)
 }
 
 export const isSameChoice = (one: readonly string[], other: readonly string[]) =>

@@ -16,7 +16,7 @@ export interface ArticleDetail {
   readonly isPremium?: boolean
   readonly url: string
   readonly contentType: string
-  readonly publishedAt: Date
+  readonly publishedAt?: Date
   readonly lastModifiedAt?: Date
   readonly mainImageUrl: string
   readonly imageIa?: string

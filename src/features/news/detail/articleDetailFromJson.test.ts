@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { ArticleBlock } from './ArticleBlock'
 import { articleDetailFromJson } from './articleDetailFromJson'
+import { hasContent } from './hasContent'
 
 const picture = 'https://example.org/files/image_1200_675/a.jpg'
 const placeholder = 'https://example.org/images/default/a.jpg'
@@ -84,7 +85,7 @@ describe('blocks', () => {
       'references',
       { references: [{ text: 'A' }, 5, {}] },
       'references',
-      { title: '', references: ['A', ''] },
+      { title: '', references: ['A'] },
     ],
   ])('%s', (_, type, content, expectedType, data) => {
     expect(decode({ content: [paragraph, { type, content }] }).blocks).toContainEqual({
@@ -93,30 +94,43 @@ describe('blocks', () => {
     })
   })
 
+  it.each([
+    ['carousel', [null, { image: picture }, { image: false }], { images: [{ url: picture }] }],
+    [
+      'video_carousel',
+      [{ link: false }, { link: { title: 'A &amp; B', href: '/a' } }],
+      { items: [{ title: 'A & B', href: '/a', image: '' }] },
+    ],
+    ['file', { url: '/a.pdf', name: 7 }, { url: '/a.pdf', name: '7', title: '', description: '' }],
+    [
+      'mam',
+      { 1: { title: '<strong>&quot;Sí&quot;</strong>', date: '10:00' }, 3: null, 4: {} },
+      { entries: [{ title: '"Sí"', date: '10:00', blocks: [], shareLinks: {} }] },
+    ],
+  ])('a %s loses what is damaged in it, nothing else', (type, content, data) => {
+    const { blocks } = decode({ content: { 0: paragraph, 2: { type, content } } })
+    expect(blocks.at(-1)?.data).toEqual(data)
+  })
+
   it('a damaged block costs that block only, also inside a running coverage', () => {
-    const damaged: unknown[] = []
     const glossary = { type: 'glossary', content: { keyword: 'sin explicación' } }
     const empty = [{ type: 'text' }, { type: 'text', content: null }, { content: 'x' }]
     const entry = { date: '10:00', body: [glossary, paragraph, ...empty], links: { facebook: 'x' } }
-    const article = articleDetailFromJson(
-      {
-        id: 1,
-        title: 'T',
-        authors: 'nadie',
-        tags: [null],
-        content: [
-          { type: { toString: 1 }, content: 'x' },
-          glossary,
-          null,
-          'x',
-          { type: 'mam', content: [entry] },
-          paragraph,
-        ],
-      },
-      { onDamagedBlock: (type) => damaged.push(type) },
-    )
-    expect(damaged).toEqual(['object', 'glossary', 'glossary'])
-    expect(article.blocks.slice(1)).toEqual([
+    const article = articleDetailFromJson({
+      id: 1,
+      title: 'T',
+      authors: 'nadie',
+      tags: [null],
+      content: [
+        { type: { toString: 1 }, content: 'x' },
+        glossary,
+        null,
+        'x',
+        { type: 'mam', content: [entry] },
+        paragraph,
+      ],
+    })
+    expect(article.blocks.slice(1).filter(hasContent)).toEqual([
       {
         type: 'mam',
         data: {
@@ -148,6 +162,11 @@ it('reads what surrounds the text', () => {
   expect(article.publishedAt).toEqual(new Date(1_772_982_000_000))
   expect(article.lastModifiedAt).toBeUndefined()
   expect(article.authors.map(({ slug }) => slug)).toEqual(['/noticias/redaccion', '/noticias/luz'])
+})
+
+it('knows an article by its number, also as a text, and shows no date that can not be', () => {
+  expect(decode({ id: '12', timestamp: '0000-00-00' })).toMatchObject({ id: 12, publishedAt: undefined })
+  expect(decode({}).publishedAt).toBeInstanceOf(Date)
 })
 
 it('refuses an article without id or title', () => {

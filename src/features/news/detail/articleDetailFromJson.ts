@@ -1,73 +1,62 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { ArticleAuthor } from '../model/Article'
-import { authorFromJson } from '../model/articleFromJson'
-import { parseEpochSeconds } from '../model/feedDates'
-import { type JsonMap, mapsOf, optionalText, stringOr, textOf, wordsOf } from '../model/jsonValues'
+import { authorFromJson, readArticleId } from '../model/articleFromJson'
+import { dateOf } from '../model/feedDates'
+import { mapsOf, wordsOf } from '../model/jsonValues'
 import { pieceTitle } from '../model/pieceTitle'
-import type { ArticleDetail, ArticleTag } from './ArticleDetail'
+import type { ArticleDetail } from './ArticleDetail'
 import { ensureMainImageBlock, orderHeaderBlocks } from './headerBlocks'
 import { articleImageOf, completeMainImage, resolveMainImageUrl } from './mainImage'
-import { type DamagedBlockListener, readBlocks } from './parseBlock'
-
-interface DecodingOptions {
-  /** The date of an article that the feed sends without one. */
-  now?: () => Date
-  onDamagedBlock?: DamagedBlockListener
-}
+import { readBlocks } from './parseBlock'
 
 /** Fails only when there is no article to speak of: without id or title. */
-export function articleDetailFromJson(json: unknown, options: DecodingOptions = {}): ArticleDetail {
-  if (!isJsonObject(json) || !Number.isInteger(json.id) || typeof json.title !== 'string') {
+export function articleDetailFromJson(json: unknown): ArticleDetail {
+  const id = isJsonObject(json) ? readArticleId(json.id) : undefined
+  if (!isJsonObject(json) || id === undefined || !['string', 'number'].includes(typeof json.title)) {
     throw new TypeError('An article needs an id and a title')
   }
-  const { now = () => new Date(), onDamagedBlock } = options
   const mainImageUrl = resolveMainImageUrl(json)
   const items = mapsOf(json.content)
     .map((item) => normalizeBlockJson(item, json, mainImageUrl))
     .filter((item) => item !== undefined)
   const written = wordsOf(json.title)
   const title = pieceTitle(written, textOf(json.type))
-  const blocks = orderHeaderBlocks(readBlocks(items, onDamagedBlock), json).map((block) =>
+  const blocks = orderHeaderBlocks(readBlocks(items), json).map((block) =>
     block.type === 'title' && block.data.text.trim() === written
       ? { ...block, data: { text: title } }
       : block,
   )
 
   return {
-    id: json.id as number,
+    id,
     title,
-    partner: stringOr(json.partner),
+    partner: textOf(json.partner),
     seoReach: json.articulo_alcance_SEO === true,
     ...(json.premium === true && { isPremium: true }),
-    url: stringOr(json.url),
-    contentType: stringOr(json.content_type),
-    publishedAt: parseTimestamp(json.timestamp) ?? now(),
-    lastModifiedAt: parseTimestamp(json.articulo_fecha_ultima_modificacion),
+    url: textOf(json.url),
+    contentType: textOf(json.content_type),
+    // An article without a date is of today; one that can't be says nothing.
+    publishedAt: dateOf(json.timestamp ?? Date.now()),
+    lastModifiedAt: dateOf(json.articulo_fecha_ultima_modificacion),
     mainImageUrl,
-    imageIa: optionalText(json.image_ia),
+    imageIa: textOf(json.image_ia) || undefined,
     author: wordsOf(json.author),
     section: wordsOf(json.section),
     category: wordsOf(json.category),
     subcategory: wordsOf(json.subcategory),
-    type: stringOr(json.type),
+    type: textOf(json.type),
     blocks: ensureMainImageBlock(blocks, json, mainImageUrl),
     authors: readDetailAuthors(json),
-    tags: mapsOf(json.tags).map(tagFromJson),
+    tags: readEach(json.tags, ({ name, slug }) => ({ name: wordsOf(name), slug: textOf(slug) })),
   }
-}
-
-function parseTimestamp(value: unknown): Date | undefined {
-  const seconds = parseEpochSeconds(value)
-  const date = seconds === undefined ? undefined : new Date(seconds * 1000)
-  return date && !Number.isNaN(date.getTime()) ? date : undefined
 }
 
 /** Finds the content of a block that keeps it elsewhere; absent when the block has none. */
 function normalizeBlockJson(item: JsonMap, json: JsonMap, mainImageUrl: string): JsonMap | undefined {
   const { type } = item
-  if (type === null || type === undefined) return undefined
-  const content = item.content ?? contentElsewhere(item, json, mainImageUrl)
-  if (content === null || content === undefined) return undefined
+  const content = item.content || contentElsewhere(item, json, mainImageUrl)
+  if (!type || !content) return undefined
   return {
     ...item,
     content: type === 'main_image' ? completeMainImage(content, json, mainImageUrl) : content,
@@ -85,13 +74,9 @@ function contentElsewhere(item: JsonMap, json: JsonMap, mainImageUrl: string): u
 }
 
 function readDetailAuthors(json: JsonMap): ArticleAuthor[] {
-  const sharedSlug = stringOr(json.author_slug).trim()
-  return mapsOf(json.authors).map((item) => {
+  const sharedSlug = textOf(json.author_slug).trim()
+  return readEach(json.authors, (item) => {
     const author = authorFromJson(item)
     return author.slug.trim() === '' && sharedSlug !== '' ? { ...author, slug: sharedSlug } : author
   })
-}
-
-function tagFromJson({ name, slug }: JsonMap): ArticleTag {
-  return { name: wordsOf(name), slug: stringOr(slug) }
 }

@@ -1,15 +1,15 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
-import { articleFromJson, relatedLinksFromJson } from '../model/articleFromJson'
-import { type JsonMap, mapsOf, optionalText, stringOr, textOf } from '../model/jsonValues'
+import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
 import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
 
 /** Reads the blocks that lie inside a block. */
-export type BlocksReader = (items: readonly JsonMap[]) => ArticleBlock[]
+export type BlocksReader = (items: unknown) => ArticleBlock[]
 
 type BlockDecoders = {
   [T in ArticleBlockType]: (content: unknown, readBlocks: BlocksReader) => BlockDataByType[T]
@@ -29,33 +29,33 @@ export const blockDecoders: BlockDecoders = {
   instagram: plainText,
   tiktok: plainText,
   spotify: plainText,
-  youtube: (content) => ({ text: youtubeEmbedToWatchUrl(required(content)) }),
+  youtube: (content) => ({ text: youtubeEmbedToWatchUrl(plainText(content).text) }),
   iframe: (content) => ({
     text: extractIframeSrc(content),
     height: frameHeightIn(content),
     title: frameTitleIn(content),
   }),
-  html: (content) => ({ html: isJsonObject(content) ? stringOr(content.html) : textOf(content) }),
-  scribd: (content) => ({ html: isJsonObject(content) ? stringOr(content.html) : textOf(content) }),
+  html: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
+  scribd: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
   image: (content) => blockImage(map(content)),
   mainImage: (content) => blockImage(map(content)),
   verticalImage: (content) => blockImage(map(content)),
-  carousel: (content) => ({ images: list(content).map(blockImage) }),
+  carousel: (content) => ({ images: readEach(content, blockImage).filter(({ url }) => url) }),
   trust: (content) => {
     const { text, description } = map(content)
     return { title: words(text), description: words(description) }
   },
   commercial: (content) => {
     const { title, subtitle, image } = map(content)
-    return { title: words(title), subtitle: words(subtitle), image: required(image) }
+    return { title: words(title), subtitle: words(subtitle), image: textOf(image) }
   },
   phrase: (content) => {
     const { author, image, text, cargo } = map(content)
     return {
-      name: wordsOr(author),
-      image: stringOr(image),
-      description: wordsOr(text),
-      cargo: wordsOr(cargo),
+      name: words(author),
+      image: textOf(image),
+      description: words(text),
+      cargo: words(cargo),
       slug: '',
       mail: '',
     }
@@ -65,14 +65,14 @@ export const blockDecoders: BlockDecoders = {
     const { url, title } = map(video)
     return {
       videoUrl: youtubeEmbedToWatchUrl(textOf(url)),
-      title: wordsOr(title),
-      description: wordsOr(description),
-      image: stringOr(image),
+      title: words(title),
+      description: words(description),
+      image: textOf(image),
     }
   },
   audio: (content) => {
     const { image, audio } = map(content)
-    return { image: stringOr(image), audio: stringOr(audio) }
+    return { image: textOf(image), audio: textOf(audio) }
   },
   glossary: (content) => {
     const { keyword, description } = map(content)
@@ -80,77 +80,68 @@ export const blockDecoders: BlockDecoders = {
   },
   relatedArticle: (content) => {
     const { text, links } = map(content)
-    return { title: words(text), articles: mapsOf(links).map(articleFromJson) }
+    return { title: words(text), articles: readEach(links, articleItemFromJson) }
   },
-  relatedLinks: (content) => ({ links: relatedLinksFromJson(list(content)) }),
+  relatedLinks: (content) => ({ links: relatedLinksFromJson(content) }),
   videoCarousel: (content) => ({
-    items: list(content).map(({ link, image }) => {
+    items: readEach(content, ({ link, image }) => {
       const { title, href } = map(link)
-      return { title: words(title), href: required(href), image: required(image) }
+      return { title: words(title), href: textOf(href), image: textOf(image) }
     }),
   }),
-  mam: (content, readBlocks) => ({ entries: liveEntriesFromJson(list(content), readBlocks) }),
+  mam: (content, readBlocks) => ({ entries: liveEntriesFromJson(content, readBlocks) }),
   file: (content) => {
     const { title, name, description, url } = map(content)
     return {
       title: words(title),
       name: words(name),
       description: words(description),
-      url: required(url),
+      url: textOf(url),
     }
   },
   corrections: note,
   methods: note,
   references: (content) => {
     const { title, references } = map(content)
-    return { title: wordsOr(title), references: mapsOf(references).map(({ text }) => wordsOr(text)) }
+    return {
+      title: words(title),
+      references: readEach(references, ({ text }) => words(text)).filter(Boolean),
+    }
   },
 }
 
+/** The content itself must be a text: an object would be another kind of block. */
 function plainText(content: unknown): TextBlockData {
-  return { text: required(content) }
+  if (typeof content === 'object') throw new TypeError('A text was expected')
+  return { text: textOf(content) }
 }
 
 function wordsAlone(content: unknown): TextBlockData {
-  return { text: words(content) }
+  return { text: words(plainText(content).text) }
 }
 
 function blockImage({ image, description, author }: JsonMap): ArticleImage {
   return {
-    url: optionalText(image),
-    caption: description === undefined ? undefined : wordsOr(description),
-    credit: author === undefined ? undefined : wordsOr(author),
+    url: textOf(image) || undefined,
+    caption: words(description) || undefined,
+    credit: words(author) || undefined,
   }
 }
 
 function note(content: unknown): NoteData {
   const { title, text, place } = map(content)
-  return { title: wordsOr(title), text: wordsOr(text), place: wordsOr(place) }
-}
-
-function required(value: unknown): string {
-  if (typeof value === 'string') return value
-  throw new TypeError(`A text was expected, not ${typeof value}`)
+  return { title: words(title), text: words(text), place: words(place) }
 }
 
 const markup = /[<&]/
 
 /** Of a text that is drawn as it stands. Where nothing is to be taken out, its lines stay. */
 function words(value: unknown): string {
-  const text = required(value)
+  const text = textOf(value)
   return markup.test(text) ? stripHtmlToText(text) : text
-}
-
-function wordsOr(value: unknown): string {
-  return typeof value === 'string' ? words(value) : ''
 }
 
 function map(value: unknown): JsonMap {
   if (isJsonObject(value)) return value
   throw new TypeError(`An object was expected, not ${typeof value}`)
-}
-
-function list(value: unknown): JsonMap[] {
-  if (Array.isArray(value)) return value.map(map)
-  throw new TypeError(`A list was expected, not ${typeof value}`)
 }

@@ -1,5 +1,5 @@
+import { textOf } from '@/core/text/json'
 import { framesIn } from '../html/attributes'
-import { textOf } from '../model/jsonValues'
 import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 
 /** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */

@@ -1,4 +1,5 @@
-import { type JsonMap, wordsOf } from '../model/jsonValues'
+import type { JsonMap } from '@/core/text/json'
+import { wordsOf } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
 import type { ArticleBlock, BlockOf } from './ArticleBlock'
 import { articleImageOf, resolveMainImageUrl } from './mainImage'

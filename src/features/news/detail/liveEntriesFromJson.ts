@@ -1,21 +1,17 @@
-import { isJsonObject } from '@/core/text/json'
-import { type JsonMap, mapsOf, stringOr } from '../model/jsonValues'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
+import { wordsOf } from '../model/jsonValues'
 import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from './ArticleBlock'
 import type { BlocksReader } from './blockDecoders'
 import { hasContent } from './hasContent'
 
-export function liveEntriesFromJson(entries: JsonMap[], readBlocks: BlocksReader): LiveEntry[] {
-  return entries.map(({ date, title, body, links }) => ({
-    date: stringOr(date),
-    title: stringOr(title),
-    blocks: readBlocks(mapsOf(body).filter(isFilled)).filter(hasContent),
+export function liveEntriesFromJson(entries: unknown, readBlocks: BlocksReader): LiveEntry[] {
+  return readEach(entries, ({ date, title, body, links }) => ({
+    date: wordsOf(date),
+    title: wordsOf(title),
+    blocks: readBlocks(body).filter(hasContent),
     shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
-  }))
-}
-
-/** What an editor has left empty is no damaged block. */
-function isFilled({ type, content }: JsonMap): boolean {
-  return (type ?? undefined) !== undefined && (content ?? undefined) !== undefined
+  })).filter(({ title, blocks }) => title !== '' || blocks.length > 0)
 }
 
 function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>> {
@@ -23,7 +19,7 @@ function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>
   for (const network of shareNetworks) {
     const link = links[network]
     if (isJsonObject(link) && typeof link.href === 'string') {
-      shareLinks[network] = { href: link.href, image: stringOr(link.image) }
+      shareLinks[network] = { href: link.href, image: textOf(link.image) }
     }
   }
   return shareLinks

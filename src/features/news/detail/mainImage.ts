@@ -1,13 +1,13 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import type { ArticleImage } from '../model/Article'
-import { type JsonMap, optionalWords, stringOr, textOf } from '../model/jsonValues'
+import { optionalWords } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
 
 /** The article's own picture; a grey stand-in only when there is nothing better. */
 export function resolveMainImageUrl({ image_app, image, image_ia }: JsonMap): string {
-  const own = pickUsableImageUrl([stringOr(image_app), stringOr(image)])
+  const own = pickUsableImageUrl([textOf(image_app), textOf(image)])
   // Mostly the words that describe the picture.
-  const other = stringOr(image_ia).trim()
+  const other = textOf(image_ia).trim()
   return own || (/^https?:/i.test(other) ? other : '')
 }
 

@@ -1,4 +1,5 @@
-import type { JsonMap } from '../model/jsonValues'
+import type { JsonMap } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
 import { youtubeFromHtml } from './embedSources'
@@ -15,8 +16,6 @@ const specialTypes = new Map<string, ArticleBlockType>([
   ['video_carousel', 'videoCarousel'],
 ])
 
-export type DamagedBlockListener = (type: string, error: unknown) => void
-
 /** Absent for kinds that this version of the app doesn't know. */
 function mapTypeText(text: string): ArticleBlockType | undefined {
   const special = specialTypes.get(text)
@@ -25,7 +24,10 @@ function mapTypeText(text: string): ArticleBlockType | undefined {
   return Object.hasOwn(blockDecoders, lower) ? (lower as ArticleBlockType) : undefined
 }
 
-function parseBlock({ type, content }: JsonMap, onDamagedBlock?: DamagedBlockListener): ArticleBlock {
+/** A damaged block costs that block, not the article. */
+export const readBlocks = (items: unknown): ArticleBlock[] => readEach(items, parseBlock)
+
+function parseBlock({ type, content }: JsonMap): ArticleBlock {
   if (typeof type !== 'string') throw new TypeError('A block needs a type')
   const blockType = mapTypeText(type)
   if (!blockType) return { type: 'text', data: { text: '' } }
@@ -33,20 +35,5 @@ function parseBlock({ type, content }: JsonMap, onDamagedBlock?: DamagedBlockLis
     const watchUrl = youtubeFromHtml(content)
     if (watchUrl) return { type: 'youtube', data: { text: watchUrl } }
   }
-  const data = blockDecoders[blockType](content, (items) => readBlocks(items, onDamagedBlock))
-  return { type: blockType, data } as ArticleBlock
-}
-
-/** A damaged block costs that block, not the article. */
-export function readBlocks(items: readonly JsonMap[], onDamagedBlock?: DamagedBlockListener): ArticleBlock[] {
-  const blocks: ArticleBlock[] = []
-  for (const item of items) {
-    try {
-      blocks.push(parseBlock(item, onDamagedBlock))
-    } catch (error) {
-      // A type that is no text may not even let itself be printed.
-      onDamagedBlock?.(typeof item.type === 'string' ? item.type : typeof item.type, error)
-    }
-  }
-  return blocks
+  return { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
 }

@@ -1,5 +1,5 @@
-import { isJsonObject } from '@/core/text/json'
-import { type JsonMap, stringOr, wordsOf } from './jsonValues'
+import { type JsonMap, textOf } from '@/core/text/json'
+import { mapsOf, wordsOf } from './jsonValues'
 
 /** A card that recommends a page: a newsletter, a channel, a special. */
 export interface SuggestedLinkCard {
@@ -11,11 +11,10 @@ export interface SuggestedLinkCard {
 }
 
 export function suggestedLinkCardFromJson(json: JsonMap): SuggestedLinkCard {
-  const first = Array.isArray(json.links) ? json.links[0] : undefined
   return {
-    image: stringOr(json.image),
+    image: textOf(json.image),
     title: wordsOf(json.title),
     text: wordsOf(json.text),
-    url: isJsonObject(first) ? stringOr(first.url) : '',
+    url: textOf(mapsOf(json.links)[0]?.url),
   }
 }

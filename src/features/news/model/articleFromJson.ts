@@ -1,27 +1,18 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import {
-  type JsonMap,
-  mapsOf,
-  optionalText,
-  optionalWords,
-  parseWholeNumber,
-  stringOr,
-  textOf,
-  wordsOf,
-} from './jsonValues'
+import { firstOf, optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
 
 /**
  * The single decoder of the content API's article items. The API has no one shape: an item may sit in an
  * opinion wrapper, its texts in a nested "content", dates and videos under many names. A damaged part is
- * left out, never the article; only something that is no object at all is refused.
+ * left out, never the article.
  */
-export function articleFromJson(json: unknown): Article {
-  if (!isJsonObject(json)) throw new TypeError('An article item must be an object')
+export function articleFromJson(json: JsonMap): Article {
   const opinionKind = opinionKinds.find((kind) => isJsonObject(json[kind]))
   const body = opinionKind ? (json[opinionKind] as JsonMap) : json
   /** What lies around the body; nothing for an item without a wrapper, so that its keys aren't searched twice. */
@@ -29,8 +20,9 @@ export function articleFromJson(json: unknown): Article {
   const content = isJsonObject(body.content) ? body.content : undefined
 
   const type = textOf(body.type) || (opinionKind ?? '')
-  const text = wordsOf(body.text ?? content?.text)
-  const lead = wordsOf(body.lead) || wordsOf(body.paragraph ?? content?.paragraph)
+  const text = wordsOf(body.text || content?.text)
+  const paragraph = body.paragraph || content?.paragraph
+  const lead = wordsOf(body.lead) || wordsOf(paragraph)
   const video = findMainVideo(body) ?? findMainVideo(outer)
   const mediaUrl = readMediaUrl(body, content, type)
 
@@ -44,7 +36,7 @@ export function articleFromJson(json: unknown): Article {
     contentType: textOf(body.content_type),
     publishedAt: readPublishedAt(body, outer) ?? 0,
     editor: wordsOf(body.editor),
-    image: textOf(body.image_app ?? body.image),
+    image: textOf(firstOf(body, ['image_app', 'image'])),
     sourceImage: textOf(body.image),
     imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
@@ -56,17 +48,25 @@ export function articleFromJson(json: unknown): Article {
     text,
     audioUrl: textOf(body.audio_url),
     lead,
-    leadLines: linesOf(body.paragraph ?? content?.paragraph),
-    authors: Array.isArray(body.authors) ? mapsOf(body.authors).map(authorFromJson) : undefined,
-    images: Array.isArray(body.images) ? mapsOf(body.images).map(imageFromJson) : undefined,
+    leadLines: linesOf(paragraph),
+    authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
+    images: listOf(body.images) && readEach(body.images, imageFromJson),
     sponsor: isJsonObject(body.sponsor) ? sponsorFromJson(body.sponsor) : undefined,
     template: textOf(body.template ?? json.template),
     autoplay: readAutoplay(video),
     hasAudio: true,
-    relatedLinks: Array.isArray(body.related_links) ? relatedLinksFromJson(body.related_links) : undefined,
+    relatedLinks: listOf(body.related_links) && relatedLinksFromJson(body.related_links),
     isEditorial: opinionKind === 'editorial',
     opinionKind,
   }
+}
+
+/** An article in a list. One that has nothing to show would be an empty card. */
+export function articleItemFromJson(json: JsonMap): Article {
+  const article = articleFromJson(json)
+  const { title, image, htmlContent, mediaUrl } = article
+  if (title || image || htmlContent || mediaUrl) return article
+  throw new TypeError('An article needs something to show')
 }
 
 function linesOf(text: unknown): string[] | undefined {
@@ -76,18 +76,18 @@ function linesOf(text: unknown): string[] | undefined {
 
 export function authorFromJson(json: JsonMap): ArticleAuthor {
   return {
-    name: optionalWords(json.signature) ?? '',
-    image: stringOr(json.image),
-    description: optionalWords(json.description) ?? '',
-    cargo: optionalWords(json.cargo) ?? '',
-    slug: stringOr(json.slug),
-    mail: stringOr(json.mail),
+    name: wordsOf(json.signature),
+    image: textOf(json.image),
+    description: wordsOf(json.description),
+    cargo: wordsOf(json.cargo),
+    slug: textOf(json.slug),
+    mail: textOf(json.mail),
   }
 }
 
 function imageFromJson(json: JsonMap): ArticleImage {
   return {
-    url: optionalText(json.url),
+    url: textOf(json.url) || undefined,
     caption: optionalWords(json.text),
     credit: optionalWords(json.credit),
   }
@@ -96,31 +96,21 @@ function imageFromJson(json: JsonMap): ArticleImage {
 export function sponsorFromJson(json: JsonMap): ArticleSponsor {
   return {
     text: optionalWords(json.text),
-    image: optionalText(json.image),
-    href: isJsonObject(json.link) ? optionalText(json.link.href) : undefined,
+    image: textOf(json.image) || undefined,
+    href: (isJsonObject(json.link) && textOf(json.link.href)) || undefined,
   }
 }
 
-/** Links without a target object can't be opened and are left out. */
 export function relatedLinksFromJson(list: unknown): RelatedLink[] {
-  return mapsOf(list).flatMap(({ link, text, title }) =>
-    isJsonObject(link)
-      ? [
-          {
-            href: stringOr(link.href),
-            text: optionalWords(text) ?? optionalWords(title) ?? '',
-            type: stringOr(link.type),
-          },
-        ]
-      : [],
-  )
+  return readEach(list, ({ link, text, title }) => {
+    if (!isJsonObject(link)) throw new TypeError('A link needs a target')
+    return { href: textOf(link.href), text: wordsOf(text) || wordsOf(title), type: textOf(link.type) }
+  })
 }
 
 /** "manualId" marks hand-made items: they have no article behind them. */
-function readArticleId(value: unknown): number | undefined {
-  if (value === 'manualId') return 0
-  if (typeof value === 'string') return parseWholeNumber(value)
-  return Number.isInteger(value) ? (value as number) : undefined
+export function readArticleId(value: unknown): number | undefined {
+  return value === 'manualId' ? 0 : parseWholeNumber(textOf(value))
 }
 
 function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {
@@ -139,8 +129,7 @@ function readHtmlContent(body: JsonMap, content: JsonMap | undefined, type: stri
   const candidates = [body.html, body.html_content, body.htmlContent]
   if (content) candidates.push(content.html, content.content, content.markup, content.value)
   if (type.toLowerCase() === 'html') candidates.push(body.content)
-  const html = candidates.find((value) => typeof value === 'string' && hasTag(value))
-  return optionalText(html)?.trim()
+  return candidates.map(textOf).find(hasTag)?.trim()
 }
 
 function hasTag(text: string): boolean {

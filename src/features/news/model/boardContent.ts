@@ -1,5 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
-import { type JsonMap, textOf } from './jsonValues'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { opinionKinds } from './pieceTitle'
 
 /** What a board's feed entry needs before `articleFromJson` can read its items. */

@@ -1,5 +1,5 @@
-import { isJsonObject } from '@/core/text/json'
-import { firstNonNull, type JsonMap, parseWholeNumber } from './jsonValues'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { firstOf, parseWholeNumber } from './jsonValues'
 
 const dateKeys = [
   'timestamp',
@@ -22,7 +22,7 @@ const dateKeys = [
 const dateText =
   /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d{1,9}))?)?)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
 
-/** A date-time text in milliseconds since the epoch; without a zone it is local time. */
+/** A date-time text in milliseconds since the epoch; without a zone it is local time. Undefined for a day that no calendar has. */
 function parseDateTimeText(text: string): number | undefined {
   const match = dateText.exec(text.trim())
   if (!match) return undefined
@@ -36,6 +36,8 @@ function parseDateTimeText(text: string): number | undefined {
     Number(second),
   ] as const
   const milliseconds = Math.floor(Number(`0.${fraction || '0'}`) * 1000)
+  // "0000-00-00" would be the last day of a November.
+  if (new Date(Date.UTC(parts[0], parts[1], parts[2])).getUTCMonth() !== parts[1]) return undefined
   if (zone === undefined) return new Date(...parts, milliseconds).getTime()
   return Date.UTC(...parts, milliseconds) - zoneOffset(zone)
 }
@@ -47,25 +49,30 @@ function zoneOffset(zone: string): number {
   return (zone.startsWith('-') ? -1 : 1) * minutes * 60_000
 }
 
-/** Seconds or milliseconds since the epoch, as a number or a text, or a date text. */
-export function parseEpochSeconds(value: unknown): number | undefined {
-  if (typeof value === 'number') return Math.round(value)
-  if (typeof value !== 'string' || value.trim() === '') return undefined
-  const whole = parseWholeNumber(value)
-  if (whole !== undefined) return whole
-  const milliseconds = parseDateTimeText(value)
-  return milliseconds === undefined ? undefined : Math.round(milliseconds / 1000)
+/** Beyond this, in the year 5138, numbers are milliseconds. */
+const lastSecond = 100_000_000_000
+/** The end of the year 9999, which some write for "never". */
+const lastDateSecond = 253_402_300_800
+
+/**
+ * What a feed gives as a date, in seconds since the epoch: seconds or milliseconds, as a number or a text, or a date
+ * text. Undefined for none, and for one that can't be.
+ */
+export function epochSecondsOf(value: unknown): number | undefined {
+  const text = textOf(value)
+  const number = typeof value === 'number' ? value : parseWholeNumber(text)
+  const milliseconds =
+    number === undefined ? parseDateTimeText(text) : number > lastSecond ? number : number * 1000
+  const seconds = Math.round((milliseconds ?? 0) / 1000)
+  return seconds > 0 && seconds <= lastDateSecond ? seconds : undefined
 }
 
-/** Numbers beyond the year 5000 are milliseconds. */
-function normalizeEpochSeconds(seconds: number | undefined): number | undefined {
-  if (seconds === undefined || seconds <= 0) return undefined
-  if (seconds <= 100_000_000_000) return seconds
-  return Math.round(seconds / 1000)
+export function dateOf(value: unknown): Date | undefined {
+  const seconds = epochSecondsOf(value)
+  return seconds === undefined ? undefined : new Date(seconds * 1000)
 }
 
 export function readPublishedAt(body: JsonMap, outer: JsonMap): number | undefined {
-  const value = firstNonNull(body, dateKeys) ?? firstNonNull(outer, dateKeys)
-  const nested = isJsonObject(value) ? firstNonNull(value, ['timestamp', 'seconds', 'date']) : value
-  return normalizeEpochSeconds(parseEpochSeconds(nested))
+  const value = firstOf(body, dateKeys) ?? firstOf(outer, dateKeys)
+  return epochSecondsOf(isJsonObject(value) ? firstOf(value, ['timestamp', 'seconds', 'date']) : value)
 }

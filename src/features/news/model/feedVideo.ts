@@ -1,5 +1,5 @@
-import { isJsonObject, lenientBoolean } from '@/core/text/json'
-import { firstNonNull, type JsonMap, parseWholeNumber, textOf } from './jsonValues'
+import { isJsonObject, type JsonMap, lenientBoolean, textOf } from '@/core/text/json'
+import { firstOf, mapsOf, parseWholeNumber } from './jsonValues'
 
 const videoKeys = [
   'main_video',
@@ -35,15 +35,15 @@ const durationKeysOfArticle = [...namedDurationKeys, ...ownDurationKeys, ...leng
 
 /** The video that belongs to the item: under one of its usual names, else the first value that looks like one. */
 export function findMainVideo(map: JsonMap): JsonMap | undefined {
-  const named = firstNonNull(map, videoKeys)
-  if (isJsonObject(named)) return named
-  if (Array.isArray(named) && isJsonObject(named[0])) return named[0]
+  const named = firstOf(map, videoKeys)
+  const video = mapsOf(named)[0] ?? named
+  if (isJsonObject(video)) return video
 
   for (const key in map) {
     const value = map[key]
     if (typeof value !== 'object' || value === null) continue
-    const video = Array.isArray(value) ? value.find(looksLikeVideo) : looksLikeVideo(value) && value
-    if (video) return video as JsonMap
+    const found = Array.isArray(value) ? value.find(looksLikeVideo) : looksLikeVideo(value) && value
+    if (found) return found as JsonMap
   }
   return undefined
 }

@@ -1,18 +1,11 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 
-/** Reading loosely typed feed values: numbers as text, booleans as "1", absent keys. */
+/** Reading the loosely typed values of feeds, together with `core/text/json` and `readEach`. */
 
-export type JsonMap = Record<string, unknown>
-
+/** The objects of a list whose records can't be damaged otherwise. */
 export function mapsOf(value: unknown): JsonMap[] {
-  return Array.isArray(value) ? value.filter(isJsonObject) : []
-}
-
-/** The textual form of a text, number or boolean; "" for anything else. */
-export function textOf(value: unknown): string {
-  if (typeof value === 'string') return value
-  return typeof value === 'number' || typeof value === 'boolean' ? String(value) : ''
+  return (listOf(value) ?? []).filter(isJsonObject)
 }
 
 /** The words of a text that may hold tags. */
@@ -22,24 +15,13 @@ export function wordsOf(value: unknown): string {
 
 /** The same for a value that may be missing. */
 export function optionalWords(value: unknown): string | undefined {
-  return typeof value === 'string' ? stripHtmlToText(value) : undefined
+  return wordsOf(value) || undefined
 }
 
-/** The value when it is a text, else the fallback. */
-export function stringOr(value: unknown, fallback = ''): string {
-  return typeof value === 'string' ? value : fallback
-}
-
-export function optionalText(value: unknown): string | undefined {
-  return typeof value === 'string' ? value : undefined
-}
-
-export function firstNonNull(map: JsonMap, keys: readonly string[]): unknown {
-  for (const key of keys) {
-    const value = map[key]
-    if (value !== null && value !== undefined) return value
-  }
-  return undefined
+/** The value under the first of these names that has one. `false` is none. */
+export function firstOf(map: JsonMap, keys: readonly string[]): unknown {
+  const key = keys.find((each) => (map[each] ?? false) !== false)
+  return key && map[key]
 }
 
 export function parseWholeNumber(text: string): number | undefined {

@@ -12,23 +12,25 @@ it('reads the days in the order of their keys, and the cartoons', () => {
         '10': { name: 'Otro', articles: [piece(1), 'damaged', piece(2)] },
         '3': null,
         '4': { articles: [piece(3)] },
+        '5': [],
+        '6': { name: 'Sábado', articles: null },
+        '7': { name: 'Domingo', articles: { 0: piece(6), 2: piece(7) } },
       },
     },
     { board: 'opinion' },
+    null,
     { board: 'caricaturas', name: 'Caricaturas', content: [piece(4)] },
     { board: 'deportes', content: [piece(5)] },
   ])
   expect(days.map(({ name, articles }) => [name, articles.map(({ id }) => id)])).toEqual([
     ['Otro', [1, 2]],
     ['Martes', []],
+    ['Sábado', []],
+    ['Domingo', [6, 7]],
   ])
   expect(caricatures?.articles.map(({ id }) => id)).toEqual([4])
 })
 
-it('has nothing for an answer of another shape, and refuses a damaged week', () => {
+it('has nothing for an answer of another shape', () => {
   expect(opinionDataFromJson({ data: [] })).toEqual({ days: [], caricatures: undefined })
-  expect(() => opinionDataFromJson(['x'])).toThrow()
-  expect(() =>
-    opinionDataFromJson([{ board: 'opinion', content: { '1': { name: 'Lunes', articles: 7 } } }]),
-  ).toThrow()
 })

@@ -1,41 +1,33 @@
-import { log } from '@/core/diagnostics/log'
-import { isJsonObject, readEach } from '@/core/text/json'
-import type { Board } from '@/features/boards/model/Board'
+import { type JsonMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
+import { mapsOf, wordsOf } from '@/features/news/model/jsonValues'
 import type { OpinionData, OpinionDay } from './OpinionDay'
 
 /** The week's pieces and the cartoons stand in one list of boards; other boards are not for this page. */
 export function opinionDataFromJson(json: unknown): OpinionData {
-  const days: OpinionDay[] = []
-  let caricatures: Board | undefined
-  for (const board of Array.isArray(json) ? json.map(objectOf) : []) {
-    if (board.board === 'opinion' && board.content != null) days.push(...daysFrom(objectOf(board.content)))
-    else if (board.board === 'caricaturas') caricatures = boardFromJson(board)
+  const boards = mapsOf(json)
+  const caricatures = boards.find(({ board }) => board === 'caricaturas')
+  return {
+    days: boards.flatMap(({ board, content }) => (board === 'opinion' ? daysFrom(content) : [])),
+    caricatures: caricatures && boardFromJson(caricatures),
   }
-  return { days, caricatures }
 }
 
-function daysFrom(content: Record<string, unknown>): OpinionDay[] {
-  return Object.keys(content)
-    .sort()
-    .flatMap((key) => {
-      if (content[key] == null) return []
-      const { name, articles = [] } = objectOf(content[key])
-      if (name == null) return []
-      if (typeof name !== 'string' || !Array.isArray(articles)) throw new TypeError(`Unreadable day "${key}"`)
-      return [{ key, name, articles: opinionArticlesFromJson(articles) }]
-    })
+/** In the order of their keys. One without pieces may be `null` or an empty list. */
+function daysFrom(content: unknown): OpinionDay[] {
+  const days = Object.entries(Object(content)).sort(([one], [other]) => (one < other ? -1 : 1))
+  return readEach(
+    days.map(([key, day]) => ({ ...Object(day), key })),
+    dayFromJson,
+  )
 }
 
-/** A damaged piece costs that piece. */
-export function opinionArticlesFromJson(json: unknown): Article[] {
-  if (!Array.isArray(json)) return []
-  return readEach(json, articleFromJson, (error) => log.debug(`Error parsing article: ${error}`))
+function dayFromJson({ key, name, articles }: JsonMap): OpinionDay {
+  if (!wordsOf(name)) throw new TypeError('A day needs a name')
+  return { key: textOf(key), name: wordsOf(name), articles: opinionArticlesFromJson(articles) }
 }
 
-function objectOf(value: unknown): Record<string, unknown> {
-  if (!isJsonObject(value)) throw new TypeError('Unreadable opinion feed')
-  return value
-}
+export const opinionArticlesFromJson = (json: unknown): Article[] => readEach(json, articleItemFromJson)

@@ -1,5 +1,5 @@
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, listOf } from '@/core/text/json'
 import { type SavedArticle, savedArticlesFromJson } from '@/features/saved/data/SavedArticle'
 
 /** An article on the reader's list of what they want to hear. */
@@ -8,7 +8,7 @@ export type SavedAudio = Pick<SavedArticle, 'id' | 'title' | 'url' | 'thumbnail'
 /** The account writes down both lists in the same way. What is no article of ours cannot be read aloud. */
 export function savedAudiosFromJson(json: unknown): SavedAudio[] {
   const data = (isJsonObject(json) ? json.data : undefined) ?? []
-  if (!Array.isArray(data))
+  if (!listOf(data))
     throw new ApiException('Formato de respuesta inválido para playlist', { kind: 'format', statusCode: 200 })
   return savedArticlesFromJson({ data })
     .filter(({ id }) => id > 0)

@@ -1,4 +1,6 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, requiredMap, textOf } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
+import { dateOf } from '@/features/news/model/feedDates'
 import { wordsOf } from '@/features/news/model/jsonValues'
 
 /** What a reader keeps of an article in their account. */
@@ -12,29 +14,23 @@ export interface SavedArticle {
   readonly savedAt: Date
 }
 
-const text = (value: unknown) => (value == null ? '' : String(value))
-
-/** One damaged entry costs the reader that entry, not the list. */
 export function savedArticlesFromJson(json: unknown): SavedArticle[] {
   const data = isJsonObject(json) ? json.data : undefined
-  if (!Array.isArray(data)) throw new TypeError('Formato de respuesta inválido para artículos guardados')
-  return data.flatMap((item) => savedArticleFromJson(item) ?? [])
+  if (!listOf(data)) throw new TypeError('Formato de respuesta inválido para artículos guardados')
+  return readEach(data, savedArticleFromJson)
 }
 
-function savedArticleFromJson(item: unknown): SavedArticle | undefined {
-  const resource = isJsonObject(item) ? item.Resource : undefined
-  const metadata = isJsonObject(resource) ? resource.metadata : undefined
-  if (!isJsonObject(item) || !isJsonObject(metadata)) return undefined
-  const savedAt = new Date(text(item.created_at))
-  const id = text(metadata.id).replaceAll('CMS-', '')
-  const thumbnail = text(metadata.imagen_baja)
+function savedArticleFromJson({ Resource, created_at }: JsonMap): SavedArticle {
+  const metadata = requiredMap(requiredMap(Resource).metadata)
+  const id = textOf(metadata.id).replaceAll('CMS-', '')
+  const thumbnail = textOf(metadata.imagen_baja)
   return {
     id: /^\d+$/.test(id) ? Number(id) : 0,
     title: wordsOf(metadata.titulo),
-    url: text(metadata.url),
+    url: textOf(metadata.url),
     thumbnail: thumbnail === '0' ? '' : thumbnail,
     lead: wordsOf(metadata.lead),
-    savedAt: Number.isNaN(savedAt.getTime()) ? new Date() : savedAt,
+    savedAt: dateOf(created_at) ?? new Date(),
   }
 }
 

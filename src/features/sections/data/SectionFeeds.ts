@@ -2,12 +2,12 @@ import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { readEach } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
-import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { arrangeTravelBoards } from './arrangeTravelBoards'
-import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { isTravelSection, normalizeSectionPath } from './sectionPaths'
 
 interface FeedRequest {
@@ -27,7 +27,7 @@ export class SectionFeeds {
   /** The section's latest news, up to a hundred. */
   getSectionNews(section: string, forceRefresh = false): Promise<Article[]> {
     const address = `servicios/feeds/articles/category/${pathInAddress(section)}/100`
-    const decode = (json: unknown) => this.readNews(Array.isArray(json) ? json : [], address)
+    const decode = (json: unknown) => this.readNews(extractFeedList(json), address)
     return this.ask(address, decode, {
       forceRefresh,
       lifetime: this.lifetimes.of('cache_ttl_section_news_minutes'),
@@ -52,7 +52,7 @@ export class SectionFeeds {
     const address = `servicios/feeds/category/${pathInAddress(section)}`
     const decode = (json: unknown) => {
       const list = extractFeedList(json)
-      const boards = hasNoBoards(list) ? [] : mapBoardList(list)
+      const boards = isBoardShapedFeed(list) ? mapBoardList(list) : []
       return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
     }
     return this.ask(address, decode, {
@@ -79,7 +79,7 @@ export class SectionFeeds {
   /** A damaged item costs that item and one report. */
   private readNews(list: readonly unknown[], address: string): Article[] {
     const news = list.flatMap((item) => newsOfFeedItem(item) ?? [])
-    return readEach(news, articleFromJson, (error) =>
+    return readEach(news, articleItemFromJson, (error) =>
       this.api.reportFailure(`${address} [news_item]`, error, { method: 'GET', feature: 'section_news' }),
     )
   }

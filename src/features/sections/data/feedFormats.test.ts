@@ -1,12 +1,13 @@
 import { expect, it } from 'vitest'
 import { setLogWriter } from '@/core/diagnostics/log'
 import { news, newsJson } from '../testArticles'
-import { extractFeedList, hasNoBoards, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { newNewsOf } from './newNewsOf'
 
 it.each([
   ['a list', [1, 2], [1, 2]],
   ['a list under "data"', { data: [1] }, [1]],
+  ['an object with a gap', { data: { 0: 1, 2: 3 } }, [1, 3]],
   ['an object without one', { data: 'x' }, []],
   ['nothing', null, []],
 ])('finds the items in %s', (_, json, list) => {
@@ -21,14 +22,9 @@ it.each([
   ['wrapped news', [{ board: 'x', content: { url: '/x', title: 'X' } }], false],
   ['something without content', [{ board: 'x' }], false],
   ['a number', [7], false],
+  ['damage before a list of news', [null, { name: 'x', content: false }, { name: 'y', content: [] }], true],
 ])('tells boards from news: %s', (_, list, isBoards) => {
   expect(isBoardShapedFeed(list)).toBe(isBoards)
-})
-
-it('sees news where boards were asked for', () => {
-  expect(hasNoBoards([newsJson(1)])).toBe(true)
-  expect(hasNoBoards([{ name: '', content: [] }])).toBe(false)
-  expect(hasNoBoards([])).toBe(false)
 })
 
 it('takes news out of their wrapper', () => {
@@ -50,7 +46,7 @@ it('keeps the boards around a damaged one, and logs what that was', () => {
     ['Dos', 0],
   ])
   setLogWriter(undefined)
-  expect(lines).toEqual(['BoardNewsMapper: skipping non-map board item (number)'])
+  expect(lines).toEqual(['Damaged record left out: TypeError: An object was expected'])
 })
 
 it('knows the same news by id, address or title', () => {

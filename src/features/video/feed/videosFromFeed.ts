@@ -1,8 +1,9 @@
-import { log } from '@/core/diagnostics/log'
-import { isJsonObject, lenientInteger, trimmedText } from '@/core/text/json'
+import { isJsonObject, type JsonMap, lenientInteger, trimmedText } from '@/core/text/json'
+import { readEach } from '@/core/text/readEach'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import type { Article } from '@/features/news/model/Article'
-import { firstNonNull, type JsonMap } from '@/features/news/model/jsonValues'
+import { epochSecondsOf } from '@/features/news/model/feedDates'
+import { firstOf } from '@/features/news/model/jsonValues'
 import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
 
 const linkKeys = ['video_url', 'videoUrl', 'url']
@@ -15,8 +16,7 @@ const listKeys = ['data', 'items', 'articles', 'news', 'list', 'content']
  */
 export function videosFromFeed(json: unknown): Article[] {
   const known = new Set<string>()
-  return findNewsList(json)
-    .flatMap(parseVideoFeedItem)
+  return readEach(findNewsList(json), filmFromJson)
     .filter(({ videoUrl }) => {
       const id = extractFeedVideoId(videoUrl).toLowerCase()
       const isNew = !known.has(id)
@@ -42,17 +42,12 @@ function isVideoFeedItem(item: JsonMap): boolean {
   return hasLink && firstText(item, ['title', 'headline', 'name']) !== ''
 }
 
-/** One damaged item costs the reader one film, not the feed. */
-function parseVideoFeedItem(item: JsonMap): Article[] {
-  try {
-    const { content } = item
-    const film = isJsonObject(content) && isVideoFeedItem(content) ? withGapsFilled(content, item) : item
-    const videoUrl = findYouTubeUrl(firstText(film, linkKeys))
-    return extractFeedVideoId(videoUrl) === '' ? [] : [videoFeedItemToArticle(film, videoUrl)]
-  } catch (error) {
-    log.debug(`[VERTICAL_VIDEOS] Error parsing feed item: ${error}`)
-    return []
-  }
+function filmFromJson(item: JsonMap): Article {
+  const { content } = item
+  const film = isJsonObject(content) && isVideoFeedItem(content) ? withGapsFilled(content, item) : item
+  const videoUrl = findYouTubeUrl(firstText(film, linkKeys))
+  if (extractFeedVideoId(videoUrl) === '') throw new TypeError('A film needs an address that can be played')
+  return videoFeedItemToArticle(film, videoUrl)
 }
 
 const outerKeys = [
@@ -88,7 +83,7 @@ function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
     partner: '',
     mediaUrl: videoUrl,
     contentType: trimmedText(item.content_type),
-    publishedAt: lenientInteger(firstNonNull(item, dateKeys), 0),
+    publishedAt: epochSecondsOf(firstOf(item, dateKeys)) ?? 0,
     editor: '',
     image,
     sourceImage: trimmedText(item.image) || image,

@@ -1,0 +1,2 @@
+/** Nothing there knows them by itself either. */
+export { rareSign } from './rareSign.native'
