@@ -9,6 +9,7 @@ import type { Newsroom } from './Newsroom'
 import { Faults } from './orders/Faults'
 import { orders } from './orders/orders'
 import { RequestLog } from './orders/RequestLog'
+import { Problem } from './Problem'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
 import { publicOrigins, type Server } from './Server'
@@ -43,7 +44,7 @@ const projectFolder = join(__dirname, '..', '..')
 
 export async function startNewsroom(options: NewsroomOptions): Promise<RunningNewsroom> {
   const { port, host = '127.0.0.1', clock = () => new Date(), app = join(projectFolder, 'dist') } = options
-  const readers = new Readers(options.store, clock)
+  const readers = openReaders(options.store, clock)
   const remoteConfig = new RemoteConfig(() => publishedConfig(clock()))
   const newsroom: Newsroom = {
     content: { stories, authors, cartoons },
@@ -83,9 +84,21 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
   }
 }
 
-function publish(port: number, origin = ''): void {
-  if (origin) publicOrigins.set(port, new URL(origin).origin)
-  else publicOrigins.delete(port)
+function openReaders(...[file, clock]: ConstructorParameters<typeof Readers>): Readers {
+  try {
+    return new Readers(file, clock)
+  } catch (error) {
+    const { message } = error as Error
+    throw new Problem(`What readers keep can’t be opened. ${message}`, { cause: error })
+  }
+}
+
+function publish(port: number, address = ''): void {
+  if (!address) return void publicOrigins.delete(port)
+  const { protocol = '', origin = '' } = URL.parse(address) ?? {}
+  if (!/^https?:$/.test(protocol))
+    throw new Problem(`A public address begins with "https://": "${address}" doesn’t.`)
+  publicOrigins.set(port, origin)
 }
 
 /** At this port if it is free, else at any. */
