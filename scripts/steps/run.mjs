@@ -16,13 +16,25 @@ const quiet = {
   NO_UPDATE_NOTIFIER: '1',
 }
 
-/** Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. */
-export function run(command, args, { show = false, env = {}, cwd = root, limit } = {}) {
+/** What Node's own tools need to end with whoever has started them, also by force. */
+const leash = `--import=${new URL('endWithParent.mjs', import.meta.url)} ${process.env.NODE_OPTIONS ?? ''}`
+
+/**
+ * Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. One
+ * that `endsWithUs` does no more as soon as we end, however that happens.
+ */
+export function run(command, args, { show = false, env = {}, cwd = root, limit, endsWithUs = false } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...quiet, ...env, PATH: `${root}/node_modules/.bin:${process.env.PATH}` },
-      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      env: {
+        ...process.env,
+        ...quiet,
+        ...(endsWithUs && { NODE_OPTIONS: leash }),
+        ...env,
+        PATH: `${root}/node_modules/.bin:${process.env.PATH}`,
+      },
+      stdio: show ? 'inherit' : [endsWithUs ? 'pipe' : 'ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
       timeout: limit,
     })
