@@ -17,9 +17,11 @@ export async function ensureInstalled() {
     path !== '' && !optional && installed[path]?.version !== version
   if (!existsSync(mark) && !Object.entries(wanted).some(isMissing)) return
   await mkdir(dirname(mark), { recursive: true })
-  await writeFile(mark, '')
+  const own = String(process.pid)
+  await writeFile(mark, own)
   await step('Installing packages', install)
-  await rm(mark)
+  // Somebody else may have begun anew meanwhile, and not be done yet.
+  if ((await readFile(mark, 'utf8').catch(() => '')) === own) await rm(mark)
 }
 
 const unreachable =
