@@ -6,7 +6,7 @@ import { main, run } from './steps/run.mjs'
 await main(async () => {
   await ensureInstalled()
   const app = await ensureBuilt()
-  // The newsroom hears Ctrl+C itself; this process only waits for its end.
-  process.on('SIGINT', () => {})
-  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true, env: { APP_FOLDER: app } })
+  // The newsroom finishes its answers first.
+  const env = { APP_FOLDER: app }
+  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true, endsFirst: true, env })
 })

@@ -21,9 +21,13 @@ const leash = `--import=${new URL('endWithParent.mjs', import.meta.url)} ${proce
 
 /**
  * Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. One
- * that `endsWithUs` does no more as soon as we end, however that happens.
+ * that `endsWithUs` does no more as soon as we end, however that happens; with one that `endsFirst` we wait for its end.
  */
-export function run(command, args, { show = false, env = {}, cwd = root, limit, endsWithUs = false } = {}) {
+export function run(
+  command,
+  args,
+  { show = false, env = {}, cwd = root, limit, endsWithUs = false, endsFirst = false } = {},
+) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,
@@ -42,6 +46,10 @@ export function run(command, args, { show = false, env = {}, cwd = root, limit, 
     const end = () => child.kill()
     process.once('exit', end)
     child.on('close', () => process.off('exit', end))
+    if (endsFirst) {
+      process.on('SIGINT', () => {})
+      process.removeAllListeners('SIGTERM').on('SIGTERM', end)
+    }
     let output = ''
     child.stdout?.on('data', (text) => (output += text))
     child.stderr?.on('data', (text) => (output += text))
