@@ -1,9 +1,15 @@
 import { join } from 'node:path'
-import { startNewsroom } from './server/startNewsroom'
+import { Problem } from './server/Problem'
+import { type RunningNewsroom, startNewsroom } from './server/startNewsroom'
 
 const port = Number(process.env.PORT ?? 8080)
 
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(0))
+let newsroom: RunningNewsroom | undefined
+for (const signal of ['SIGINT', 'SIGTERM'] as const)
+  process.on(signal, () => {
+    if (newsroom) void newsroom.close().finally(() => process.exit(0))
+    else process.exit(0)
+  })
 
 startNewsroom({
   port,
@@ -15,12 +21,17 @@ startNewsroom({
   log: console.log,
   store: process.env.STORE ?? join(__dirname, '..', '.cache', 'readers.db'),
 }).then(
-  ({ origin }) => console.log(`Kovarelo: ${origin}`),
+  (running) => {
+    newsroom = running
+    console.log(`Kovarelo: ${running.origin}`)
+  },
   (error: NodeJS.ErrnoException) => {
     console.error(
       error.code === 'EADDRINUSE'
         ? `Port ${port} is in use. Choose another one: PORT=${port + 1} npm start`
-        : error,
+        : error instanceof Problem
+          ? error.message
+          : error,
     )
     process.exit(1)
   },

@@ -1,11 +1,14 @@
 import { readFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
+import { findBuilds } from '../backend/server/builds'
 
 /** Kilobytes of JavaScript that the browser must load before the front page can be drawn. */
 export async function measureFirstJavaScript() {
-  const page = await readFile('dist/index.html', 'utf8')
+  const [app = ''] = findBuilds()
+  const page = await readFile(join(app, 'index.html'), 'utf8')
   const files = [...page.matchAll(/<link rel="preload" as="script"[^>]+href="([^"]+)"/g)].map(
-    ([, address]) => `dist${address}`,
+    ([, address = '']) => join(app, address),
   )
   const scripts = await Promise.all(files.map((file) => readFile(file)))
   const kilobytes = (size: (script: Buffer) => number) =>

@@ -21,7 +21,7 @@ export class Newsroom {
   static async open(): Promise<Newsroom> {
     const newsroom = spawn(
       'node',
-      ['--import', 'tsx', '--import', './e2e/endWithTest.mjs', 'backend/main.ts'],
+      ['--import', 'tsx', '--import', './scripts/steps/endWithParent.mjs', 'backend/main.ts'],
       {
         env: { ...process.env, PORT: '0', STORE: ':memory:' },
       },

@@ -5,8 +5,8 @@ import { main, run } from './steps/run.mjs'
 /** `npm start`: from a fresh clone to a running newspaper. */
 await main(async () => {
   await ensureInstalled()
-  await ensureBuilt()
-  // The newsroom hears Ctrl+C itself; this process only waits for its end.
-  process.on('SIGINT', () => {})
-  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true })
+  const app = await ensureBuilt()
+  // The newsroom finishes its answers first.
+  const env = { APP_FOLDER: app }
+  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true, endsFirst: true, env })
 })

@@ -20,9 +20,9 @@ await main(async () => {
     step('Types for page scripts', () => run('tsc', ['--project', 'tsconfig.pages.json'])),
   ])
   await run('vitest', ['run'], { show: true })
-  await ensureBuilt()
+  const app = await ensureBuilt()
   await run('vitest', ['run', '--config', 'e2e/vitest.config.mts'], {
     show: true,
-    env: { CHROMIUM: browser },
+    env: { CHROMIUM: browser, APP_FOLDER: app },
   })
 })

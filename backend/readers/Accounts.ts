@@ -160,7 +160,12 @@ export class Accounts {
     if (this.store.all('SELECT uid FROM password_letters WHERE uid = ?', uid).length >= mostLetters)
       return undefined
     const key = randomToken()
-    this.store.run('INSERT INTO password_letters VALUES (?, ?, ?)', hashToken(key), uid, now + letterMs)
+    this.store.run(
+      'INSERT INTO password_letters (key_hash, uid, ends_at) VALUES (?, ?, ?)',
+      hashToken(key),
+      uid,
+      now + letterMs,
+    )
     return key
   }
 

@@ -66,6 +66,6 @@ export class Comments {
   /** Likes what wasn't liked, and takes a like back. */
   toggleLike(uid: string, id: number): void {
     const isTakenBack = this.store.run('DELETE FROM comment_likes WHERE comment = ? AND uid = ?', id, uid) > 0
-    if (!isTakenBack) this.store.run('INSERT INTO comment_likes VALUES (?, ?)', id, uid)
+    if (!isTakenBack) this.store.run('INSERT INTO comment_likes (comment, uid) VALUES (?, ?)', id, uid)
   }
 }

@@ -14,6 +14,11 @@ export class Preferences {
   }
 
   set(uid: string, name: string, value: unknown): void {
-    this.store.run('INSERT OR REPLACE INTO preferences VALUES (?, ?, ?)', uid, name, JSON.stringify(value))
+    this.store.run(
+      'INSERT OR REPLACE INTO preferences (uid, name, value) VALUES (?, ?, ?)',
+      uid,
+      name,
+      JSON.stringify(value),
+    )
   }
 }

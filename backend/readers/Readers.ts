@@ -57,11 +57,12 @@ export class Readers {
     this.comments = new Comments(this.store, clock)
     this.outbox = new Outbox(clock)
     addSampleReaders(this.accounts)
+    this.store.hurry()
   }
 
   /** Made at the first start and the same ever after, so that what was signed stays valid. */
   secret(name: string, make = newKey): string {
-    this.store.run('INSERT INTO secrets VALUES (?, ?) ON CONFLICT DO NOTHING', name, make())
+    this.store.run('INSERT INTO secrets (name, value) VALUES (?, ?) ON CONFLICT DO NOTHING', name, make())
     return this.store.one<{ value: string }>('SELECT value FROM secrets WHERE name = ?', name)
       ?.value as string
   }

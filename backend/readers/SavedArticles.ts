@@ -38,7 +38,7 @@ export class SavedArticles {
   add(uid: string, shelf: SavedShelf, article: SavedArticle): boolean {
     const savedAt = this.clock().toISOString()
     const isNew = this.store.run(
-      'INSERT INTO saved VALUES (?, ?, ?, ?, ?) ON CONFLICT DO NOTHING',
+      `INSERT INTO saved (uid, shelf, id, article, saved_at) VALUES (?, ?, ?, ?, ?) ON CONFLICT DO NOTHING`,
       uid,
       shelf,
       article.id,

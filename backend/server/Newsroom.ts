@@ -14,8 +14,10 @@ export interface Newsroom {
   readonly cacheFolder: string
   /** For what must go on after a restart. Without it, all is forgotten at the end. */
   readonly keptFolder?: string
-  /** Folder of the built app. */
+  /** Folder of the built app. It stays the same for as long as the newsroom runs. */
   readonly app: string
+  /** That of the build before, whose pages are still open somewhere. */
+  readonly earlierApp?: string
   readonly appPage: AppPage
   /** For whoever watches it run. */
   readonly log: (line: string) => void

@@ -1,6 +1,6 @@
-import { STATUS_CODES } from 'node:http'
+import { type ServerResponse, STATUS_CODES } from 'node:http'
 import type { Socket } from 'node:net'
-import { inspect } from 'node:util'
+import { setTimeout as sleep } from 'node:timers/promises'
 import compress from '@fastify/compress'
 import cors, { type FastifyCorsOptions } from '@fastify/cors'
 import etag from '@fastify/etag'
@@ -18,6 +18,7 @@ import type { Controls } from './orders/orders'
 import { spoilAnswers } from './orders/spoilAnswers'
 import { Refusal, UnknownAddress } from './Refusal'
 import { checkInputs, isOwnPage, longestBody, refuseOurName, type Server } from './Server'
+import { placeIn, tellFailure } from './tellFailure'
 
 const misspelt = 'La dirección está mal escrita.'
 
@@ -46,9 +47,6 @@ function ownPage(request: FastifyRequest, newsroom: Newsroom): FastifyCorsOption
 
 /** How long a request may take to arrive. Without an end, each unfinished one would keep its place for ever. */
 const patienceMs = 30_000
-
-/** What an error says may hold all that was sent. */
-const longestReport = 5_000
 
 /** For what the framework refuses by itself. */
 const refusals: Record<number, string> = {
@@ -94,10 +92,8 @@ export async function buildServer(
   server.setErrorHandler<FastifyError>((error, { method, url, headers }, reply) => {
     const status = error.statusCode ?? 500
     // Whoever has left needn't be told, nor anybody else.
-    if (status >= 500 && !reply.raw.destroyed)
-      console.error(`${method} ${url.slice(0, 200)}`, inspect(error).slice(0, longestReport))
-    if (error instanceof UnknownAddress)
-      newsroom.log(`404 ${method} ${url.slice(0, 200)}: nobody answers here`)
+    if (status >= 500 && !reply.raw.destroyed) tellFailure(method, url, error)
+    if (error instanceof UnknownAddress) newsroom.log(`404 ${method} ${placeIn(url)}: nobody answers here`)
     const message =
       (error instanceof Refusal ? error.message : refusals[status]) ??
       'Tuvimos un problema. Inténtalo de nuevo en un momento.'
@@ -111,7 +107,7 @@ export async function buildServer(
   })
 
   await server.register(async (open: Server) => {
-    noteRequests(open, controls)
+    const answers = noteRequests(open, controls)
     open.addHook('onRequest', async (request) => {
       const { headers, socket } = request.raw
       if (headers.cookie) headers.cookie = soleCookies(headers.cookie)
@@ -139,6 +135,8 @@ export async function buildServer(
     for (const { prefix, service } of services) {
       await open.register((part: Server) => service(part, newsroom), { prefix })
     }
+    // Registered last: services have closed by then what has no end.
+    await open.register(async (last: Server) => last.addHook('preClose', () => arrivalOf(answers)))
   })
   return server
 }
@@ -169,12 +167,22 @@ function acceptEmptyJson(server: Server): void {
   )
 }
 
-function noteRequests(server: Server, controls: Controls): void {
+/** What is under way when the newsroom ends still arrives, unless it takes long. */
+async function arrivalOf(answers: Set<ServerResponse>): Promise<void> {
+  const end = Date.now() + 2_000
+  while (answers.size > 0 && Date.now() < end) await sleep(20)
+}
+
+/** Gives the answers that are under way. */
+function noteRequests(server: Server, controls: Controls): Set<ServerResponse> {
+  const answers = new Set<ServerResponse>()
   server.addHook('onRequest', async (request, reply) => {
     const start = Date.now()
     const { method, url } = request
     const [path = '', query = ''] = url.split('?', 2)
+    answers.add(reply.raw)
     reply.raw.once('close', () => {
+      answers.delete(reply.raw)
       controls.requests.add({
         method,
         path,
@@ -191,4 +199,5 @@ function noteRequests(server: Server, controls: Controls): void {
     // A whole address in place of a path names a host, which is none of ours to ask.
     if (!path.startsWith('/') || path.includes('%00')) throw new Refusal(400, misspelt)
   })
+  return answers
 }

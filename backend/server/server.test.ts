@@ -216,6 +216,22 @@ test('behind a proxy it goes by its public name, and takes no orders from there'
   await published.close()
 })
 
+test('a public name without its "https://" is no address', async () => {
+  for (const publicOrigin of ['kovarelo.example', 'kovarelo.example:443'])
+    await expect(startNewsroom({ port: 0, publicOrigin })).rejects.toThrow(`"${publicOrigin}"`)
+})
+
+test('answers that are under way at the end still arrive', async () => {
+  const ending = await startNewsroom({ port: 0, app: 'no-such-folder' })
+  const fault = { path: '/plain.html', delayMs: 300 }
+  const headers = { 'content-type': 'application/json' }
+  await fetch(`${ending.origin}/_newsroom/faults`, { method: 'POST', headers, body: JSON.stringify(fault) })
+  const answer = fetch(`${ending.origin}/plain.html`)
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  await ending.close()
+  expect((await answer).status).toBe(200)
+})
+
 test('a busy port is told by its name', async () => {
   const port = Number(new URL(newsroom.origin).port)
   await expect(startNewsroom({ port })).rejects.toMatchObject({ code: 'EADDRINUSE', port })

@@ -1,14 +1,16 @@
 import type { AddressInfo } from 'node:net'
-import { dirname, join } from 'node:path'
+import { dirname, join, resolve } from 'node:path'
 import { authors, cartoons, stories } from '../content'
 import { Readers } from '../readers/Readers'
 import { outsideServices, services } from '../services'
 import { AppPage } from './appPage/AppPage'
 import { buildServer } from './buildServer'
+import { findBuilds, holdBuilds } from './builds'
 import type { Newsroom } from './Newsroom'
 import { Faults } from './orders/Faults'
 import { orders } from './orders/orders'
 import { RequestLog } from './orders/RequestLog'
+import { Problem } from './Problem'
 import { publishedConfig } from './publishedConfig'
 import { RemoteConfig } from './RemoteConfig'
 import { publicOrigins, type Server } from './Server'
@@ -18,7 +20,7 @@ interface NewsroomOptions {
   port: number
   host?: string
   clock?: () => Date
-  /** Folder of the built app. */
+  /** Folder of the built app, if not the latest. */
   app?: string
   /** File for what readers keep; without it, they are forgotten at the end. */
   store?: string
@@ -42,8 +44,11 @@ const outsideDistance = 10
 const projectFolder = join(__dirname, '..', '..')
 
 export async function startNewsroom(options: NewsroomOptions): Promise<RunningNewsroom> {
-  const { port, host = '127.0.0.1', clock = () => new Date(), app = join(projectFolder, 'dist') } = options
-  const readers = new Readers(options.store, clock)
+  const { port, host = '127.0.0.1', clock = () => new Date() } = options
+  const builds = findBuilds(options.app && resolve(options.app, '..', '..'))
+  const app = resolve(options.app ?? builds[0] ?? 'dist/none')
+  const earlierApp = builds.includes(app) ? builds.find((other) => other !== app) : undefined
+  const readers = openReaders(options.store, clock)
   const remoteConfig = new RemoteConfig(() => publishedConfig(clock()))
   const newsroom: Newsroom = {
     content: { stories, authors, cartoons },
@@ -53,6 +58,7 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
     cacheFolder: join(projectFolder, '.cache'),
     keptFolder: options.store && options.store !== ':memory:' ? dirname(options.store) : undefined,
     app,
+    earlierApp,
     appPage: new AppPage(app, clock),
     log: options.log ?? (() => {}),
     outsidePort: 0,
@@ -63,8 +69,10 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
   await server.register(orders, { prefix: '/_newsroom', controls })
   // What strangers write and embed gets an origin of its own, so that it never reaches the app or an account.
   const outside = await buildServer(newsroom, controls, outsideServices)
+  const letGo = holdBuilds(builds.filter((build) => build === app || build === earlierApp))
   server.addHook('onClose', async () => {
     await outside.close()
+    letGo()
     readers.close()
   })
   try {
@@ -83,9 +91,21 @@ export async function startNewsroom(options: NewsroomOptions): Promise<RunningNe
   }
 }
 
-function publish(port: number, origin = ''): void {
-  if (origin) publicOrigins.set(port, new URL(origin).origin)
-  else publicOrigins.delete(port)
+function openReaders(...[file, clock]: ConstructorParameters<typeof Readers>): Readers {
+  try {
+    return new Readers(file, clock)
+  } catch (error) {
+    const { message } = error as Error
+    throw new Problem(`What readers keep can’t be opened. ${message}`, { cause: error })
+  }
+}
+
+function publish(port: number, address = ''): void {
+  if (!address) return void publicOrigins.delete(port)
+  const { protocol = '', origin = '' } = URL.parse(address) ?? {}
+  if (!/^https?:$/.test(protocol))
+    throw new Problem(`A public address begins with "https://": "${address}" doesn’t.`)
+  publicOrigins.set(port, origin)
 }
 
 /** At this port if it is free, else at any. */

@@ -48,6 +48,8 @@ module.exports = {
   projects: [phone('android'), phone('ios')],
   // Each holds the whole app, and has a newsroom beside it.
   maxWorkers: '50%',
+  // What journeys leave in memory ends with their process, also where there is only one.
+  workerIdleMemoryLimit: '1500MB',
   // So much takes a moment to clear away.
   workerGracefulExitTimeout: 10_000,
 }

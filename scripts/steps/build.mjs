@@ -1,10 +1,11 @@
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { readdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
+import { readdir, readFile, rename, rm, utimes, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import { bundleForNewsroom } from './bundleForNewsroom.mjs'
+import { clearBuilds } from './clearBuilds.mjs'
 import { gatherPieces } from './gatherPieces.mjs'
 import { placePdfReader } from './pdfReader.mjs'
 import { root, run, step } from './run.mjs'
@@ -22,33 +23,51 @@ const sources = [
   'package-lock.json',
   '.env',
 ]
-const mark = join(root, 'dist/.sources')
-/** Not among the files that the world may fetch. */
-const drawer = join(root, '.cache/first-sight.cjs')
+/** Each build lies here under a name that says what it is made of, so that a running newsroom can stay with its own. */
+const builds = join(root, 'dist')
 
-/** Builds the app for browsers, unless what it is made of is unchanged. */
+/** Builds the app for browsers, unless what it is made of is unchanged. Gives the folder that the world may see. */
 export async function ensureBuilt() {
   await placePdfReader()
-  const state = await fingerprint()
-  if (existsSync(mark) && existsSync(drawer) && (await readFile(mark, 'utf8')) === state) return
-  // What a failed build leaves behind is no app, not even with the sources of before.
-  await rm(mark, { force: true })
-  await step('Building the app', async () => {
-    await run('expo', ['export', '--platform', 'web', '--output-dir', 'dist'])
-    await shortenNames()
-    await gatherPieces(join(root, 'dist/_expo/static/js/web'), join(root, 'dist/index.html'))
-    await letScriptsWait()
-    await Promise.all([compressFiles(), bundleForNewsroom(drawer)])
+  const name = await fingerprint()
+  const build = join(builds, name)
+  if (!existsSync(build)) {
+    await step('Building the app', () => make(build))
+    await clearBuilds(builds)
+    // Somebody has gone on writing meanwhile: it may be made of the old and the new.
+    if ((await fingerprint()) !== name) {
+      await rm(build, { recursive: true })
+      return ensureBuilt()
+    }
+  }
+  // Newsrooms take the latest.
+  const now = new Date()
+  await utimes(build, now, now)
+  return join(build, 'app')
+}
+
+/** It gets its name once it is complete. */
+async function make(build) {
+  const draft = `${build}.${process.pid}`
+  const app = join(draft, 'app')
+  await run('expo', ['export', '--platform', 'web', '--output-dir', app])
+  await shortenNames(app)
+  await gatherPieces(join(app, '_expo/static/js/web'), join(app, 'index.html'))
+  await letScriptsWait(app)
+  await Promise.all([compressFiles(app), bundleForNewsroom(join(draft, 'first-sight.cjs'))])
+  await rename(draft, build).catch(async (error) => {
+    // Somebody else was faster with the same.
+    if (!existsSync(build)) throw error
+    await rm(draft, { recursive: true })
   })
-  await writeFile(mark, state)
 }
 
 /**
  * The first script names all that may follow, each with a fingerprint that no compression makes smaller: a quarter of
  * it tells two versions of a file apart as well.
  */
-async function shortenNames() {
-  const folder = join(root, 'dist/_expo/static/js/web')
+async function shortenNames(app) {
+  const folder = join(app, '_expo/static/js/web')
   const shorten = (text) => text.replace(/(-[0-9a-f]{8})[0-9a-f]{24}(?=\.js)/g, '$1')
   const names = (await readdir(folder)).filter((name) => name.endsWith('.js'))
   await Promise.all([
@@ -57,22 +76,27 @@ async function shortenNames() {
       await writeFile(join(folder, name), shorten(code))
       await rename(join(folder, name), join(folder, shorten(name)))
     }),
-    readFile(join(root, 'dist/index.html'), 'utf8').then((page) =>
-      writeFile(join(root, 'dist/index.html'), shorten(page)),
+    readFile(join(app, 'index.html'), 'utf8').then((page) =>
+      writeFile(join(app, 'index.html'), shorten(page)),
     ),
   ])
 }
 
 /** The page itself starts the app's scripts, once it has shown what it can show without them. */
-async function letScriptsWait() {
-  const file = join(root, 'dist/index.html')
+async function letScriptsWait(app) {
+  const file = join(app, 'index.html')
   const page = await readFile(file, 'utf8')
   const tag = /<script src="([^"]+)" defer><\/script>/g
-  const scripts = [await joinScripts([...page.matchAll(tag)].map(([, address]) => address))]
+  const scripts = [
+    await joinScripts(
+      app,
+      [...page.matchAll(tag)].map(([, address]) => address),
+    ),
+  ]
   const early = scripts.map(
     (address) => `<link rel="preload" as="script" fetchpriority="low" href="${address}">`,
   )
-  const start = `<script>startWith(${JSON.stringify(scripts)}, ${JSON.stringify(await articleScripts(scripts))})</script>`
+  const start = `<script>startWith(${JSON.stringify(scripts)}, ${JSON.stringify(await articleScripts(app, scripts))})</script>`
   await writeFile(
     file,
     page
@@ -83,19 +107,19 @@ async function letScriptsWait() {
 }
 
 /** The bundler gives its own few lines a file, and the reader a request, of their own. */
-async function joinScripts(addresses) {
-  const files = addresses.map((address) => join(root, 'dist', address))
+async function joinScripts(app, addresses) {
+  const files = addresses.map((address) => join(app, address))
   const code = (await Promise.all(files.map((file) => readFile(file, 'utf8')))).join('\n')
   await Promise.all(files.map((file) => rm(file)))
   const digest = createHash('sha256').update(code).digest('hex').slice(0, 8)
   const address = addresses.at(-1).replace(/-[^-]+$/, `-${digest}.js`)
-  await writeFile(join(root, 'dist', address), code)
+  await writeFile(join(app, address), code)
   return address
 }
 
 /** What the app loads when it opens an article: few files, which hold all that they need. */
-async function articleScripts(scripts) {
-  const code = await Promise.all(scripts.map((address) => readFile(join(root, 'dist', address), 'utf8')))
+async function articleScripts(app, scripts) {
+  const code = await Promise.all(scripts.map((address) => readFile(join(app, address), 'utf8')))
   const addresses = code.join('').match(/(?<=")\/_expo[^"]+(?=")/g) ?? []
   return ['DetailArticleView', 'LateServices', 'laterIcons'].flatMap((name) => {
     const found = addresses.filter((address) => address.includes(`/${name}-`))
@@ -106,10 +130,10 @@ async function articleScripts(scripts) {
 }
 
 /** As small as can be, which takes seconds: once here, not with every reader. */
-async function compressFiles() {
-  const folders = ['dist/_expo/static', 'dist/pdf'].map((folder) => filesOf(join(root, folder)))
+async function compressFiles(app) {
+  const folders = ['_expo/static', 'pdf'].map((folder) => filesOf(join(app, folder)))
   const scripts = (await Promise.all(folders)).flat().filter((file) => /\.(?:m?js|css)$/.test(file))
-  const files = [join(root, 'dist/index.html'), ...scripts]
+  const files = [join(app, 'index.html'), ...scripts]
   const compressors = { br: promisify(brotliCompress), gz: promisify(gzip) }
   await Promise.all(
     files.flatMap((file) =>
@@ -127,7 +151,7 @@ async function fingerprint() {
   }
   // Settings that the bundler writes into the app.
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-  return hash.update(JSON.stringify(settings.sort())).digest('hex')
+  return hash.update(JSON.stringify(settings.sort())).digest('hex').slice(0, 16)
 }
 
 async function filesOf(path) {

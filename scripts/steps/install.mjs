@@ -1,7 +1,11 @@
-import { readFile } from 'node:fs/promises'
-import { join } from 'node:path'
+import { existsSync } from 'node:fs'
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
 import { checkMachine } from './checkMachine.mjs'
 import { Problem, root, run, StepFailed, step } from './run.mjs'
+
+/** Stands while packages are installed: what an interrupted installation leaves behind can look complete. */
+const mark = join(root, '.cache/installing')
 
 /** Installs the packages that the lock file names, unless they are there already. */
 export async function ensureInstalled() {
@@ -11,8 +15,13 @@ export async function ensureInstalled() {
   )
   const isMissing = ([path, { version, optional }]) =>
     path !== '' && !optional && installed[path]?.version !== version
-  if (!Object.entries(wanted).some(isMissing)) return
+  if (!existsSync(mark) && !Object.entries(wanted).some(isMissing)) return
+  await mkdir(dirname(mark), { recursive: true })
+  const own = String(process.pid)
+  await writeFile(mark, own)
   await step('Installing packages', install)
+  // Somebody else may have begun anew meanwhile, and not be done yet.
+  if ((await readFile(mark, 'utf8').catch(() => '')) === own) await rm(mark)
 }
 
 const unreachable =
@@ -21,8 +30,9 @@ const unreachable =
 /** Left alone, npm tries for minutes before it says that there is no network. What it has kept may be enough, though. */
 async function install() {
   const install = ['ci', '--no-audit', '--no-fund', '--prefer-offline']
-  if (await isRegistryThere()) return run('npm', install)
-  return run('npm', [...install, '--offline']).catch(() => {
+  const npm = (...wishes) => run('npm', [...install, ...wishes], { endsWithUs: true })
+  if (await isRegistryThere()) return npm()
+  return npm('--offline').catch(() => {
     throw new Problem(
       'The packages can’t be downloaded: their registry does not answer. Is this machine online?',
     )

@@ -1,4 +1,4 @@
-import { cp, mkdir, readFile, writeFile } from 'node:fs/promises'
+import { cp, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { root } from './run.mjs'
 
@@ -12,11 +12,18 @@ const mark = join(place, 'version.txt')
  */
 export async function placePdfReader() {
   const { version } = JSON.parse(await readFile(join(library, 'package.json'), 'utf8'))
-  if ((await readFile(mark, 'utf8').catch(() => '')) === version) return
-  await mkdir(place, { recursive: true })
+  const isPlaced = async () => (await readFile(mark, 'utf8').catch(() => '')) === version
+  if (await isPlaced()) return
+  // Put there whole: another build may be reading it.
+  const draft = join(root, `.cache/pdf.${process.pid}`)
   for (const file of ['pdf.min.mjs', 'pdf.worker.min.mjs'])
-    await cp(join(library, 'legacy/build', file), join(place, file))
+    await cp(join(library, 'legacy/build', file), join(draft, file))
   for (const folder of ['cmaps', 'standard_fonts', 'wasm', 'iccs'])
-    await cp(join(library, folder), join(place, folder), { recursive: true })
-  await writeFile(mark, version)
+    await cp(join(library, folder), join(draft, folder), { recursive: true })
+  await writeFile(join(draft, 'version.txt'), version)
+  if (!(await isPlaced())) {
+    await rm(place, { recursive: true, force: true })
+    await rename(draft, place)
+  }
+  await rm(draft, { recursive: true, force: true })
 }

@@ -16,13 +16,29 @@ const quiet = {
   NO_UPDATE_NOTIFIER: '1',
 }
 
-/** Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. */
-export function run(command, args, { show = false, env = {}, cwd = root, limit } = {}) {
+/** What Node's own tools need to end with whoever has started them, also by force. */
+const leash = `--import=${new URL('endWithParent.mjs', import.meta.url)} ${process.env.NODE_OPTIONS ?? ''}`
+
+/**
+ * Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. One
+ * that `endsWithUs` does no more as soon as we end, however that happens; with one that `endsFirst` we wait for its end.
+ */
+export function run(
+  command,
+  args,
+  { show = false, env = {}, cwd = root, limit, endsWithUs = false, endsFirst = false } = {},
+) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,
-      env: { ...process.env, ...quiet, ...env, PATH: `${root}/node_modules/.bin:${process.env.PATH}` },
-      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+      env: {
+        ...process.env,
+        ...quiet,
+        ...(endsWithUs && { NODE_OPTIONS: leash }),
+        ...env,
+        PATH: `${root}/node_modules/.bin:${process.env.PATH}`,
+      },
+      stdio: show ? 'inherit' : [endsWithUs ? 'pipe' : 'ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',
       timeout: limit,
     })
@@ -30,6 +46,10 @@ export function run(command, args, { show = false, env = {}, cwd = root, limit }
     const end = () => child.kill()
     process.once('exit', end)
     child.on('close', () => process.off('exit', end))
+    if (endsFirst) {
+      process.on('SIGINT', () => {})
+      process.removeAllListeners('SIGTERM').on('SIGTERM', end)
+    }
     let output = ''
     child.stdout?.on('data', (text) => (output += text))
     child.stderr?.on('data', (text) => (output += text))

@@ -28,7 +28,7 @@ export class BrowserSessions {
     this.store.run('DELETE FROM browser_tokens WHERE ends_at <= ?', now)
     for (const [name, token] of tokens) {
       this.store.run(
-        'INSERT OR REPLACE INTO browser_tokens VALUES (?, ?, ?, ?, ?)',
+        'INSERT OR REPLACE INTO browser_tokens (browser, name, token, ends_at, session) VALUES (?, ?, ?, ?, ?)',
         hashToken(key),
         name,
         token,

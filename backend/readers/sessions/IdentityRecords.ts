@@ -63,7 +63,8 @@ export class IdentityRecords {
     const now = this.seconds()
     this.store.run('DELETE FROM identity_records WHERE ends_at <= ?', now)
     this.store.run(
-      'INSERT OR REPLACE INTO identity_records VALUES (?, ?, ?, ?, ?, ?)',
+      `INSERT OR REPLACE INTO identity_records (model, id, payload, grant_id, session_uid, ends_at)
+       VALUES (?, ?, ?, ?, ?, ?)`,
       model,
       id,
       JSON.stringify(payload),

@@ -50,7 +50,7 @@ export class Sessions {
     const now = this.clock().getTime()
     this.store.run('DELETE FROM sessions WHERE ends_at <= ?', now)
     this.store.run(
-      'INSERT INTO sessions VALUES (?, ?, ?, ?)',
+      'INSERT INTO sessions (id, uid, refresh_hash, ends_at) VALUES (?, ?, ?, ?)',
       session,
       account.uid,
       hashToken(refreshToken),

@@ -1,4 +1,4 @@
-import { mkdtemp, rm, utimes, writeFile } from 'node:fs/promises'
+import { mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test } from 'vitest'
@@ -35,12 +35,9 @@ test('hours as they are read elsewhere are not kept', async () => {
   expect(await textOf('/home')).toBeUndefined()
 })
 
-test('a later drawing and a new build of the app are taken up', async () => {
+test('a later drawing is taken up', async () => {
   page.keep(undefined, colombia, drawing)
   expect(await textOf('/home')).toContain('Sube el agua')
   page.keep(undefined, colombia, { ...drawing, html: '<p>Baja el agua</p>' })
   expect(await textOf('/home')).toContain('Baja el agua')
-  await writeFile(join(app, 'index.html'), '<!-- first sight --><script src="two.js"></script>')
-  await utimes(join(app, 'index.html'), now, new Date(now.getTime() + 5_000))
-  expect(await textOf('/home')).toContain('two.js')
 })

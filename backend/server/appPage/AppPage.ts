@@ -1,4 +1,4 @@
-import { readFile, stat } from 'node:fs/promises'
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { Print } from '../Print'
 import { type Drawing, oneDrawing } from './oneDrawing'
@@ -14,8 +14,6 @@ const articleLink = /^\/(?:home\/article-detail\/|[^?]*\/[^/?]*-)(\d{5,})\/?(?:\
 
 interface Page {
   drawings: Drawing[]
-  /** The file of the app that it was made from, by its time. */
-  build?: number
   print?: Promise<Print>
 }
 
@@ -52,15 +50,10 @@ export class AppPage {
     const name = address === '/home' ? '' : articleLink.exec(address)?.[1]
     const page = name === undefined ? undefined : this.pagesOfHour().get(name)
     if (!page) return undefined
-    const file = join(this.app, 'index.html')
-    const { mtimeMs: build } = await stat(file)
-    if (!page.print || page.build !== build) {
-      page.build = build
-      page.print = readFile(file, 'utf8').then((text) => {
-        const whole = text.replace('<!-- first sight -->', () => oneDrawing(page.drawings))
-        return new Print(whole, 'text/html; charset=utf-8')
-      })
-    }
+    page.print ??= readFile(join(this.app, 'index.html'), 'utf8').then((text) => {
+      const whole = text.replace('<!-- first sight -->', () => oneDrawing(page.drawings))
+      return new Print(whole, 'text/html; charset=utf-8')
+    })
     return page.print
   }
 

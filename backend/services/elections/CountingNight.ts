@@ -62,10 +62,15 @@ export class CountingNight {
   private set(moment: Moment): void {
     this.moment = moment
     if (!this.file) return
-    mkdirSync(dirname(this.file), { recursive: true })
     const half = `${this.file}.new`
-    writeFileSync(half, JSON.stringify(moment))
-    renameSync(half, this.file)
+    try {
+      mkdirSync(dirname(this.file), { recursive: true })
+      writeFileSync(half, JSON.stringify(moment))
+      renameSync(half, this.file)
+    } catch (error) {
+      // A full disk keeps nobody's results back.
+      console.error(`${this.file} can’t be written: ${(error as Error).message}`)
+    }
   }
 
   private read(): Moment | undefined {

@@ -39,6 +39,12 @@ test('after a restart the bulletins go on from the last', () => {
   expect(nightAt(1e9, file).night.now().number).toBeGreaterThan(before.number)
 })
 
+test('it goes on where nothing can be written', () => {
+  const { night, time } = nightAt(0, join(__filename, 'election.json'))
+  time.now = usualPace
+  expect(night.now().step).toBe(2)
+})
+
 test('nobody loses votes from one bulletin to the next', () => {
   let before = countDepartments(0)
   for (let step = 1; step <= 50; step++) {

@@ -25,8 +25,8 @@ const phoneHeight = 844
 const isPhone = ({ width, height }: { width: number; height: number }) => width < 600 && height >= 560
 
 /** The top of a page as the app will draw it, for a browser that has nothing of the app yet. Drawn once an hour. */
-export const firstSight: Service = async (server, { clock, cacheFolder, log, appPage }) => {
-  const draughtsman = new Draughtsman(join(cacheFolder, 'first-sight.cjs'), log)
+export const firstSight: Service = async (server, { clock, app, log, appPage }) => {
+  const draughtsman = new Draughtsman(join(app, '..', 'first-sight.cjs'), log)
   const prints = new Shelf<Print>(shelfBytes)
   const underWay = new Map<string, Promise<Print | undefined>>()
   server.addHook('onClose', () => draughtsman.close())

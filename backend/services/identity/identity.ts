@@ -22,7 +22,15 @@ export const identity: Service = async (server, newsroom) => {
     (address.endsWith(pagePath) && isOwnOrigin(address.slice(0, -pagePath.length), asked, newsroom))
   let provider: Promise<Provider> | undefined
   const providerFor: ProviderFor = (request) => {
-    provider ??= identityProvider(`http://localhost:${request.socket.localPort}${prefix}`, readers, isApp)
+    provider ??= identityProvider(
+      `http://localhost:${request.socket.localPort}${prefix}`,
+      readers,
+      isApp,
+    ).catch((error) => {
+      // The next reader may have more luck.
+      provider = undefined
+      throw error
+    })
     return provider
   }
 

@@ -5,6 +5,7 @@ import type { Readers } from '../../readers/Readers'
 import { signInByPassword } from '../../server/askers/signInByPassword'
 import { Refusal } from '../../server/Refusal'
 import type { Asked } from '../../server/Server'
+import { tellFailure } from '../../server/tellFailure'
 import { problemPage, signedOutPage, signOutPage } from './pages'
 
 const day = 86_400
@@ -113,6 +114,8 @@ export async function identityProvider(
     await next()
     speakSpanish(ctx.body)
   })
+
+  provider.on('server_error', ({ method, originalUrl }, error) => tellFailure(method, originalUrl, error))
 
   provider.registerGrantType<{ username?: string; password?: string }>(
     'password',

@@ -1,4 +1,3 @@
-import { resolve } from 'node:path'
 import files from '@fastify/static'
 import type { FastifyReply, FastifyRequest } from 'fastify'
 import { Edition } from '../../edition/Edition'
@@ -69,9 +68,9 @@ const siteOnly =
  * person (no "text/html" among what it accepts). Every other address is the app's.
  */
 export const site: Service = async (server, newsroom) => {
-  const { content, clock, app, readers } = newsroom
+  const { content, clock, app, earlierApp, readers } = newsroom
   await server.register(files, {
-    root: resolve(app),
+    root: [app, ...(earlierApp ? [earlierApp] : [])],
     // Each file has an address of its own, and none can be reached that wasn't built.
     wildcard: false,
     index: false,
@@ -124,10 +123,10 @@ export const site: Service = async (server, newsroom) => {
     // A reader's browser asks for pages by name. Their addresses may end like files: "/pdf-viewer-view/….pdf".
     const isForPage = byPerson || (accepted.includes('*/*') && !/\.\w+$/.test(path))
     if (isBuilt && isForPage && !inWebView) {
-      if (!isNewReader(request)) return reply.sendFile('index.html')
+      if (!isNewReader(request)) return reply.sendFile('index.html', app)
       reply.header('Set-Cookie', knownNow).header('Cache-Control', 'private, no-cache')
       const page = await newsroom.appPage.forNewReader(request.url)
-      return page ? page.send(request, reply) : reply.sendFile('index.html')
+      return page ? page.send(request, reply) : reply.sendFile('index.html', app)
     }
     // Where no app has been built, the front page still answers, for whoever checks that we are here.
     if (path === '/') {

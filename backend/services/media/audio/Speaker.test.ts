@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
@@ -67,4 +67,13 @@ test('a recording ends when its last listener leaves', async () => {
   await areSpeaking('text')
   finish('text')
   expect(await again).toMatch(/\.wav$/)
+})
+
+test('a recording that can’t be kept is heard all the same', async () => {
+  rmSync(folder, { recursive: true })
+  writeFileSync(folder, 'no folder')
+  const heard = speaker.say('text', new AbortController().signal)
+  await areSpeaking('text')
+  finish('text')
+  expect(await heard).toEqual(Buffer.from('text'))
 })

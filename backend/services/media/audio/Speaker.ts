@@ -1,8 +1,9 @@
 import { execFile } from 'node:child_process'
 import { createHash } from 'node:crypto'
-import { access, mkdir, rename, rm, writeFile } from 'node:fs/promises'
+import { access } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
+import { keepFile } from '../../../server/keepFile'
 
 const run = promisify(execFile)
 /** Latin American Spanish, at the pace of someone who reads to others. */
@@ -14,6 +15,9 @@ export type Sound = 'wav' | 'mp3'
 
 type Read = (text: string, signal: AbortSignal, sound: Sound) => Promise<Buffer>
 
+/** The name of a file in the folder, or the recording itself where it can't be kept. */
+type Said = string | Buffer
+
 interface Recording {
   name: string
   text: string
@@ -21,8 +25,8 @@ interface Recording {
   listeners: number
   /** Running, if somebody reads it right now. */
   reading?: AbortController
-  done: Promise<void>
-  settle: (error?: unknown) => void
+  done: Promise<Said>
+  settle: (said: Said | Error) => void
 }
 
 /**
@@ -38,8 +42,7 @@ export class Speaker {
     private readonly read: Read = readAloud,
   ) {}
 
-  /** Gives the recording's name in the folder. */
-  async say(text: string, listener: AbortSignal, sound: Sound = 'wav'): Promise<string> {
+  async say(text: string, listener: AbortSignal, sound: Sound = 'wav'): Promise<Said> {
     const name = nameOf(text, sound)
     if (await this.isThere(name)) return name
     listener.throwIfAborted()
@@ -47,8 +50,7 @@ export class Speaker {
     recording.listeners += 1
     listener.addEventListener('abort', () => this.leave(recording), { once: true })
     this.giveVoices()
-    await recording.done
-    return name
+    return recording.done
   }
 
   private isThere(name: string): Promise<boolean> {
@@ -60,8 +62,8 @@ export class Speaker {
 
   private enter(name: string, text: string, sound: Sound): Recording {
     let settle: Recording['settle'] = () => {}
-    const done = new Promise<void>((resolve, reject) => {
-      settle = (error) => (error ? reject(error) : resolve())
+    const done = new Promise<Said>((resolve, reject) => {
+      settle = (said) => (said instanceof Error ? reject(said) : resolve(said))
     })
     const recording: Recording = { name, text, sound, listeners: 0, done, settle }
     this.open.set(name, recording)
@@ -91,18 +93,11 @@ export class Speaker {
 
   private async record(recording: Recording, signal: AbortSignal): Promise<void> {
     const { name, text, sound } = recording
-    const file = join(this.folder, name)
-    const unfinished = `${file}.${process.pid}`
     try {
       const content = await this.read(text, signal, sound)
-      await mkdir(this.folder, { recursive: true })
-      // Two newsrooms may share the folder: a half-written file must never be heard.
-      await writeFile(unfinished, content)
-      await rename(unfinished, file)
-      recording.settle()
+      recording.settle((await keepFile(join(this.folder, name), content)) ? name : content)
     } catch (error) {
-      await rm(unfinished, { force: true })
-      recording.settle(error)
+      recording.settle(error as Error)
     }
     if (this.open.get(name) === recording) this.open.delete(name)
     this.giveVoices()

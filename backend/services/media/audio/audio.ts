@@ -21,12 +21,10 @@ export async function audio(server: Server, content: Content, folder: string): P
       const text = story && textOf(story)
       if (!text) throw new Refusal(404, 'Este artículo no tiene audio.')
       // For who only wants to know whether there is a recording, none is made.
-      if (request.method === 'HEAD')
-        return reply
-          .type(sound === 'mp3' ? 'audio/mpeg' : 'audio/wav')
-          .header('Accept-Ranges', 'bytes')
-          .send()
-      return reply.sendFile(await speaker.say(text, request.signal, sound))
+      const type = sound === 'mp3' ? 'audio/mpeg' : 'audio/wav'
+      if (request.method === 'HEAD') return reply.type(type).header('Accept-Ranges', 'bytes').send()
+      const said = await speaker.say(text, request.signal, sound)
+      return typeof said === 'string' ? reply.sendFile(said) : reply.type(type).send(said)
     })
   }
   // A tenth of the weight; earlier apps, and whoever makes the address out of an article's number, ask for the other kind.

@@ -4,15 +4,15 @@ import { join } from 'node:path'
 import { expect, test } from 'vitest'
 import { Darkroom } from './Darkroom'
 
+const drawing = {
+  spec: 'square',
+  natural: { width: 8, height: 8 },
+  draw: () => '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8"/></svg>',
+}
+const print = (darkroom: Darkroom, width: number) => darkroom.print(drawing, { width, height: 8 }, 'png')
+
 test('made-up sizes do not fill the disk, and what had to go is drawn again', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'darkroom-'))
-  const drawing = {
-    spec: 'square',
-    natural: { width: 8, height: 8 },
-    draw: () =>
-      '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8"><rect width="8" height="8"/></svg>',
-  }
-  const print = (darkroom: Darkroom, width: number) => darkroom.print(drawing, { width, height: 8 }, 'png')
   try {
     const darkroom = new Darkroom(folder, 10)
     for (let width = 8; width < 40; width++) await print(darkroom, width)
@@ -21,4 +21,8 @@ test('made-up sizes do not fill the disk, and what had to go is drawn again', as
   } finally {
     await rm(folder, { recursive: true })
   }
+})
+
+test('a picture that can’t be kept is seen all the same', async () => {
+  expect((await print(new Darkroom(join(__filename, 'pictures')), 8)).bytes.length).toBeGreaterThan(0)
 })

@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto'
-import { mkdir, readdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises'
+import { readdir, readFile, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { Size } from '../../../edition/Addresses'
 import { isUsual } from '../../../edition/pictureSizes'
+import { keepFile } from '../../../server/keepFile'
 import { Shelf } from '../../../server/Shelf'
 import { Turns } from '../../../server/Turns'
 import type { Drawing } from './PictureCatalogue'
@@ -88,12 +89,9 @@ export class Darkroom {
       avif: () => image.avif(recipes.avif),
     }
     const bytes = await printers[format]().toBuffer()
-    await mkdir(this.folder, { recursive: true })
-    // Two servers may share the folder: a half-written file must never be read.
-    await writeFile(`${file}.${process.pid}`, bytes)
-    await rename(`${file}.${process.pid}`, file)
+    const isKept = await keepFile(file, bytes)
     // Looked at now and then: the folder may be a little too full meanwhile.
-    if (this.exposed++ % Math.ceil(this.limit / 50) === 0) await this.clearUp()
+    if (isKept && this.exposed++ % Math.ceil(this.limit / 50) === 0) await this.clearUp()
     return bytes
   }
 

@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process'
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, test } from 'vitest'
+// @ts-expect-error: the scripts are plain JavaScript
+import { run } from './run.mjs'
+
+const tool = `
+  process.on('SIGINT', () => {})
+  require('node:fs').writeFileSync(process.argv[1], String(process.pid))
+  setInterval(() => {}, 1000)`
+
+test('an installation doesn’t outlive whoever has started it, not even when that is ended by force', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'run-'))
+  const file = join(folder, 'tool')
+  const starter = spawn(process.execPath, [
+    '-e',
+    `import(${JSON.stringify(join(import.meta.dirname, 'run.mjs'))}).then(({ run }) =>
+       run('node', ['-e', ${JSON.stringify(tool)}, ${JSON.stringify(file)}], { endsWithUs: true }))`,
+  ])
+  await expect.poll(() => existsSync(file) && readFileSync(file, 'utf8')).toMatch(/\d/)
+  const id = Number(readFileSync(file, 'utf8'))
+  expect(process.kill(id, 0)).toBe(true)
+  starter.kill('SIGKILL')
+  await expect.poll(() => isRunning(id)).toBe(false)
+  rmSync(folder, { recursive: true })
+})
+
+test('nor does it wait for that, and its own tools keep their input', async () => {
+  const its = `require('node:child_process').execFileSync('node', ['-p', '1 + 1'], { input: '' }).toString()`
+  expect(await run('node', ['-p', its], { endsWithUs: true })).toContain('2')
+})
+
+function isRunning(id: number): boolean {
+  try {
+    return process.kill(id, 0)
+  } catch {
+    return false
+  }
+}
