@@ -74,6 +74,7 @@ it('leaves out what editors left empty', () => {
     { type: 'html', content: ' ' },
     { type: 'related_article', content: { text: 'Más noticias', links: [] } },
     { type: 'video_carousel', content: [] },
+    paragraph('<p>&nbsp;</p>'),
     paragraph('A'),
   ]
   expect(keysOf({ content })).toEqual(['title', 'bylines', 'paragraph A'])

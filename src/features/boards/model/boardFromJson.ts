@@ -41,5 +41,10 @@ function looseEntries(content: unknown): unknown[] {
 function readAll(entries: readonly unknown[], kind: string): Article[] {
   return readEach(entries, articleFromJson, (error) =>
     log.debug(`BoardNewsMapper: Skipping malformed ${kind} entry: ${error}`),
-  )
+  ).filter(hasSomethingToShow)
+}
+
+/** What a board of a kind that this app doesn't know holds may be no stories: a heading would stand above empty rows. */
+function hasSomethingToShow({ title, image, sourceImage, images, htmlContent, mediaUrl, videoUrl }: Article) {
+  return Boolean(title || image || sourceImage || images?.length || htmlContent || mediaUrl || videoUrl)
 }
