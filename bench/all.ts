@@ -10,6 +10,7 @@ import { measureFirstContent } from './firstContent'
 import { measureFirstJavaScript } from './firstJavaScript'
 import { measureHomeScroll } from './homeScroll'
 import { measureLinkToHeadline } from './linkToHeadline'
+import { measureLiveCoverage } from './liveCoverage'
 import { measureShortVideos } from './shortVideos'
 
 const line = (name: string, value: string) => console.log(`${name.padEnd(64)}${value}`)
@@ -59,6 +60,10 @@ async function main() {
     '  memory at the top, after all of them',
     `${embeds.memoryBefore.toFixed(1)} MB, ${embeds.memoryAfter.toFixed(1)} MB`,
   )
+
+  const coverage = await measureLiveCoverage()
+  line('Running coverage of 800 entries: laying out the page', ms(coverage.layout))
+  line('  longest standstill', ms(coverage.longestStandstill))
 
   for (const [gesture, frames] of Object.entries(await measureElectionMap())) {
     line(`Map of the country ${gesture}, slowed 4 times: longest frame`, ms(frames.longestFrame))

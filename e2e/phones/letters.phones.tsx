@@ -13,4 +13,7 @@ test('a heading whose longest word the system breaks shrinks until that is whole
   expect(smaller).toBeCloseTo((usual * 12) / 14, 5)
   await breakLines('Configurar ', 'notificaciones')
   expect(await size()).toBe(smaller)
+  // Its words in another language have room.
+  await breakLines('Notifications')
+  expect(await size()).toBe(usual)
 })

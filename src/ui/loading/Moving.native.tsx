@@ -2,7 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useIsPageOnTop } from '../sheets/LayerRoom'
-import type { Look, MovingProps } from './MovingProps'
+import { briefCycles, type Look, type MovingProps } from './MovingProps'
 
 /** Moves for as long as it can be seen, unless the reader has asked the phone for less movement. */
 export function Moving({
@@ -11,6 +11,7 @@ export function Moving({
   delay = 0,
   alternates = false,
   easing = 'inOut',
+  isBrief = false,
   isMoving = true,
   style,
   children,
@@ -33,6 +34,7 @@ export function Moving({
           easing: Easing.linear,
           useNativeDriver: true,
         }),
+        { iterations: isBrief ? briefCycles(cycle) : -1 },
       )
       loop.start()
     }, delay)
@@ -41,7 +43,7 @@ export function Moving({
       loop?.stop()
       progress.setValue(0)
     }
-  }, [progress, duration, delay, alternates, isMoving, isOnTop])
+  }, [progress, duration, delay, alternates, isBrief, isMoving, isOnTop])
 
   const movesAside = moments.some(([, { shiftX }]) => shiftX !== undefined)
   // Only what moves: a page that is loading has twenty of these at once.

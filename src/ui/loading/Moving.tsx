@@ -1,13 +1,14 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { Look, MovingProps } from './MovingProps'
+import { briefCycles, type Look, type MovingProps } from './MovingProps'
 
-/** Moves for as long as it is there. The browser does it alone, without our scripts. */
+/** Moves for as long as it is there, unless it is brief. The browser does it alone, without our scripts. */
 export function Moving({
   moments,
   duration,
   delay = 0,
   alternates = false,
   easing = 'inOut',
+  isBrief = false,
   isMoving = true,
   style,
   children,
@@ -17,7 +18,12 @@ export function Moving({
     animationDuration: `${duration}ms`,
     animationDelay: `${delay}ms`,
     animationTimingFunction: easing === 'linear' ? 'linear' : 'cubic-bezier(0.42, 0, 0.58, 1)',
-    animationIterationCount: 'infinite',
+    // There and back are two of them.
+    animationIterationCount: !isBrief
+      ? 'infinite'
+      : alternates
+        ? 2 * briefCycles(2 * duration)
+        : briefCycles(duration),
     animationDirection: alternates ? 'alternate' : 'normal',
   }
   const atRest = cssOf(moments[0]![1])

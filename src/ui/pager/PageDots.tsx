@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
 
 interface PageDotsProps {
   count: number
@@ -7,7 +8,18 @@ interface PageDotsProps {
   inactiveColor: string
 }
 
+/** So many have room between two buttons on the narrowest phone. */
+const mostDots = 11
+
 export function PageDots({ count, current, activeColor, inactiveColor }: PageDotsProps) {
+  if (count > mostDots)
+    return (
+      <AppText
+        variant="label"
+        aria-hidden
+        style={{ color: activeColor }}
+      >{`${current + 1} / ${count}`}</AppText>
+    )
   return (
     <View style={styles.row} aria-hidden>
       {Array.from({ length: count }, (_, index) => (

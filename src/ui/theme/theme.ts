@@ -26,7 +26,8 @@ const lightRoles = {
   onAccentSoft: '#002241',
   error: '#D92424',
   fieldFill: '#EEEEEE',
-  fieldOutline: '#D0D0D0',
+  /** Of fields, and of switches that are off: three times as dark as what lies on either side. */
+  fieldOutline: '#878787',
   divider: '#D8D8D8',
   /** The bottom bar. */
   bar: '#FFFFFF',
@@ -53,7 +54,7 @@ const darkRoles: ThemeRoles = {
   onAccentSoft: '#E6F4FF',
   error: '#FF8A80',
   fieldFill: '#2A2A2A',
-  fieldOutline: '#666666',
+  fieldOutline: '#8C8C8C',
   divider: '#4C4C4C',
   bar: '#2B2A2A',
   barUnselected: '#FFFFFF',

@@ -8,6 +8,7 @@ import {
   type ShareNetwork,
   shareNetworks,
 } from '@/features/news/detail/ArticleBlock'
+import { hasContent } from '@/features/news/detail/hasContent'
 import { openApp } from '@/features/web/browser/openApp'
 import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
 import { useWeb } from '@/features/web/WebScope'
@@ -60,7 +61,7 @@ function LiveEntryView({
           <TranslatableTextBuilder text={entry.title} />
         </WholeWords>
       )}
-      {entry.blocks.map((block, index) => (
+      {entry.blocks.filter(hasContent).map((block, index) => (
         <Fragment key={index}>{renderBlock(block)}</Fragment>
       ))}
       <ShareBar links={entry.shareLinks} subject={entry.title || entry.date} />

@@ -1,7 +1,7 @@
 import type { ArticleBlock, ArticleBlockType } from '@/features/news/detail/ArticleBlock'
 
-/** An article has one of each, and its list knew some of them in other words. What comes live grows under its name. */
-const single = new Set<ArticleBlockType>(['title', 'subtitle', 'mainImage', 'mam'])
+/** An article has one of each, and its list knew some of them in other words. */
+const single = new Set<ArticleBlockType>(['title', 'subtitle', 'mainImage'])
 
 /** As much of a text tells it from the others, and still does after a small correction. */
 const beginning = 60
@@ -9,6 +9,8 @@ const beginning = 60
 /** What a block is, wherever it stands: its first words, or the address of what it shows. */
 export function blockName({ type, data }: ArticleBlock): string {
   if (single.has(type)) return type
+  // The oldest entry: newer ones come before it.
+  if (type === 'mam') return `${type} ${data.entries.at(-1)?.date} ${data.entries.at(-1)?.title}`
   if ('text' in data && type !== 'iframe') return `${type} ${data.text.slice(0, beginning)}`
   return `${type} ${textsIn(data).join(' ').slice(-beginning)}`
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
-import { articleRows } from './articleRows'
+import { type ArticleRow, articleRows } from './articleRows'
 import { previewDetail } from './previewDetail'
 
 const trust = { type: 'trust_tag', content: { text: 'NOTICIA', description: '' } }
@@ -74,6 +74,7 @@ it('leaves out what editors left empty', () => {
     { type: 'html', content: ' ' },
     { type: 'related_article', content: { text: 'Más noticias', links: [] } },
     { type: 'video_carousel', content: [] },
+    paragraph('<p>&nbsp;</p>'),
     paragraph('A'),
   ]
   expect(keysOf({ content })).toEqual(['title', 'bylines', 'paragraph A'])
@@ -87,4 +88,28 @@ it('knows each part of a corrected article again, and tells those apart that beg
   })
   expect(after.filter((key) => key !== 'paragraph Nuevo')).toEqual(before)
   expect(new Set(after).size).toBe(after.length)
+})
+
+it('divides a long running coverage into rows, of which new entries change only the first', () => {
+  const content = Array.from({ length: 45 }, (_, index) => ({
+    date: '10:00',
+    title: `${45 - index}`,
+    body: [],
+    links: {},
+  }))
+  const coverage = (entries: object[]) => {
+    const article = articleDetailFromJson({ id: 1, title: 'T', content: [{ type: 'mam', content: entries }] })
+    return articleRows(article).slice(2)
+  }
+  const titles = ({ content }: ArticleRow) =>
+    typeof content === 'object' && content.type === 'mam'
+      ? content.data.entries.map(({ title }) => title)
+      : []
+  const before = coverage(content.slice(1))
+  expect(before.map((row) => titles(row).length)).toEqual([4, 20, 20])
+  expect(before.map(({ spaceAbove }) => spaceAbove > 0)).toEqual([true, false, false])
+  const after = coverage(content)
+  expect(after.flatMap(titles)).toEqual(content.map(({ title }) => title))
+  expect(after.map(({ key }) => key)).toEqual(before.map(({ key }) => key))
+  expect(after.slice(1)).toEqual(before.slice(1))
 })

@@ -46,7 +46,7 @@ export function articleRows(
   isComplete = true,
   { hasAdvertising = false, hasTopic = false } = {},
 ): ArticleRow[] {
-  const blocks = withoutRepeatedMoreNews(article.blocks.filter(hasContent))
+  const blocks = withoutRepeatedMoreNews(article.blocks.filter(hasContent)).flatMap(inRows)
   // The tag that leads an article stands beside its section, above the headline.
   const shown = blocks[0]?.type === 'trust' ? blocks.slice(1) : [...blocks]
   if (!shown.some(({ type }) => type === 'title'))
@@ -56,9 +56,12 @@ export function articleRows(
   const rows = shown.flatMap((content, index): ArticleRow[] => {
     const isUnderHeading = shown[index - 1]?.type === 'subtitleH2'
     const isText = ['paragraph', 'text', 'description'].includes(content.type)
+    const isGoingOn = content.type === 'mam' && shown[index - 1]?.type === 'mam'
     const spaceAbove = isUnderHeading
       ? spaceUnderHeading[isText ? 'text' : 'other']
-      : (spaces[content.type] ?? usualSpace)
+      : isGoingOn
+        ? 0
+        : (spaces[content.type] ?? usualSpace)
     const row: ArticleRow = { key: keyOf(blockName(content)), content, spaceAbove }
     if (hasAdvertising && content === first) return [row, advertising]
     return hasTopic && content === second ? [row, topic] : [row]
@@ -75,6 +78,19 @@ export function articleRows(
     return [...head.slice(0, -1), { ...picture, content: shown[place] }, bylines, ...rest.slice(1)]
   }
   return [...head, bylines, ...rest]
+}
+
+/** Entries of a running coverage that make a row. */
+const entriesInRow = 20
+
+/** A coverage may have hundreds of entries, and a row costs only while it is near. What comes new leaves older rows alone. */
+function inRows(block: ArticleBlock): ArticleBlock[] {
+  if (block.type !== 'mam') return [block]
+  const { entries } = block.data
+  const rows: ArticleBlock[] = []
+  for (let end = entries.length; end > 0; end -= entriesInRow)
+    rows.unshift({ type: 'mam', data: { entries: entries.slice(Math.max(0, end - entriesInRow), end) } })
+  return rows
 }
 
 /** Under the main picture, else under the subtitle, else under the headline. */

@@ -6,6 +6,7 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import type { CardProps } from './CardProps'
@@ -13,10 +14,14 @@ import { CardPressable } from './parts/CardPressable'
 import { Headline } from './parts/Headline'
 import { storyHeadline } from './parts/headlineStyles'
 
+const wordsRoom = 110
+
 /** The partner radio: what it talks about, and two ways to its page. */
 export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardProps) {
   const { roles } = useTheme()
   const { radioUrl, openLink } = useBoards()
+  // Larger letters take a line below the sign.
+  const flexBasis = wordsRoom * useGrowth()
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -34,7 +39,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
             OZADI
           </AppText>
         </LinkPressable>
-        <CardPressable article={article} onPress={onPress} style={styles.words}>
+        <CardPressable article={article} onPress={onPress} style={[styles.words, { flexBasis }]}>
           <Headline text={article.title} style={storyHeadline('quarter')} />
         </CardPressable>
       </View>
@@ -65,11 +70,11 @@ function RadioLink({ icon, label }: { icon: IconName; label: string }) {
 
 const styles = StyleSheet.create({
   card: { gap: space.l },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.l },
   sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
   letter: { ...font('PublicoHeadline', 800), fontSize: 32, lineHeight: 32 },
   name: { ...font('IBMPlexSans', 700), fontSize: 9, lineHeight: 11, letterSpacing: 1.5 },
-  words: { flex: 1 },
+  words: { flexGrow: 1, flexShrink: 1 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   action: {
     flexDirection: 'row',

@@ -25,6 +25,7 @@ it('reads every way in which the newsroom writes the items of a board', async ()
       { board: 'columnas', content: { left: { articles: [item(1)] }, right: { articles: [item(2)] } } },
       { board: 'enlace', content: { link: { href: 'https://a.example' }, paragraph: 'P' } },
       { board: 'sin-marcas', content: [{ id: 7, title: 'Sin dirección' }, null] },
+      { board: 'tasas', name: 'Tasas', content: [{ moneda: 'USD', valor: 3920 }] },
       { board: 'vacio', content: null, sponsor: { text: 'S', link: { href: '/s' } } },
     ],
   })
@@ -36,10 +37,11 @@ it('reads every way in which the newsroom writes the items of a board', async ()
     ['columnas', '', [1, 2]],
     ['enlace', '', [0]],
     ['sin-marcas', '', [7]],
+    ['tasas', 'Tasas', []],
     ['vacio', '', []],
   ])
   expect(boards[2]?.articles[0]).toMatchObject({ type: 'externo', mediaUrl: 'https://a.example', title: 'P' })
-  expect(boards[4]?.sponsor).toMatchObject({ text: 'S', href: '/s' })
+  expect(boards[5]?.sponsor).toMatchObject({ text: 'S', href: '/s' })
 })
 
 it.each([

@@ -27,14 +27,14 @@ export function ClubMemberCard({ user }: { user: ClubUser }) {
           <ClubLogo color="#FFFFFF" />
           <View style={styles.greeting}>
             <AppTranslatableText style={styles.white}>¡Hola!</AppTranslatableText>
-            <AppText variant="headline" style={styles.white}>
+            <AppText variant="headline" keepsWords style={styles.white}>
               {[user.namePartner, user.lastName].filter(Boolean).join(' ')}
             </AppText>
           </View>
         </View>
         <View style={[styles.stripe, { backgroundColor: stripe }]}>
           <Icon name={icon} size={18} color="#FFFFFF" />
-          <AppTranslatableText variant="label" style={styles.white}>
+          <AppTranslatableText variant="label" keepsWords style={[styles.white, styles.tier]}>
             {name}
           </AppTranslatableText>
         </View>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
   person: { flex: 1, justifyContent: 'space-between', gap: space.xl, padding: space.xl },
   greeting: { gap: 2 },
   white: { color: '#FFFFFF' },
+  tier: { flexShrink: 1 },
   stripe: {
     flexDirection: 'row',
     alignItems: 'center',

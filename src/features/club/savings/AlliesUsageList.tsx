@@ -3,12 +3,14 @@ import { formatCurrencyCop } from '@/core/text/pesos'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ClubAllyUsage } from './ClubUsageSummary'
 
 /** The shops where the member has used the club. */
 export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
   const { roles } = useTheme()
+  const flexBasis = 90 * useGrowth()
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
@@ -18,11 +20,13 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
         {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
           <View key={ally} role="listitem" style={[styles.row, { borderColor: roles.divider }]}>
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
-            <View style={styles.name}>
-              <AppText variant="label" style={styles.strong}>
+            <View style={[styles.name, { flexBasis }]}>
+              <AppText variant="label" keepsWords style={styles.strong}>
                 {ally}
               </AppText>
-              <AppTranslatableText variant="caption">{category}</AppTranslatableText>
+              <AppTranslatableText variant="caption" keepsWords>
+                {category}
+              </AppTranslatableText>
             </View>
             <View style={styles.figures}>
               <AppTranslatableText variant="caption">Ahorro</AppTranslatableText>
@@ -56,7 +60,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   logo: { width: 54, height: 41, borderRadius: radius.s },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  name: { flexGrow: 1, flexShrink: 1 },
   strong: { fontWeight: '600' },
   // Also where large letters give it a line of its own.
   figures: { alignItems: 'flex-end', marginStart: 'auto' },

@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   middle: { position: 'absolute' },
   label: { ...font('IBMPlexSans', 700), position: 'absolute' },
   large: { fontSize: 28, lineHeight: 34 },
-  legend: { gap: space.m },
+  legend: { gap: space.m, flexShrink: 1 },
   shares: { gap: space.s },
   share: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   dot: { width: 12, height: 12, borderRadius: 6 },

@@ -86,8 +86,8 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   )
 })
 
-/** Lower, nobody could read in it. */
-const lowestCard = 180
+/** Lower, nobody could read in it. All but its head scrolls. */
+const lowestCard = 100
 
 function cardWidth(width: number, isLow: boolean): number {
   if (isLow) return Math.min(560, width - 24)

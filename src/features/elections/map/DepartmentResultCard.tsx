@@ -26,7 +26,7 @@ interface DepartmentResultCardProps {
   department: DepartmentShape
   width: number
   maxHeight: number
-  /** Lies down where there is more room beside it than above the map. */
+  /** There is more room beside it than above the map. */
   isLow: boolean
 }
 
@@ -39,6 +39,26 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
   const close = () => map.select(undefined)
   const { roles } = useTheme()
   const [first, ...others] = results && !silence ? ranked(results).slice(0, 3) : []
+  const growth = useGrowth()
+  const isLying = isLow && width >= twoColumns * growth
+  const bulletin = (
+    <TranslatableSegmentsText
+      variant="caption"
+      tone="textSecondary"
+      style={styles.bulletin}
+      segments={[
+        { text: 'Boletín:' },
+        { text: ` ${results?.bulletinNumber ?? noFigure}`, translate: false },
+        ...(first
+          ? [
+              { text: ' · ', translate: false },
+              { text: 'Última actualización:' },
+              { text: ` ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`, translate: false },
+            ]
+          : []),
+      ]}
+    />
+  )
   return (
     <Entrance duration={180} rise={8} style={[styles.place, { width }]}>
       <View
@@ -53,29 +73,15 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
             <AppText variant="smallTitle" role="heading" numberOfLines={2}>
               {name}
             </AppText>
-            <TranslatableSegmentsText
-              variant="caption"
-              tone="textSecondary"
-              segments={[
-                { text: 'Boletín:' },
-                { text: ` ${results?.bulletinNumber ?? noFigure}`, translate: false },
-                ...(first
-                  ? [
-                      { text: ' · ', translate: false },
-                      { text: 'Última actualización:' },
-                      { text: ` ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`, translate: false },
-                    ]
-                  : []),
-              ]}
-            />
           </View>
           <IconButton icon="close" label="Cerrar" size={20} onPress={close} style={styles.close} />
         </View>
         {first ? (
           <ScrollView style={styles.scroll} contentContainerStyle={styles.results}>
-            <View style={[styles.ranking, isLow && styles.lying]}>
-              <LeaderResultBlock votes={first} isLow={isLow} />
-              <View style={[styles.others, isLow && styles.half]}>
+            {bulletin}
+            <View style={[styles.ranking, isLying && styles.lying]}>
+              <LeaderResultBlock votes={first} isBeside={isLying} />
+              <View style={[styles.others, isLying && styles.half]}>
                 {others.map((votes, index) => (
                   <RunnerUpResultRow key={votes.candidate.number} position={index + 2} votes={votes} />
                 ))}
@@ -89,7 +95,10 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
             </Pressable>
           </ScrollView>
         ) : (
-          silence && <DepartmentSilence reason={silence} />
+          <>
+            {bulletin}
+            {silence && <DepartmentSilence reason={silence} />}
+          </>
         )}
       </View>
       <View style={[styles.tip, { borderTopColor: roles.raised }]} />
@@ -97,7 +106,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
   )
 })
 
-function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boolean }) {
+function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBeside: boolean }) {
   const { roles } = useTheme()
   const growth = useGrowth()
   const { candidate, percent } = votes
@@ -106,14 +115,14 @@ function LeaderResultBlock({ votes, isLow }: { votes: CandidateVotes; isLow: boo
       accessible
       style={[
         styles.leader,
-        isLow && styles.half,
+        isBeside && styles.half,
         { backgroundColor: roles.surfaceMuted, borderColor: roles.accent },
       ]}
     >
       <View style={styles.who}>
         <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
         <View style={[styles.words, { minWidth: 112 * growth }]}>
-          <AppText variant="label" numberOfLines={growth > 1 ? undefined : 2} style={styles.name}>
+          <AppText variant="label" keepsWords numberOfLines={growth > 1 ? undefined : 2} style={styles.name}>
             {candidate.name}
           </AppText>
           <AppTranslatableText variant="caption" tone="textSecondary">
@@ -144,7 +153,12 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
         {position}
       </AppText>
       <CandidatePicture imageUrl={candidate.imageUrl} style={styles.face} />
-      <AppText variant="label" numberOfLines={isLarge ? undefined : 1} style={[styles.name, styles.words]}>
+      <AppText
+        variant="label"
+        keepsWords
+        numberOfLines={isLarge ? undefined : 1}
+        style={[styles.name, styles.words]}
+      >
         {candidate.name}
       </AppText>
       <AppText variant="label" style={styles.name}>
@@ -154,6 +168,8 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
   )
 }
 
+/** So wide, the leader has room beside the others. */
+const twoColumns = 420
 /** How far the card's point reaches below it. */
 const tip = 12
 
@@ -167,9 +183,10 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { flex: 1, paddingLeft: 2 },
+  bulletin: { paddingHorizontal: 2 },
   close: { marginTop: -8, marginRight: -8 },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  results: { paddingTop: space.s, gap: space.s },
+  results: { gap: space.s },
   ranking: { gap: 6 },
   lying: { flexDirection: 'row' },
   half: { flex: 1 },

@@ -5,6 +5,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { electionBlue } from '../look'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
@@ -23,6 +24,7 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   // Sideways every line counts.
   const { width, isLow } = useScreen()
   const column = useColumn(width)
+  const growth = useGrowth()
   // With large letters each figure has a line of its own.
   const isNarrow = !isLow && !holds(column, 'slim')
   const figures = [
@@ -56,7 +58,12 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
           <AppTranslatableText
             variant="caption"
             tone="textSecondary"
-            style={[styles.label, hasShortLines && styles.short, ink]}
+            style={[
+              styles.label,
+              hasShortLines && { maxWidth: shortLine * growth },
+              isNarrow && styles.atStart,
+              ink,
+            ]}
           >
             {label}
           </AppTranslatableText>
@@ -86,6 +93,9 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   )
 }
 
+/** For one word, beside a bar at the side. */
+const shortLine = 64
+
 const votesIn = (results: ElectionResults | DepartmentResults) =>
   'totalVotes' in results ? results.totalVotes : results.votes
 
@@ -107,8 +117,8 @@ const styles = StyleSheet.create({
     backgroundColor: electionBlue,
   },
   title: { ...font('IBMPlexSans', 700), fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
-  update: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF' },
+  update: { flexDirection: 'row', alignItems: 'center', gap: 5, flexShrink: 1 },
+  time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF', flexShrink: 1 },
   low: { paddingBottom: 0 },
   figures: { flexDirection: 'row', paddingVertical: 5 },
   close: { paddingVertical: 0 },
@@ -118,9 +128,13 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xs,
   },
   lines: { flexDirection: 'column' },
-  line: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.l },
+  line: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    columnGap: space.xs,
+    paddingHorizontal: space.m,
+  },
+  atStart: { flexShrink: 1, textAlign: 'left' },
   label: { fontSize: 10, lineHeight: 14, textAlign: 'center' },
-  /** One word each, beside a bar at the side. */
-  short: { maxWidth: 64 },
   value: { ...font('IBMPlexSans', 700), textAlign: 'center' },
 })

@@ -28,8 +28,10 @@ interface MapInstrumentsProps {
 
 /** In a lower map the words would cover all of it. */
 const roomForNotice = 220
-/** For the colours of the map, in the row of the buttons. */
-const roomBesideButtons = 400
+/** For the colours of a low map, each with a name. */
+const roomForKey = 100
+/** Width by height. */
+const countryShape = 0.7
 
 const notices = {
   legend: 'El color en el mapa indica el candidato con mayor votación en esa región',
@@ -42,8 +44,9 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const { selectedCode, notice } = map
   const isLow = size.height < lowMap
   const growth = useGrowth()
-  // Above the buttons, in a map that is as low, it would cover the country.
-  const hasRoomForKey = size.height >= roomForNotice || size.width >= roomBesideButtons
+  // On a low map it stands beside the country.
+  const besideCountry = isLow ? (size.width - countryShape * size.height) / 2 : size.width
+  const hasRoomForKey = besideCountry >= roomForKey * growth
   const isCrowded =
     cardHeight > 0 &&
     size.width < 900 &&
@@ -77,7 +80,9 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
         >
           {!isLow && explanation}
           {hasRoomForKey && selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
-            <ColorKey map={map} />
+            <View style={[styles.key, { maxWidth: besideCountry }]}>
+              <ColorKey map={map} />
+            </View>
           )}
           {map.isFilterOpen && <CandidateFilterStrip map={map} isLow={isLow} />}
         </TouchPlace>
@@ -107,6 +112,7 @@ const styles = StyleSheet.create({
   /** Where less is left beside the buttons, they stand below. */
   besideRow: { minWidth: 120 },
   away: { display: 'none' },
+  key: { pointerEvents: 'none' },
   // Below the country there is most room.
   filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },
 })

@@ -46,7 +46,7 @@ export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictur
         <AppTranslatableText variant="title" style={styles.hint}>
           Tocar para ampliar y navegar
         </AppTranslatableText>
-        <Moving duration={1800} moments={beckoning} alternates style={styles.hand}>
+        <Moving duration={1800} moments={beckoning} alternates isBrief style={styles.hand}>
           <Icon name="tap" size={26} color={electionBlue} />
         </Moving>
       </View>

@@ -14,14 +14,14 @@ interface ResultBarProps {
 
 const growth = { duration: 700, curve: [0.215, 0.61, 0.355, 1] } as const
 
-/** A candidate's share of the votes. It grows with each bulletin, breathes slowly, and a light passes over it. */
+/** A candidate's share of the votes. It grows with each bulletin; at first it breathes slowly, and a light passes over it. */
 export function ResultBar({ share, color, height }: ResultBarProps) {
   const place = height === undefined ? { shiftX: share - 1 } : { translateY: (1 - share) * height }
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.track]}>
       <Transition to={place} {...growth} style={styles.fill}>
         <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
-        <Moving duration={shimmerGlow} moments={breath} alternates style={StyleSheet.absoluteFill}>
+        <Moving duration={shimmerGlow} moments={breath} alternates isBrief style={StyleSheet.absoluteFill}>
           <Fade
             colors={[brighter, clear]}
             direction={height === undefined ? 'right' : 'bottom'}
@@ -46,6 +46,7 @@ function Shine({ height }: { height?: number }) {
     <Moving
       duration={2600}
       easing="linear"
+      isBrief
       moments={way}
       style={isRising ? { height: height * band } : styles.band}
     >

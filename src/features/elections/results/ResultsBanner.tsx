@@ -58,7 +58,7 @@ function Words({ share }: { share?: string | false }) {
   return (
     <View style={styles.words}>
       <View style={styles.live}>
-        <Moving duration={1200} moments={pulse} alternates style={styles.dot} />
+        <Moving duration={1200} moments={pulse} alternates isBrief style={styles.dot} />
         <AppTranslatableText variant="kicker" style={styles.kicker}>
           EN VIVO
         </AppTranslatableText>

@@ -77,6 +77,13 @@ describe('blocks', () => {
       'iframe',
       { text: 'https://example.org/mapa', height: 300, title: 'Rutas & mapas' },
     ],
+    [
+      'a frame without a scheme',
+      'iframe',
+      '//mapas.example/a',
+      'iframe',
+      { text: 'https://mapas.example/a' },
+    ],
     ['a frame with a script address', 'iframe', frame('javascript:alert(1)'), 'iframe', { text: '' }],
     ['a special name in capitals', 'TRUST_TAG', { text: 'x' }, 'text', { text: '' }],
     ['a kind of the future', 'holograma', {}, 'text', { text: '' }],

@@ -10,11 +10,13 @@ export function extractIframeSrc(value: unknown): string {
 }
 
 const quotes = /^["']+|["']+$/g
+const withoutScheme = /^(?=\/\/)/
 
 /** Addresses arrive with the quotes of the tag that they were cut from. */
 function stripQuotedUrl(written: string): string {
   try {
-    const url = new URL(written.trim().replace(quotes, '').replace(/%22$/, ''))
+    const address = written.trim().replace(quotes, '').replace(/%22$/, '')
+    const url = new URL(address.replace(withoutScheme, 'https:'))
     return url.protocol === 'https:' || url.protocol === 'http:' ? url.href : ''
   } catch {
     return ''

@@ -1,8 +1,12 @@
+import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleBlock } from './ArticleBlock'
 
 /** What editors leave empty is no part of the article. A main picture may come from elsewhere. */
 export function hasContent(block: ArticleBlock): boolean {
   switch (block.type) {
+    // An editor's empty line.
+    case 'paragraph':
+      return stripHtmlToText(block.data.text) !== ''
     case 'phrase':
     case 'glossary':
       return isFilled(block.data.description)

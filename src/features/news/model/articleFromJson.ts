@@ -64,8 +64,8 @@ export function articleFromJson(json: JsonMap): Article {
 /** An article in a list. One that has nothing to show would be an empty card. */
 export function articleItemFromJson(json: JsonMap): Article {
   const article = articleFromJson(json)
-  const { title, image, htmlContent, mediaUrl } = article
-  if (title || image || htmlContent || mediaUrl) return article
+  const { title, image, sourceImage, images, htmlContent, mediaUrl, videoUrl } = article
+  if (title || image || sourceImage || images?.length || htmlContent || mediaUrl || videoUrl) return article
   throw new TypeError('An article needs something to show')
 }
 

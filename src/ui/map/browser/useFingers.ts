@@ -108,6 +108,9 @@ export function useFingers(
       }
     }
     const onWheel = (event: WheelEvent) => {
+      // What is too long for a card on the map is scrolled there.
+      const card = (event.target as Element).closest('[role="dialog"]')
+      if (!event.ctrlKey && card && element.contains(card)) return
       event.preventDefault()
       corner = element.getBoundingClientRect()
       // Two fingers that spread on a pad turn the wheel by very little, and a wheel that counts lines by even less.

@@ -16,8 +16,8 @@ interface CardFooterProps {
 
 /** With less room than a long surname takes, a name stands on a line of its own. */
 const nameRoom = 95
-/** Of a capital, at the usual size. */
-const letterWidth = 6.5
+/** Of a capital and the gap behind it, at the usual size. */
+const letterWidth = 7.8
 
 /** The least room in which a byline takes two lines. */
 function roomForTwoLines(byline: string): number {
