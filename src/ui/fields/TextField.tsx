@@ -54,6 +54,8 @@ export function TextField({
         <TextInput
           ref={ref}
           {...input}
+          // Browsers know only this: after a mistake one writes on.
+          {...(input.submitBehavior === 'submit' && { blurOnSubmit: false })}
           secureTextEntry={secureTextEntry && !isVisible}
           {...(input.inputMode === 'email' && { autoCorrect: false, autoCapitalize: 'none' })}
           // While a password can be read, no keyboard learns it and no spelling service gets it.
