@@ -21,7 +21,8 @@ export function showFocus(): () => void {
   // A field has a frame of its own, and its browser makes room for the keys of a phone.
   const isRinged = (element: Element) => element.matches(':focus-visible:not(input, textarea, iframe)')
   const onFocus = ({ target }: FocusEvent) =>
-    requestAnimationFrame(() => {
+    // The browser goes there first.
+    setTimeout(() => {
       if (!(target instanceof Element) || !isRinged(target)) return
       target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
       target.toggleAttribute('data-inner-ring', fillsItsFrame(target))

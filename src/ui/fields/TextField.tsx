@@ -48,7 +48,7 @@ export function TextField({
         style={[
           fieldLook.box,
           { backgroundColor: roles.fieldFill, borderColor: outline },
-          isFocused && !error && styles.focused,
+          isFocused && !error && fieldLook.focused,
         ]}
       >
         <TextInput
@@ -101,7 +101,6 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
   input: {
     ...font('IBMPlexSans', 400),
     flex: 1,
