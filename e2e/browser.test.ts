@@ -44,19 +44,31 @@ test('two sections later the back button leads to the front page, not out of the
   await page.getByRole('tab', { name: 'Hoy', selected: true }).waitFor()
 })
 
-test('the strip of videos has no end, and the keyboard never loses its place in it', async () => {
-  const page = await world.open('/home')
-  const strip = page.getByLabel(/^Lista horizontal de/).first()
-  await strip.scrollIntoViewIfNeeded()
-  const focused = page.locator(':focus')
-  await strip.getByRole('link').first().focus()
-  const names = new Set<string | null>()
-  for (let card = 0; card < 24; card++) {
-    await page.keyboard.press('Tab')
-    // Longer than the strip waits before it returns to its middle.
-    if (card % 6 === 5) await page.waitForTimeout(400)
-    expect(await strip.locator(':focus').count()).toBe(1)
-    names.add(await focused.getAttribute('aria-label'))
-  }
-  expect(names.size).toBeGreaterThan(2)
-})
+test.each([100, 400])(
+  'the strip of videos has no end, but the keyboard passes each film once and goes on, both ways: a key in %d ms',
+  async (delay) => {
+    const page = await world.open('/home')
+    const strip = page.getByLabel(/^Lista horizontal de/).first()
+    await strip.scrollIntoViewIfNeeded()
+    const films = new Set(
+      await strip.getByRole('link').evaluateAll((all) => all.map((film) => film.ariaLabel)),
+    )
+    const press = async (key: string) => {
+      await page.keyboard.press(key)
+      // The strip returns to its middle a moment after it was moved.
+      await page.waitForTimeout(delay)
+      return strip.locator(':focus').evaluateAll(([film]) => film?.ariaLabel)
+    }
+    const passFrom = async (key: string) => {
+      const passed: unknown[] = []
+      for (let film = await press(key); film && passed.length < 40; film = await press(key)) passed.push(film)
+      return passed
+    }
+    await strip.locator('..').getByRole('button', { name: 'Siguiente' }).focus()
+    const there = await passFrom('Tab')
+    expect(new Set(there).size).toBe(there.length)
+    expect(there).toEqual(expect.arrayContaining([...films]))
+    expect(await passFrom('Shift+Tab')).toEqual(there.toReversed())
+    await page.getByRole('button', { name: 'Siguiente' }).and(page.locator(':focus')).waitFor()
+  },
+)

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { locationOf } from '@/navigation/location'
 import { type Route, routes } from '@/navigation/routes'
 import { unreadable } from './legible'
+import { openRoute, signIn } from './openRoute'
 import { phone, World } from './world'
 
 let world: World
@@ -77,30 +77,6 @@ test.each(readers)('%s: no word is broken, covered or cut', async (_, viewport, 
   expect(faults).toEqual({})
 })
 
-/** With something of the newspaper's in its address, where it has a place for that. */
-function addressOf({ name, needsExtra }: Route): string {
-  const url = `${world.origin}/especiales`
-  const query = typeof needsExtra === 'string' ? { [needsExtra]: 'economia' } : {}
-  return locationOf(name, { idArticle: 3599998, idBenefit: 101, challengeId: 1, url }, query)
-}
-
-async function signIn(page: Page) {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
-  await page.goto('/login')
-  await page.getByRole('textbox', { name: 'Email', exact: true }).fill('carmen@example.test')
-  await press('Continuar con email')
-  await page.getByRole('textbox', { name: 'Contraseña', exact: true }).fill('sancocho trifasico')
-  await press('Continuar')
-  await page.waitForURL((url) => !/login|set-password/.test(url.pathname))
-}
-
-/** Screens that go on with what was written on the one before. */
-async function comeWithAddress(page: Page, { path }: Route) {
-  await page.goto('/login?diagnostics')
-  await page.waitForFunction('window.kovarelo')
-  await page.evaluate(`kovarelo.router.push('${path}', 'ana@example.test')`)
-}
-
 /** As the device remembers a language that was chosen in the profile. */
 function readIn(language: string) {
   if (window !== top || origin === 'null') return
@@ -123,8 +99,7 @@ test.each([
       whom === 'guests' ? seenBy === 'guests' || isAccount : seenBy !== 'guests' && needsExtra !== true
     const torn: Record<string, string[]> = {}
     for (const route of routes.filter(isSeen)) {
-      if (route.needsExtra === true) await comeWithAddress(page, route)
-      else await page.goto(addressOf(route))
+      await openRoute(page, route, world.origin)
       await page.waitForTimeout(1500)
       const found = (await look(page, 4)).filter((fault) => /^(?:In pieces|Out of reach)/.test(fault))
       if (found.length > 0) torn[route.name] = found

@@ -137,7 +137,11 @@ test('who has only a keyboard signs in, and hears an article while they read on'
   const go = goBy(page)
   await page.getByRole('textbox', { name: 'Email' }).waitFor()
   await go('Email')
-  await page.keyboard.type('ana@example.test')
+  await page.keyboard.type('ana@example')
+  await page.keyboard.press('Enter')
+  // After a mistake they write on where they are.
+  await page.getByRole('textbox', { name: 'Email', description: /./ }).waitFor()
+  await page.keyboard.type('.test')
   await page.keyboard.press('Enter')
   await page.getByRole('textbox', { name: 'Contraseña' }).waitFor()
   await go('Contraseña')

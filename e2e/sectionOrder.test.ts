@@ -15,7 +15,7 @@ const rowNames = async (page: Page) =>
   (await page.getByRole('checkbox').all()).length &&
   page.getByRole('checkbox').evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')))
 
-test('sections are moved with a finger, a mouse and keys, hidden and kept; later ones join them', async () => {
+test('sections are moved with a finger, a mouse, keys and a menu, hidden and kept; later ones join them', async () => {
   const page = await world.open('/home')
   await page.getByRole('button', { name: 'Personalizar secciones' }).click()
   await page.waitForURL('**/personalization-menu')
@@ -43,6 +43,18 @@ test('sections are moved with a finger, a mouse and keys, hidden and kept; later
   await expect
     .poll(() => page.evaluate(() => document.activeElement?.getAttribute('aria-label')))
     .toBe('Cambiar de lugar: Política')
+
+  // Without any dragging: a press on the handle asks where to.
+  for (const [press, entry, names] of [
+    [() => handle(page, 'Política').tap(), 'Subir', ['Política', 'Colombia', 'Economía']],
+    [() => page.keyboard.press('Enter'), 'Bajar', ['Colombia', 'Política', 'Economía']],
+  ] as const) {
+    await press()
+    await page.getByRole('menuitem', { name: entry }).press('Enter')
+    await expect.poll(async () => ((await rowNames(page)) || []).slice(0, 3)).toEqual(names)
+    await page.getByRole('menu').waitFor({ state: 'detached' })
+    await handle(page, 'Política').and(page.locator(':focus')).waitFor()
+  }
 
   // A finger: "Economía" to the top.
   const finger = await page.context().newCDPSession(page)

@@ -37,13 +37,27 @@ test('a reader chooses topics, follows one more from an article, and has them in
   expect(chosen()).toContain('1')
 })
 
-test('a reader who listens puts the sections in order, and finds them so after a restart', async () => {
+test('without dragging a reader puts the sections in order, and finds them so after a restart', async () => {
   const phone = await Phone.open()
   await phone.press('Personalizar secciones')
   const handle = await phone.see('Cambiar de lugar: Colombia')
   await fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'up' } })
   const { announceForAccessibility: say } = jest.mocked(AccessibilityInfo)
   await waitFor(() => expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^Colombia, lugar 2 de /)))
+  // Who doesn't drag only touches the handle.
+  for (const [entry, place] of [
+    ['Bajar', 3],
+    ['Subir', 2],
+  ] as const) {
+    const touched = await phone.see('Cambiar de lugar: Colombia')
+    const touch = { nativeEvent: { pageY: 400 }, preventDefault() {} }
+    for (const part of ['responderGrant', 'responderMove', 'responderRelease'])
+      await fireEvent(touched, part, touch)
+    await phone.press(entry)
+    await waitFor(() =>
+      expect(say).toHaveBeenLastCalledWith(expect.stringMatching(`^Colombia, lugar ${place} de `)),
+    )
+  }
   // The strip above shows at once what is hidden in the list.
   await fireEvent.press(phone.all('Política').at(-1)!)
   await phone.press('APLICAR')

@@ -54,6 +54,8 @@ Organiza las secciones a tu manera|Arrange the sections your way|Ordnen Sie die 
 Arrastra las secciones y acomódalas en el orden que más te guste|Drag the sections into the order you like best|Ziehen Sie die Rubriken in die Reihenfolge, die Ihnen gefällt|Faites glisser les rubriques dans l’ordre que vous préférez|Trascina le sezioni nell’ordine che preferisci|Arraste as seções e coloque-as na ordem que preferir
 Barra de noticias|News bar|Nachrichtenleiste|Barre d’actualités|Barra delle notizie|Barra de notícias
 Aquí verás el orden que definiste.|Here you’ll see the order you chose.|Hier sehen Sie Ihre Reihenfolge.|Vous verrez ici l’ordre que vous avez choisi.|Qui vedrai l’ordine che hai scelto.|Aqui você verá a ordem que definiu.
+Subir|Move up|Nach oben|Monter|Sposta su|Mover para cima
+Bajar|Move down|Nach unten|Descendre|Sposta giù|Mover para baixo
 Entendido|Got it|Verstanden|Compris|Ho capito|Entendi
 Lunes|Monday|Montag|Lundi|Lunedì|Segunda-feira
 Martes|Tuesday|Dienstag|Mardi|Martedì|Terça-feira

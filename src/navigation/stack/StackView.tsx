@@ -95,7 +95,8 @@ const entranceOf = (duration: number) =>
   })
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, overflow: 'hidden' },
+  // What is hidden can still be scrolled, by the focus or by a search in the page, and nobody could scroll it back.
+  fill: browserStyle({ flex: 1, overflow: 'clip' }),
   layer: browserStyle({ outlineStyle: 'none' }),
   covered: browserStyle({ visibility: 'hidden', contentVisibility: 'hidden' }),
 })

@@ -28,7 +28,7 @@ export function BorderedCheckTile({ checked, onChanged, title, label, role = 'ch
   const Box = isTitleApart ? Pressable : View
   return (
     <Pressable
-      {...(isTitleApart ? { accessible: false, focusable: false } : control)}
+      {...(isTitleApart ? { accessible: false, tabIndex: -1 } : control)}
       onPress={change}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >

@@ -48,12 +48,14 @@ export function TextField({
         style={[
           fieldLook.box,
           { backgroundColor: roles.fieldFill, borderColor: outline },
-          isFocused && !error && styles.focused,
+          isFocused && !error && fieldLook.focused,
         ]}
       >
         <TextInput
           ref={ref}
           {...input}
+          // Browsers know only this: after a mistake one writes on.
+          {...(input.submitBehavior === 'submit' && { blurOnSubmit: false })}
           secureTextEntry={secureTextEntry && !isVisible}
           {...(input.inputMode === 'email' && { autoCorrect: false, autoCapitalize: 'none' })}
           // While a password can be read, no keyboard learns it and no spelling service gets it.
@@ -99,7 +101,6 @@ export function TextField({
 }
 
 const styles = StyleSheet.create({
-  focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
   input: {
     ...font('IBMPlexSans', 400),
     flex: 1,

@@ -15,4 +15,6 @@ export function FieldLabel({ children }: { children: string }) {
 export const fieldLook = StyleSheet.create({
   field: { gap: 6 },
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderWidth: 1, borderRadius: radius.m },
+  /** Where the reader writes. */
+  focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
 })

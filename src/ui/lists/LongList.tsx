@@ -119,6 +119,8 @@ export function LongList<Item>({
         overflowY: 'auto',
         overflowX: 'hidden',
         overscrollBehaviorY: 'contain',
+        // What takes the focus comes clear of what floats over the foot.
+        scrollPaddingBottom: endRoom,
         outlineOffset: -2,
         display: 'flex',
         flexDirection: 'column',

@@ -1,4 +1,4 @@
-import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View, type ViewStyle } from 'react-native'
 import { useEndRoom } from '@/ui/layout/FootRoom'
 
 interface PageScrollProps extends ScrollViewProps {
@@ -6,12 +6,15 @@ interface PageScrollProps extends ScrollViewProps {
 }
 
 /** A page that scrolls as a whole: its last lines come clear of what floats over its foot. */
-export function PageScroll({ children, ...props }: PageScrollProps) {
+export function PageScroll({ style, children, ...props }: PageScrollProps) {
   const endRoom = useEndRoom()
   return (
-    <ScrollView {...props}>
+    <ScrollView {...props} style={[style, clearOfFoot(endRoom)]}>
       {children}
       {endRoom > 0 && <View style={{ height: endRoom }} />}
     </ScrollView>
   )
 }
+
+/** In browsers, what takes the focus there as well. */
+const clearOfFoot = (endRoom: number) => ({ scrollPaddingBottom: endRoom }) as ViewStyle

@@ -82,6 +82,7 @@ export function MapView(props: MapProps) {
       role: 'region',
       'aria-label': useTranslated(label),
       tabIndex: still ? undefined : 0,
+      className: 'map',
       style: { ...roomStyle, backgroundColor: background, touchAction: still ? 'auto' : 'none' },
     },
     createElement('div', { ref: ground, 'aria-hidden': true, style: groundStyle }),
@@ -101,8 +102,6 @@ const roomStyle = {
   // What is only hidden would still be scrolled to a button on a pin that stands half outside.
   overflow: globalThis.CSS?.supports('overflow', 'clip') ? 'clip' : 'hidden',
   userSelect: 'none',
-  // Around the edge there is no room for a line.
-  outlineOffset: -3,
   // What stands on the map stays below what stands over it.
   isolation: 'isolate',
 }

@@ -15,6 +15,9 @@ interface AnchoredMenuProps {
   children: ReactNode
 }
 
+/** So much of it is always in sight. */
+const leastHeight = 160
+
 /** A list that hangs from the control that opened it. */
 export function AnchoredMenu({
   isOpen,
@@ -35,7 +38,8 @@ export function AnchoredMenu({
     else setPlace(undefined)
   }, [isOpen, anchor, screen.width, screen.height])
 
-  const top = (place?.top ?? 0) + drop
+  // At the foot of the screen it comes up over its control.
+  const top = Math.min((place?.top ?? 0) + drop, screen.height - space.l - leastHeight)
   return (
     <ModalLayer isOpen={isOpen && place !== undefined} onClose={onClose} label={label} placement="free">
       <ScrollView
@@ -45,7 +49,7 @@ export function AnchoredMenu({
             top,
             left: Math.max(space.s, Math.min(place?.left ?? 0, screen.width - width - space.s)),
             width: Math.min(width, screen.width - 2 * space.s),
-            maxHeight: Math.max(screen.height - top - space.l, 160),
+            maxHeight: screen.height - top - space.l,
             backgroundColor: roles.raised,
             borderColor: roles.divider,
           },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
+import { onTab } from '@/platform/keyboard/onTab'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
@@ -129,6 +130,8 @@ interface SnackLinkButtonProps extends Required<Pick<SnackMessage, 'link'>> {
 }
 
 function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
+  // Whoever is on the way here by keyboard finds it.
+  useEffect(() => onTab(() => bars.hold(false)), [bars])
   return (
     <Pressable
       role={link.isUndo ? 'button' : 'link'}

@@ -89,7 +89,7 @@ export class SnackBars {
     this.startTimer()
   }
 
-  /** While the reader is on its button, a message stays; afterwards its time begins anew. */
+  /** While the reader is on its button, a message stays; afterwards, or on the way there, its time begins anew. */
   hold(isHeld: boolean) {
     clearTimeout(this.timer)
     if (!isHeld) this.startTimer()

@@ -47,8 +47,13 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
       role="toolbar"
       style={[styles.bar, { borderColor: roles.divider, backgroundColor: roles.background }]}
     >
-      <IconButton icon="back" label="Volver" hint="Regresar a la pantalla anterior" onPress={onBack} />
-      <View style={styles.gap} />
+      <IconButton
+        icon="back"
+        label="Volver"
+        hint="Regresar a la pantalla anterior"
+        onPress={onBack}
+        style={styles.back}
+      />
       {/* Comes last, when its recording is known to exist, and moves no other button. */}
       {article && hasAudio && (
         <IconButton
@@ -112,6 +117,13 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
 })
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.xs, borderBottomWidth: 1 },
-  gap: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.xs,
+    borderBottomWidth: 1,
+  },
+  back: { marginRight: 'auto' },
 })

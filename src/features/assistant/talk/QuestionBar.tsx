@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { fieldLook } from '@/ui/fields/fieldLook'
 import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -32,6 +33,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
   }, [isSaid, draft])
   /** Three lines, and the air around them. */
   const maxHeight = 26 + 66 * useGrowth()
+  const [isFocused, setIsFocused] = useState(false)
   const canSend = draft.trim() !== '' && !isLoading
   const send = () => {
     if (!canSend) return
@@ -46,9 +48,11 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
       ]}
     >
       <View style={styles.row}>
-        <View style={[styles.box, { backgroundColor: roles.fieldFill }]}>
+        <View style={[styles.box, { backgroundColor: roles.fieldFill }, isFocused && fieldLook.focused]}>
           <TextInput
             ref={field}
+            onFocus={() => setIsFocused(true)}
+            onBlur={() => setIsFocused(false)}
             multiline
             value={draft}
             onChangeText={write}

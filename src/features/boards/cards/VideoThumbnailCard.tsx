@@ -12,7 +12,7 @@ import { cardMediaOf, hasFilm } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
 import type { CardProps } from './CardProps'
-import { CardPressable } from './parts/CardPressable'
+import { CardPressable, type CardPressableProps } from './parts/CardPressable'
 
 /** A video in a strip: its still, what it is about, how long it is. */
 export const VideoThumbnailCard = memo(function VideoThumbnailCard({
@@ -20,7 +20,8 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   width,
   height,
   onPress,
-}: CardProps & { height: number }) {
+  tabIndex,
+}: CardProps & Pick<CardPressableProps, 'tabIndex'> & { height: number }) {
   const details = [videoDurationText(article.durationSeconds), useTranslated(videoDateText(article))].filter(
     Boolean,
   )
@@ -30,6 +31,7 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
       article={article}
       onPress={onPress}
       hint={isFilm ? 'Doble toque para reproducir el video' : undefined}
+      tabIndex={tabIndex}
       style={[styles.card, { width, height }]}
     >
       <NetworkPicture

@@ -18,7 +18,7 @@ import { videoItemKey } from '../model/itemKeys'
 import { hasFilm } from '../model/itemMedia'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
-import { recentred, startOffset, stripCopies, visibleCards } from './stripPlaces'
+import { drawnCards, isStop, recentred, startOffset, stripCopies } from './stripPlaces'
 
 const pauseAfterScroll = 140
 
@@ -31,15 +31,13 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const cardHeight = Math.round(usualHeight * growth)
   const step = cardWidth + gap
   const room = width + 2 * margin
-  const count = stripCopies * articles.length
 
   const list = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
-  /** By how many cards the strip was set back. The cards before the reader move along, and keep the focus. */
+  /** By how many cards the strip was set back. The cards before the reader move along, and keep their pictures. */
   const [turned, setTurned] = useState(0)
-  const [first, end] = visibleCards(nearest * step, room, step, count)
   const play = usePlay(articles, name, onPress)
 
   const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
@@ -54,7 +52,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
     setNearest(Math.floor(offset.current / step))
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
-      const middle = recentred(offset.current, step, articles.length)
+      const middle = recentred(offset.current, room, step, articles.length)
       const distance = middle - offset.current
       if (Math.abs(distance) <= 0.5) return
       moveTo(middle, false)
@@ -81,18 +79,25 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
         accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
         style={{ marginHorizontal: -margin }}
-        contentContainerStyle={{ width: margin + count * step, height: cardHeight }}
+        contentContainerStyle={{ width: margin + stripCopies * articles.length * step, height: cardHeight }}
       >
-        {Array.from({ length: end - first }, (_, place) => {
-          const index = first + place
+        {drawnCards(nearest * step, room, step, articles.length).map((index) => {
           const article = articles[index % articles.length]
+          const isReached = isStop(index, articles.length)
           return (
             article && (
               <View
                 key={`video-board-card-${index - turned}`}
+                aria-hidden={!isReached}
                 style={{ position: 'absolute', left: margin + index * step }}
               >
-                <VideoThumbnailCard article={article} width={cardWidth} height={cardHeight} onPress={play} />
+                <VideoThumbnailCard
+                  article={article}
+                  width={cardWidth}
+                  height={cardHeight}
+                  onPress={play}
+                  tabIndex={isReached ? 0 : -1}
+                />
               </View>
             )
           )

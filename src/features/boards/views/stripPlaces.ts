@@ -2,18 +2,25 @@
 export const stripCopies = 7
 const middleCopy = 3
 
-/** The cards that are drawn: those in view and one screen to each side. */
-export function visibleCards(offset: number, room: number, step: number, count: number): [number, number] {
+/** Who moves from card to card, by keyboard or by ear, meets each item once and goes on: the other copies are for eyes. */
+export const isStop = (index: number, items: number) => Math.floor(index / items) === middleCopy
+
+/** The cards that are drawn: those in view, one screen to each side, and those by which a keyboard comes in. */
+export function drawnCards(offset: number, room: number, step: number, items: number): number[] {
   const first = Math.max(0, Math.floor((offset - room) / step))
-  return [first, Math.min(count, Math.ceil((offset + 2 * room) / step))]
+  const end = Math.min(stripCopies * items, Math.ceil((offset + 2 * room) / step))
+  const drawn = new Set([middleCopy * items, (middleCopy + 1) * items - 1])
+  for (let index = first; index < end; index++) drawn.add(index)
+  return [...drawn].sort((one, other) => one - other)
 }
 
 export function startOffset(step: number, items: number): number {
   return items > 1 ? middleCopy * step * items : 0
 }
 
-/** The same card in the middle copy, where there is room to both sides. */
-export function recentred(offset: number, step: number, items: number): number {
+/** Once nothing of the middle copy is in view any more: the same card there, where there is room to both sides. */
+export function recentred(offset: number, room: number, step: number, items: number): number {
   const cycle = step * items
-  return items > 1 ? offset + (middleCopy - Math.floor(offset / cycle)) * cycle : offset
+  const isInView = offset + room > middleCopy * cycle && offset < (middleCopy + 1) * cycle
+  return items > 1 && !isInView ? offset + (middleCopy - Math.floor(offset / cycle)) * cycle : offset
 }

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { fieldLook } from '@/ui/fields/fieldLook'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -41,16 +42,25 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
   const name = useTranslated(hint)
   useOpenField()
   const field = useRef<TextInputInstance>(null)
+  const [isFocused, setIsFocused] = useState(false)
   useEffect(() => {
     // Once the page has come in: a keyboard that rises meanwhile makes both jerk.
     const timer = setTimeout(() => field.current?.focus(), 350)
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View style={[styles.box, { backgroundColor: roles.fieldFill, borderColor: roles.fieldOutline }]}>
+    <View
+      style={[
+        styles.box,
+        { backgroundColor: roles.fieldFill, borderColor: isFocused ? roles.accent : roles.fieldOutline },
+        isFocused && fieldLook.focused,
+      ]}
+    >
       <Icon name="search" size={20} color={roles.textSecondary} />
       <TextInput
         ref={field}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         value={value}
         onChangeText={onChange}
         aria-label={name}

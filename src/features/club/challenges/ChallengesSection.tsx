@@ -66,7 +66,14 @@ function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () =
 const styles = StyleSheet.create({
   section: { gap: space.m },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
-  card: { flexGrow: 1, flexBasis: 280, gap: space.xs, padding: space.l, borderRadius: radius.m },
+  card: {
+    flexGrow: 1,
+    flexBasis: 280,
+    maxWidth: '100%',
+    gap: space.xs,
+    padding: space.l,
+    borderRadius: radius.m,
+  },
   pressed: { opacity: 0.75 },
   foot: {
     flexDirection: 'row',

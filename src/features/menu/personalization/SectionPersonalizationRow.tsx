@@ -26,7 +26,7 @@ export function SectionPersonalizationRow({
   const { roles, isDark } = useTheme()
   const isShown = item.isSelectedForPersonalization
   return (
-    <View ref={useCoachMarkTarget(hintTarget)} collapsable={false} style={styles.place}>
+    <View ref={useCoachMarkTarget(hintTarget)} role="listitem" collapsable={false} style={styles.place}>
       <View
         style={[
           styles.tile,

@@ -92,6 +92,8 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
         <Pressable
           accessibilityLabel={title}
           onPress={() => isStill() && goBack?.()}
+          // "Volver al video" does the same.
+          tabIndex={-1}
           style={isWholeWindow && styles.fill}
         >
           <View style={isWholeWindow ? styles.fill : size.film}>

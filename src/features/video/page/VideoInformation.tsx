@@ -52,7 +52,13 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
       >
         {isInfoVisible && (
           <View pointerEvents="box-none" style={styles.row}>
-            <Pressable disabled={!compact} onPress={controls.showBriefly} style={styles.words}>
+            <Pressable
+              disabled={!compact}
+              onPress={controls.showBriefly}
+              // Who has a keyboard pauses the film for the same.
+              tabIndex={-1}
+              style={styles.words}
+            >
               <AppTranslatableText variant="caption" style={styles.time}>
                 {age || 'Ahora'}
               </AppTranslatableText>

@@ -27,6 +27,8 @@ export interface CardPressableProps {
   leading?: string
   trailing?: string
   hint?: string
+  /** -1 for a copy, at which no keyboard stops. */
+  tabIndex?: 0 | -1
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -39,6 +41,7 @@ export const CardPressable = observer(function CardPressable({
   leading,
   trailing,
   hint = 'Doble toque para abrir la noticia',
+  tabIndex,
   style,
   children,
 }: CardPressableProps) {
@@ -66,6 +69,7 @@ export const CardPressable = observer(function CardPressable({
           actions.find(({ label }) => label === actionName)?.run()
         }
         onPress={() => tapCard(article, onPress, name)}
+        tabIndex={tabIndex}
         style={({ pressed }) => [style, pressed && styles.pressed]}
       >
         <CardActionContext.Provider value={setAction}>

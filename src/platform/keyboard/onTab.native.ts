@@ -1,0 +1,2 @@
+/** Phones don't tell. */
+export const onTab = (_hear: () => void) => () => {}

@@ -1,0 +1,32 @@
+/** Of the ring around what has the focus. */
+const ring = 4
+
+/** Some list or frame ends so near to it that the ring would be cut off. */
+function fillsItsFrame(element: Element): boolean {
+  const { left, top, right, bottom } = element.getBoundingClientRect()
+  for (let at = element.parentElement; at; at = at.parentElement) {
+    if (getComputedStyle(at).overflow === 'visible') continue
+    const frame = at.getBoundingClientRect()
+    if (left - ring < frame.left || right + ring > frame.right) return true
+    if (top - ring < frame.top || bottom + ring > frame.bottom) return true
+  }
+  return false
+}
+
+/**
+ * Whoever moves by keyboard sees all of what takes the focus, and the ring around it. Browsers leave a strip as it is as
+ * soon as they see a little of that. Answers with the way to end it.
+ */
+export function showFocus(): () => void {
+  // A field has a frame of its own, and its browser makes room for the keys of a phone.
+  const isRinged = (element: Element) => element.matches(':focus-visible:not(input, textarea, iframe)')
+  const onFocus = ({ target }: FocusEvent) =>
+    // The browser goes there first.
+    setTimeout(() => {
+      if (!(target instanceof Element) || !isRinged(target)) return
+      target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+      target.toggleAttribute('data-inner-ring', fillsItsFrame(target))
+    })
+  document.addEventListener('focusin', onFocus)
+  return () => document.removeEventListener('focusin', onFocus)
+}
