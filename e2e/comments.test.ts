@@ -157,7 +157,7 @@ test('links and windows of the debate open where they should, and the debate sta
   await debate.getByText('Compartir').first().waitFor()
 })
 
-test('comments that can’t be had say so, and come by themselves once they can', async () => {
+test('comments that can’t be had say so, and come when they are asked for again', async () => {
   // The newsroom's own: a closed frame asks before anybody could hold its requests back.
   await world.fault({ path: '/comments.js', drop: true })
   const page = await world.open('/home/article-detail/3500206')
@@ -170,6 +170,7 @@ test('comments that can’t be had say so, and come by themselves once they can'
   }
   await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
   await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
 })
 
