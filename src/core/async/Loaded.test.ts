@@ -93,6 +93,12 @@ test('what a reader has begun with stays until they go on, unless they have wish
   set({ place: 2 })
   expect(await answer(loaded.ask, 'bread', 3000)).toEqual(['bread'])
   await answer(loaded.visit, 'salt', 3000)
+  clock.now += 10_000
+  void loaded.visit()
+  waiting.at(-1)!.fail(new ApiException('', { kind: 'connection' }))
+  await settled()
+  expect(await answer(loaded.ask, 'milk', 20_000)).toEqual(['milk'])
+  await answer(loaded.visit, 'salt', 3000)
   loaded.put(['own'])
   loaded.goOn()
   expect(loaded.value).toEqual(['own'])

@@ -1,7 +1,8 @@
 import { compareStructural, makeAutoObservable } from 'mobx'
 import { log } from '../diagnostics/log'
 import type { Connection } from '../network/connection/Connection'
-import { seconds } from '../time/durations'
+import { failureKindOf } from '../network/failures/ApiException'
+import { minutes, seconds } from '../time/durations'
 
 interface Circumstances<Value> {
   /** What was known until now. */
@@ -26,6 +27,8 @@ interface Options<Value, Question> {
 
 /** What comes later than this would take away what the reader has begun with. */
 const visitBegins = 1 * seconds
+/** A phone may find its network after its reader, who waits for it then. */
+const networkComes = 1 * minutes
 
 interface Answer<Value> {
   value?: Value
@@ -184,7 +187,8 @@ export class Loaded<Value, Question = null> {
       this.answer = { value, arrivedAt }
       this.options.onAnswer?.(value, { before, isForced: attempt.isForced })
     }
-    const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > visitBegins
+    const patience = failureKindOf(this.answer.failure) === 'connection' ? networkComes : visitBegins
+    const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > patience
     if (attempt.isForced || !isLate || this.answer.arrivedAt === undefined) return show()
     this.next = show
     this.answer = { ...this.answer, arrivedAt, failure: undefined }
