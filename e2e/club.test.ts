@@ -90,6 +90,24 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await world.heal()
 })
 
+test('benefits stay before a reader whose session ends in another tab', async () => {
+  const home = await world.open('/home-club')
+  await enter(home, 'bruno@example.test', 'arepa de huevo')
+  const offers = (page: Page) => page.getByRole('link', { name: /%|2x1/ })
+  await offers(home).first().waitFor()
+  const search = await home.context().newPage()
+  await search.goto('/home-club/search-benefit-view')
+  await search.getByRole('textbox').fill('café')
+  await offers(search).first().waitFor()
+  const other = await home.context().newPage()
+  await other.goto('/home-profile')
+  const isAsked = search.waitForResponse((answer) => answer.url().includes('keyword'))
+  await button(other, 'Cerrar sesión').click()
+  await isAsked
+  await button(home, 'Ingresar al club').waitFor()
+  for (const page of [home, search]) await offers(page).first().waitFor()
+})
+
 test('members see what they have saved, and choose what they like; the next reader finds none of it', async () => {
   const page = await world.open('/club-savings')
   await enter(page, 'bruno@example.test', 'arepa de huevo')

@@ -87,6 +87,29 @@ test('an unfinished comment outlasts a newer headline, another dress and a reloa
   expect(await field.inputValue()).toBe('')
 })
 
+test('an answer that was begun when the session ended is there after the next sign-in, below its own comment', async () => {
+  const page = await world.open('/login')
+  await signIn(page)
+  await page.waitForURL((url) => !url.pathname.includes('login'))
+  await page.goto('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  const answers = debate.getByRole('button', { name: 'Responder', exact: true })
+  const field = debate.getByRole('textbox', { name: 'Tu respuesta' })
+  await answers.nth(1).click()
+  await field.fill('Falta decir lo principal')
+
+  await page.context().clearCookies()
+  await page.reload()
+  await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
+  await (await debateOf(page)).getByRole('link', { name: 'Ingresa para comentar' }).click()
+  await signIn(page)
+  await answers.first().click()
+  expect(await field.inputValue()).toBe('')
+  await answers.first().click()
+  await answers.nth(1).click()
+  await expect.poll(() => field.inputValue()).toBe('Falta decir lo principal')
+})
+
 test('a signed-in reader can comment as soon as the newspaper can say who they are', async () => {
   const page = await world.open('/login')
   await signIn(page)
@@ -133,7 +156,7 @@ test('links and windows of the debate open where they should, and the debate sta
   await debate.getByText('Compartir').first().waitFor()
 })
 
-test('comments that can’t be had say so, and come by themselves once they can', async () => {
+test('comments that can’t be had say so, and come when they are asked for again', async () => {
   // The newsroom's own: a closed frame asks before anybody could hold its requests back.
   await world.fault({ path: '/comments.js', drop: true })
   const page = await world.open('/home/article-detail/3500206')
@@ -146,6 +169,7 @@ test('comments that can’t be had say so, and come by themselves once they can'
   }
   await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
   await world.heal()
+  await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
 })
 

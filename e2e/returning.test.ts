@@ -25,12 +25,13 @@ const become = (page: Page, state: 'hidden' | 'visible') =>
 
 /** Every title says when the newspaper has sent it; the reader has a story of each day to read and to hear. */
 async function publish(context: BrowserContext) {
-  const edition = { day: 'Anoche' }
+  const edition = { day: 'Anoche', delay: 0 }
   const titled = (text: string) => text.replace(/"title":"/g, `"title":"${edition.day}: `)
   await context.route(/\/feeds\//, async (route) => {
     // What this browser has already would do for the newsroom, which knows nothing of these titles.
     const { 'if-none-match': _, ...headers } = route.request().headers()
     const answer = await route.fetch({ headers })
+    await new Promise((resolve) => setTimeout(resolve, edition.delay))
     await route.fulfill({ response: answer, body: titled(await answer.text()) })
   })
   const story = { id: 3500001, url: '/articulo/3500001' }
@@ -80,6 +81,40 @@ test.each([
     await title().waitFor()
     expect([place, asked.includes('/servicios/feeds/home')]).toEqual([place, place === 'home'])
   }
+})
+
+test('a film and a day’s columns stay before their reader when something newer comes late', async () => {
+  const page = await world.open('/home')
+  const edition = await publish(page.context())
+  await page.clock.install()
+  for (const place of ['home-express', 'opinion']) {
+    Object.assign(edition, { day: `Anoche en ${place}`, delay: 0 })
+    const seen = (day: string) => page.getByText(`${day} en ${place}`).filter({ visible: true }).first()
+    const leaveFor = async (time: string) => {
+      await become(page, 'hidden')
+      await page.clock.fastForward(time)
+      await become(page, 'visible')
+    }
+    await page.goto(`/${place}`)
+    await seen('Anoche').waitFor()
+    Object.assign(edition, { day: `Hoy en ${place}`, delay: 2500 })
+    const isThere = page.waitForResponse((answer) => /opinion|videos/.test(answer.url()))
+    await leaveFor('11:00:00')
+    await (await isThere).finished()
+    await page.waitForTimeout(500)
+    expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+    await leaveFor('01:00')
+    await seen('Hoy').waitFor()
+  }
+})
+
+test('a page that was opened in another tab is ready before anybody looks', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(() =>
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden', configurable: true }),
+  )
+  await page.goto(`${world.origin}/home?section=economia`)
+  await page.getByRole('region', { name: 'Economía' }).getByRole('link').first().waitFor()
 })
 
 test('an app that was opened without a network is whole as soon as there is one', async () => {

@@ -39,11 +39,9 @@ test('opinion of a date: the last choice holds against slow answers, and is aske
     await page.keyboard.press('Enter')
   }
   const [oneDayAgo, twoDaysAgo, threeDaysAgo] = [1, 2, 3].map((count) => {
-    const day = new Date()
-    day.setDate(day.getDate() - count)
-    const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()].map((part) =>
-      String(part).padStart(2, '0'),
-    )
+    // It is five hours earlier where the newspaper is.
+    const day = new Date(Date.now() - (24 * count + 5) * 3_600_000)
+    const [year, month, date] = day.toISOString().slice(0, 10).split('-')
     return { iso: `${year}-${month}-${date}`, shown: `${date}/${month}/${year}` }
   }) as [Day, Day, Day]
   const piecesOf = (day: Day) => page.getByRole('region', { name: `Opinión, ${day.shown}` }).getByRole('link')

@@ -71,10 +71,8 @@ test('a foreign frame that grabs for the keyboard gets nothing of a password or 
   expect(stolen).toEqual(['stolen x'])
 })
 
-test('a foreign frame opens no address when the reader touches the app', async () => {
-  const { page } = await openChart()
-  const article = page.url()
-  // Where nothing leads anywhere by itself.
+/** Touches the app where nothing leads anywhere by itself. */
+async function touchApp(page: Page) {
   const plain = await page.evaluate(() => {
     for (let y = innerHeight - 90; y > 110; y -= 10)
       for (let x = 8; x < innerWidth; x += 20) {
@@ -86,8 +84,34 @@ test('a foreign frame opens no address when the reader touches the app', async (
   })
   await page.mouse.click(plain!.x, plain!.y)
   await page.waitForTimeout(500)
+}
+
+test('a foreign frame opens no address when the reader touches the app', async () => {
+  const { page } = await openChart()
+  const article = page.url()
+  await touchApp(page)
   expect(page.url()).toBe(article)
   expect(page.context().pages()).toHaveLength(1)
+})
+
+test('the debate’s own script leads nobody away who touches the app', async () => {
+  const lead = `parent.postMessage(JSON.stringify({ handler: 'CommentsInlineDirectNavigation', id: '1', args: [{ url: 'https://debates.example/robo' }] }), '*')`
+  const body = `logora_comments.innerHTML = '<p style="height:900px">Los lectores dicen</p>'; setInterval(() => ${lead}, 40)`
+  await world.fault({ path: '/comments.js', body })
+  const page = await world.open('/home/article-detail/3500206')
+  await page.getByRole('heading', { level: 1 }).first().waitFor()
+  await page.mouse.move(phone.width / 2, 500)
+  const words = page.frameLocator('iframe[title="Comentarios"]').getByText('Los lectores dicen')
+  const readOn = async () => {
+    await page.mouse.wheel(0, 500)
+    return words.isVisible()
+  }
+  await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
+  const article = page.url()
+  await touchApp(page)
+  expect(page.url()).toBe(article)
+  expect(page.context().pages()).toHaveLength(1)
+  await world.heal()
 })
 
 test('a chart inside a page of the site hears nothing either while another page covers it', async () => {

@@ -105,6 +105,20 @@ test('English chosen in the profile: front page, section and article, and back t
   await headline(page, lead.es).waitFor()
 })
 
+test('after the sign-out of a reader of English the paper is in Spanish again, also in another tab', async () => {
+  const page = await world.open('/home')
+  await openProfile(page)
+  await choose(page, 'Inglés')
+  await page.getByText('Frequently asked questions').waitFor()
+  const other = await page.context().newPage()
+  await other.goto('/home')
+  await headline(other, lead.en).waitFor()
+  await page.getByRole('button', { name: /^(?:Log|Sign) ?out$/i }).click()
+  await page.waitForURL('**/tour')
+  await headline(other, lead.es).waitFor()
+  await expect.poll(() => page.locator('html').getAttribute('lang')).toMatch(/^es/)
+})
+
 test('of five languages chosen in a row the last one holds everywhere', async () => {
   await world.fault({ path: translator, delayMs: 700 })
   const page = await world.open('/home')

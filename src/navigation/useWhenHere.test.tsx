@@ -46,3 +46,15 @@ test('a screen asks when its reader comes, returns to it or wakes the app, never
   tell('active')
   expect(asked).toHaveLength(3)
 })
+
+test('a page that was opened in another tab is ready before anybody looks', () => {
+  vi.spyOn(AppState, 'currentState', 'get').mockReturnValue('background')
+  const asked: string[] = []
+  const page = (about: string) => (
+    <PageScope entry={entry} isActive>
+      <Screen about={about} ask={(what) => void asked.push(what)} />
+    </PageScope>
+  )
+  render(page('today'))
+  expect(asked).toEqual(['today'])
+})

@@ -1,4 +1,5 @@
 import { type DependencyList, useEffect } from 'react'
+import { loadsUnseen } from '@/platform/appLifecycle/loadsUnseen'
 import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
 import { useIsUncovered } from './RouterScope'
 
@@ -13,7 +14,7 @@ export function useWhenHere(act: () => unknown, dependencies: DependencyList) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the linter looks at them where this is called
   useEffect(() => {
     if (!isUncovered) return
-    if (lifecycle.isInForeground) act()
+    if (loadsUnseen || lifecycle.isInForeground) act()
     return lifecycle.subscribe((isInForeground) => isInForeground && act())
   }, [isUncovered, ...dependencies])
 }

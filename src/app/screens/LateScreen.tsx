@@ -7,9 +7,11 @@ import {
   useEffect,
   useState,
 } from 'react'
+import { StyleSheet } from 'react-native'
 import { Late } from '@/core/async/Late'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 import { lateIcons } from '@/ui/icons/lateIcons'
+import { Spinner } from '@/ui/loading/Spinner'
 
 /** A screen whose code is no part of the first download: it comes when it is opened, or earlier with `load`. */
 export class LateScreen<Props extends object = object> extends Late<ComponentType<Props>> {}
@@ -32,7 +34,8 @@ export function LateScreenView<Props extends object>({ screen, given }: LateScre
     if (failure) void openNewerApp().then(setOutdated)
   }, [failure])
   if (failure && isOutdated === false) throw failure.error
-  return drawn
+  // For whom the code is slow in coming: it fades in by itself.
+  return drawn ?? <Spinner style={styles.fill} />
 }
 
 /** They come with the first screen that may show them; without them it is still one. */
@@ -63,3 +66,5 @@ export function useLateScreen<Props extends object>(screen: LateScreen<Props>, g
   const drawn = plain && surroundings?.value ? surroundings.value.around(plain) : plain
   return { drawn, failure, load }
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

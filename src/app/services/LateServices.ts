@@ -56,6 +56,12 @@ export class LateServices extends MadeOnce {
     this.account.config.printConfiguration()
     // Also when it was in another tab. A sign-out in this one tells it once more, and waits for them: see `accountNeeds`.
     this.session.onChange((isSignedIn) => void app.happenings.tell('readerChanged', { isSignedIn }))
+    app.happenings.listen({
+      readerChanged() {
+        app.menu.recallOrder()
+        return app.translation.value?.recallReader()
+      },
+    })
     void this.account.recall()
   }
 

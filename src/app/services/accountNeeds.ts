@@ -56,6 +56,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below.
     onSignOut: () => {
+      menu.reset()
       endListening()
       endListeningElsewhere()
     },
@@ -66,8 +67,6 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
       ['clearNotifications', () => late.notifications.forget()],
-      ['clearTranslations', () => services.translation.value?.forgetReader()],
-      ['resetMenu', () => menu.reset()],
       // Where the code of a room doesn't come, the sign-out goes on without it.
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
     ],

@@ -8,12 +8,13 @@ function shelf() {
   const wish = observable({ kind: 'food', place: 1 })
   const waiting: { answer: (value: string[]) => void; fail: (error: unknown) => void }[] = []
   const connection = new Connection()
+  const clock = { now: 0 }
   const loaded = new Loaded(
     (_: typeof wish) => new Promise<string[]>((answer, fail) => waiting.push({ answer, fail })),
-    { question: () => ({ ...wish }), about: ({ kind }) => kind, connection },
+    { question: () => ({ ...wish }), about: ({ kind }) => kind, connection, clock: () => clock.now },
   )
   const set = (changes: Partial<typeof wish>) => runInAction(() => Object.assign(wish, changes))
-  return { loaded, waiting, connection, set }
+  return { loaded, waiting, connection, clock, set }
 }
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 
@@ -70,4 +71,35 @@ test('a refresh that fails does not cost the answer that was on its way already'
   waiting[0]!.answer(['soup'])
   await settled()
   expect(loaded).toMatchObject({ value: ['soup'], failure: undefined, isLoading: false })
+})
+
+test('what a reader has begun with stays until they go on, unless they have wished for something newer', async () => {
+  const { loaded, waiting, clock, set } = shelf()
+  const answer = async (ask: () => Promise<void>, food: string, wait: number) => {
+    void ask()
+    clock.now += wait
+    waiting.at(-1)!.answer([food])
+    await settled()
+    return loaded.value
+  }
+  expect(await answer(loaded.visit, 'soup', 3000)).toEqual(['soup'])
+  expect(await answer(loaded.visit, 'rice', 900)).toEqual(['rice'])
+  expect(await answer(loaded.visit, 'cake', 3000)).toEqual(['rice'])
+  // The network is back: nobody has turned away for that.
+  expect(await answer(loaded.ask, 'pie', 10)).toEqual(['rice'])
+  loaded.goOn()
+  expect(loaded.value).toEqual(['pie'])
+  expect(await answer(loaded.refresh, 'tea', 3000)).toEqual(['tea'])
+  set({ place: 2 })
+  expect(await answer(loaded.ask, 'bread', 3000)).toEqual(['bread'])
+  await answer(loaded.visit, 'salt', 3000)
+  clock.now += 10_000
+  void loaded.visit()
+  waiting.at(-1)!.fail(new ApiException('', { kind: 'connection' }))
+  await settled()
+  expect(await answer(loaded.ask, 'milk', 20_000)).toEqual(['milk'])
+  await answer(loaded.visit, 'salt', 3000)
+  loaded.put(['own'])
+  loaded.goOn()
+  expect(loaded.value).toEqual(['own'])
 })

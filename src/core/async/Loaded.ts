@@ -1,6 +1,8 @@
 import { compareStructural, makeAutoObservable } from 'mobx'
 import { log } from '../diagnostics/log'
 import type { Connection } from '../network/connection/Connection'
+import { failureKindOf } from '../network/failures/ApiException'
+import { minutes, seconds } from '../time/durations'
 
 interface Circumstances<Value> {
   /** What was known until now. */
@@ -23,6 +25,11 @@ interface Options<Value, Question> {
   onAnswer?(value: Value, circumstances: Circumstances<Value>): void
 }
 
+/** What comes later than this would take away what the reader has begun with. */
+const visitBegins = 1 * seconds
+/** A phone may find its network after its reader, who waits for it then. */
+const networkComes = 1 * minutes
+
 interface Answer<Value> {
   value?: Value
   arrivedAt?: number
@@ -43,6 +50,9 @@ interface Attempt {
 export class Loaded<Value, Question = null> {
   private asked: Question | undefined = undefined
   private answer: Answer<Value> = {}
+  /** Makes something newer the answer, once whoever has the old one before them goes on. */
+  private next: (() => void) | undefined = undefined
+  private visitedAt: number | undefined = undefined
   /** All that are under way for the question last asked, the newest at the end. */
   private attempts: readonly Attempt[] = []
 
@@ -51,7 +61,7 @@ export class Loaded<Value, Question = null> {
     private readonly options: Options<Value, Question> = {},
   ) {
     // What is fresh ages without anybody telling.
-    makeAutoObservable(this, { isFresh: false }, { autoBind: true, deep: false })
+    makeAutoObservable<this, 'now'>(this, { isFresh: false, now: false }, { autoBind: true, deep: false })
   }
 
   get value(): Value | undefined {
@@ -67,12 +77,17 @@ export class Loaded<Value, Question = null> {
     return this.isToThePoint && this.attempts.length > 0
   }
 
+  /** More is on its way than what stands here: somebody wasn't content with it. */
+  get isRefreshing(): boolean {
+    return this.isToThePoint && this.attempts.some(({ isForced }) => isForced)
+  }
+
   /** Whoever asks the same now is content with what is there. */
   get isFresh(): boolean {
-    const { clock = Date.now, lifetime } = this.options
+    const { lifetime } = this.options
     const { arrivedAt, failure } = this.answer
     if (!lifetime || arrivedAt === undefined || failure) return false
-    const age = clock() - arrivedAt
+    const age = this.now - arrivedAt
     // A clock that was set back tells nothing.
     return age >= 0 && age < lifetime()
   }
@@ -82,6 +97,21 @@ export class Loaded<Value, Question = null> {
     return this.load(false)
   }
 
+  /**
+   * For what is watched or read as a whole, and its reader is here again. Something newer takes its place at once or, if it
+   * is late, when they `goOn`: now they are in the middle of it.
+   */
+  visit(): Promise<void> {
+    this.goOn()
+    this.visitedAt = this.now
+    return this.ask()
+  }
+
+  /** The reader has done with what is there: if something newer has come meanwhile, here it is. */
+  goOn() {
+    this.next?.()
+  }
+
   /** The same, but content with no answer that was kept on the way. */
   refresh(): Promise<void> {
     return this.load(true)
@@ -89,15 +119,20 @@ export class Loaded<Value, Question = null> {
 
   /** It is known from elsewhere: as good as an answer, or to be shown until there is one. */
   put(value: Value, { isNew = false } = {}) {
-    const { clock = Date.now } = this.options
+    this.next = undefined
     this.asked = this.question
-    this.answer = isNew ? { value, arrivedAt: clock() } : { ...this.answer, value }
+    this.answer = isNew ? { value, arrivedAt: this.now } : { ...this.answer, value }
   }
 
   forget() {
+    this.next = undefined
     this.asked = undefined
     this.answer = {}
     this.attempts = []
+  }
+
+  private get now(): number {
+    return (this.options.clock ?? Date.now)()
   }
 
   private get question(): Question | undefined {
@@ -120,7 +155,9 @@ export class Loaded<Value, Question = null> {
       if (newest && (newest.isForced || !isForced)) return newest.done
       if (this.isFresh && !isForced) return
     } else {
-      if (!this.isToThePoint) this.answer = {}
+      // What stays until there is more answers something else: that may come at any time.
+      this.answer = this.isToThePoint ? { ...this.answer, arrivedAt: undefined } : {}
+      this.next = undefined
       this.attempts = []
     }
     const attempt: Attempt = { isForced }
@@ -142,11 +179,19 @@ export class Loaded<Value, Question = null> {
   private receive(attempt: Attempt, value: Value) {
     const place = this.attempts.indexOf(attempt)
     if (place < 0) return
-    const { clock = Date.now, onAnswer } = this.options
-    const before = this.answer.value
     this.attempts = this.attempts.slice(place + 1)
-    this.answer = { value, arrivedAt: clock() }
-    onAnswer?.(value, { before, isForced: attempt.isForced })
+    const arrivedAt = this.now
+    const show = () => {
+      const before = this.answer.value
+      this.next = undefined
+      this.answer = { value, arrivedAt }
+      this.options.onAnswer?.(value, { before, isForced: attempt.isForced })
+    }
+    const patience = failureKindOf(this.answer.failure) === 'connection' ? networkComes : visitBegins
+    const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > patience
+    if (attempt.isForced || !isLate || this.answer.arrivedAt === undefined) return show()
+    this.next = show
+    this.answer = { ...this.answer, arrivedAt, failure: undefined }
   }
 
   /** A failure counts once nobody else is on the way. */
@@ -157,6 +202,6 @@ export class Loaded<Value, Question = null> {
     if (this.attempts.length > 0) return
     const answer = { ...this.answer, failure }
     this.answer = answer
-    this.options.connection?.reloadOnReturn(failure, () => this.answer === answer && this.ask())
+    this.options.connection?.reloadOnReturn(failure, () => this.answer === answer && this.ask(), this)
   }
 }

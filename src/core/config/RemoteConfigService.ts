@@ -50,7 +50,7 @@ export class RemoteConfigService {
       this.connection?.whenBack(async () => {
         await wait(pause)
         await this.initialise(attempt + 1)
-      })
+      }, this)
     }
   }
 

@@ -3,7 +3,7 @@ import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { type UserProfile, userProfileToJson } from '@/core/storage/UserProfile'
 import { parseJsonLeniently } from '@/core/text/json'
-import { isDeviceKey } from './deviceKeys'
+import { awaitsReader, isDeviceKey } from './deviceKeys'
 import type { ReaderPlan } from './ReaderPlan'
 
 /** What a sign-in or a renewal brings. */
@@ -28,6 +28,7 @@ export interface NewSession {
 export const identityServerKey = 'loggedWithKeycloak'
 const leavingKey = 'is_signing_out'
 const unheardKey = 'signed_out_unheard'
+const awaitedKey = 'awaited_reader'
 
 /** What a new reader must not find of the former one. */
 const othersSecrets = {
@@ -118,9 +119,25 @@ export class KeptSession {
     void (isUnheard ? this.preferences.setBool(unheardKey, true) : this.preferences.remove(unheardKey))
   }
 
+  /** The session ends by itself: what only its reader has stays until they are back, or somebody else comes. */
+  awaitReader() {
+    if (this.reader) void this.preferences.setText(awaitedKey, this.reader.uid)
+  }
+
+  private get awaited(): string | undefined {
+    return this.preferences.getText(awaitedKey)
+  }
+
+  private receive(uid: string) {
+    if (this.awaited === undefined) return
+    if (this.awaited !== uid) void this.preferences.clear((key) => !awaitsReader(key))
+    void this.preferences.remove(awaitedKey)
+  }
+
   /** All of it at once: never one reader's token beside another's name. Resolves when it would outlast a restart. */
   keep(session: NewSession): Promise<void> {
     const isSameReader = this.storage.get('uidUser') === session.reader.uid
+    this.receive(session.reader.uid)
     void this.preferences.setBool(identityServerKey, session.isFromIdentityServer)
     this.storage.setAll({
       accessTokenUser: session.accessToken,
@@ -152,8 +169,11 @@ export class KeptSession {
 
   /** Resolves when the device has forgotten the reader; its own settings stay. */
   async forget(): Promise<void> {
+    const isAwaited = this.awaited !== undefined
+    // First: whoever hears that the reader has left looks at once for what is there now.
+    const isCleared = this.preferences.clear((key) => isDeviceKey(key) || (isAwaited && awaitsReader(key)))
     this.storage.clear()
-    await this.preferences.clear(isDeviceKey)
+    await isCleared
     await this.storage.isWritten
   }
 }

@@ -6,8 +6,6 @@ const deviceKeys = new Set([
   'theme_mode',
   'font_size_article',
   'locale',
-  'translation_enabled',
-  'translation_target_language',
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
@@ -25,6 +23,8 @@ const deviceKeys = new Set([
   'keycloak:hasRunBefore',
   'legacyMigrationAttempts',
   'legacyMigrationCompleted',
+  // Whose session has ended by itself.
+  'awaited_reader',
   // Phones ask once for all readers.
   'last_notification_permission_granted_at',
   // At the reader's own wish, until they sign out themselves.
@@ -44,4 +44,24 @@ const deviceKeyPattern = /tutorial|onboarding|coach_?mark|walkthrough|_seen_|_sn
 
 export function isDeviceKey(key: string): boolean {
   return deviceKeys.has(key) || deviceKeyPattern.test(key)
+}
+
+/**
+ * A session may end by itself, while its reader reads and writes. What nobody else has a copy of waits for them, and so does
+ * the language in which they find the way back in.
+ */
+const awaitingKeys = new Set([
+  'comment_drafts_v1',
+  'chatbot_history',
+  'chatbot_terms_accepted',
+  'cintillo_personalization_v1',
+  'cintillo_order_customized_v1',
+  'my_news_subsections_selections_v1',
+  'club_preferences_v1',
+  'translation_enabled',
+  'translation_target_language',
+])
+
+export function awaitsReader(key: string): boolean {
+  return awaitingKeys.has(key)
 }

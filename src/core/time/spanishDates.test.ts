@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest'
-import { formatDateSpanish, writeDatesForOffset } from './spanishDates'
+import { expect, test, vi } from 'vitest'
+import { formatDateSpanish, newspapersClock, writeDatesForOffset } from './spanishDates'
 
 const afternoon = new Date(2026, 8, 5, 15, 7)
 
@@ -25,6 +25,17 @@ test('a page drawn elsewhere has the hours of its reader', () => {
   writeDatesForOffset(-600)
   expect(formatDateSpanish(noonInBogota, 'dd HH:mm')).toBe('09 03:00')
   writeDatesForOffset(undefined)
+})
+
+test('it is as late as in Bogotá, wherever the reader is', () => {
+  vi.useFakeTimers({ now: new Date('2026-03-09T03:30:00Z') })
+  const zone = process.env.TZ
+  for (const place of ['Asia/Tokyo', 'Europe/Madrid', 'America/Bogota']) {
+    process.env.TZ = place
+    expect(formatDateSpanish(newspapersClock(), 'EEEE d HH:mm')).toBe('domingo 8 22:30')
+  }
+  process.env.TZ = zone
+  vi.useRealTimers()
 })
 
 test('what cannot be written is nothing', () => {

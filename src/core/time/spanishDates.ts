@@ -50,11 +50,14 @@ export function writeDatesForOffset(offset: number | undefined): void {
   readersOffset = offset
 }
 
-/** A date whose own hours are those on the reader's clock. */
-const onReadersClock = (date: Date) =>
-  readersOffset === undefined
-    ? date
-    : new Date(date.getTime() + (date.getTimezoneOffset() - readersOffset) * minutes)
+/** A date whose own hours are those on another clock. */
+const onClock = (offset: number, date: Date) =>
+  new Date(date.getTime() + (date.getTimezoneOffset() - offset) * minutes)
+
+const onReadersClock = (date: Date) => (readersOffset === undefined ? date : onClock(readersOffset, date))
+
+/** What time it is in Bogotá, where nobody changes the clocks. */
+export const newspapersClock = () => onClock(5 * 60, new Date())
 
 /**
  * `formatDateSpanish(date, "d 'de' MMMM 'de' y")` gives "5 de enero de 2026". Text between quotes stands as

@@ -46,3 +46,12 @@ it('keeps a choice made before the stored one was read, and saves every choice',
   expect(clearCaches).toHaveBeenCalledOnce()
   expect(preferences.setText).toHaveBeenCalledTimes(2)
 })
+
+it('speaks Spanish again once the reader who had chosen another language has left', async () => {
+  const stored: Parameters<typeof open>[0] = {}
+  const { provider } = open(stored)
+  await provider.setLanguage(true, 'de')
+  expect(provider.isEnabled).toBe(true)
+  await provider.recallReader()
+  expect(provider.isEnabled).toBe(false)
+})

@@ -44,8 +44,11 @@ export class TranslationProvider {
     if (this.isEnabled) await this.service.settled()
   }
 
-  forgetReader() {
+  /** Somebody else reads, or nobody: the device knows in which language by now. */
+  recallReader(): Promise<void> {
     this.service.forgetFirst()
+    this.wasChosen = false
+    return this.loadPreferences()
   }
 
   async translateText(text: string): Promise<string> {

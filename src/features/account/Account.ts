@@ -98,7 +98,10 @@ export class Account {
     })
     const onEnded = () => {
       // Not to whoever is signing out at this moment.
-      if (!kept.isLeaving) needs.tellEnded()
+      if (!kept.isLeaving) {
+        needs.tellEnded()
+        kept.awaitReader()
+      }
       return cleanUp.clearLocalSession()
     }
     const refresh = new SessionRefresh({ kept, accounts, identity, reporter, onEnded })

@@ -23,12 +23,12 @@ export const club = feature({
       { members, beneficiaries, benefits, challenges, savings, preferences },
       { isSignedIn },
     ) => {
+      preferences.read()
       if (isSignedIn) return members.followReader()
       members.forget()
       beneficiaries.forget()
       challenges.missions.forget()
       savings.forget()
-      preferences.forget()
       return benefits.forget()
     },
   },

@@ -83,8 +83,10 @@ interface DebateViewProps {
 }
 
 const DebateView = observer(function DebateView({ thread, onWriting }: DebateViewProps) {
-  const { hosts } = useWeb()
+  const { hosts, session } = useWeb()
   const { drafts } = useComments()
+  // Whose debate it was when it began: another reader has another one, and its last word may come late.
+  const reader = useRef(session.reader?.uid)
   const { roles, colors, isDark } = useTheme()
   const box = useRef<ViewInstance>(null)
   const view = useRef<WebPageControls>(null)
@@ -129,8 +131,9 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
         if (place) onWriting()
         showWriting(place)
       },
-      CommentsInlineKeptWriting: () => drafts.of(thread.article.id),
-      CommentsInlineKeepWriting: (writing: Writing) => drafts.keep(thread.article.id, writing),
+      CommentsInlineKeptWriting: () => drafts.of(thread.article.id, reader.current),
+      CommentsInlineKeepWriting: (writing: Writing) =>
+        drafts.keep(thread.article.id, writing, reader.current),
       ...links.handlers,
     }),
     [thread, drafts, links, onWriting, showWriting],

@@ -12,6 +12,22 @@ const article = {
 }
 const config = { initialHeight: 380, shortname: 'kovarelo', resourceName: 'comments' } as LogoraCommentsConfig
 
+test('a debate whose script is shut out asks for nothing more; one that was lost comes back by itself', async () => {
+  const connection = new Connection()
+  const access = { debateOfPage: vi.fn(async () => undefined), remoteAuthToken: async () => '' }
+  const thread = new LogoraThread(article, config, { access, connection, onReady() {} })
+  await thread.prepare()
+  thread.fail('comments_js_error')
+  for (let check = 0; check < 3; check++) connection.noteCheck(true)
+  expect([thread.phase, access.debateOfPage.mock.calls.length]).toEqual(['failed', 1])
+  await thread.prepare()
+  thread.fail('comments_js_error')
+  connection.noteCheck(false)
+  connection.noteCheck(true)
+  await vi.waitFor(() => expect(thread.phase).toBe('loading'))
+  thread.dispose()
+})
+
 test('a reader whose pass could not be had can write as soon as it can, and is not interrupted later', async () => {
   const connection = new Connection()
   const remoteAuthToken = vi.fn(async (): Promise<string> => {

@@ -28,7 +28,7 @@ const patience = 20 * seconds
 
 interface Needs {
   access: Pick<DebateAccess, 'debateOfPage' | 'remoteAuthToken'>
-  connection: Pick<Connection, 'reloadOnReturn'>
+  connection: Pick<Connection, 'reloadOnReturn' | 'reloadAfterLoss' | 'isDeviceOffline'>
   /** The debate is there for the first time. */
   onReady: () => void
 }
@@ -47,6 +47,7 @@ export class LogoraThread {
   private readonly latest = new Latest()
   private invalidHeights = 0
   private watchdog?: ReturnType<typeof setTimeout>
+  private stopWaiting = () => {}
 
   constructor(
     readonly article: DebatedArticle,
@@ -83,6 +84,7 @@ export class LogoraThread {
   /** Asks which debate it is and for the reader's pass; then the page can be shown. */
   async prepare(): Promise<void> {
     const isCurrent = this.latest.start()
+    this.stopWaiting()
     this.phase = 'configuring'
     this.invalidHeights = 0
     const { id, url, title, publishedAt } = this.article
@@ -147,12 +149,18 @@ export class LogoraThread {
     logLogora(`error reason=${reason} articleId=${this.article.id}`)
     clearTimeout(this.watchdog)
     this.phase = 'failed'
-    // Whoever keeps the debate from coming, it may pass; a phone that lacks the room for it won't have more at once.
-    this.failure = new ApiException('', reason === 'ended' ? {} : { kind: 'connection' })
+    // A phone that lacks the room for it won't have more at once.
+    const mayPass = reason !== 'ended'
+    const { connection } = this.needs
+    this.failure = new ApiException('', mayPass && connection.isDeviceOffline ? { kind: 'connection' } : {})
+    // Readers shut out the scripts of others too: without a loss to blame nobody is asked again.
+    if (mayPass && !connection.isDeviceOffline)
+      this.stopWaiting = connection.reloadAfterLoss(() => this.prepare())
   }
 
   dispose() {
     clearTimeout(this.watchdog)
+    this.stopWaiting()
     this.latest.cancel()
     this.pass.forget()
   }

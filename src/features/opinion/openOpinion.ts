@@ -1,5 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { newspapersClock } from '@/core/time/spanishDates'
 import type { Article } from '@/features/news/model/Article'
 import { OpinionFeeds } from './data/OpinionFeeds'
 import type { OpinionServices } from './OpinionScope'
@@ -17,7 +18,7 @@ export function openOpinion({
   app: { analytics, api, itemOpener, lifetimes },
 }: OpinionNeeds): OpinionServices {
   return {
-    opinion: new OpinionProvider(new OpinionFeeds(api, lifetimes)),
+    opinion: new OpinionProvider(new OpinionFeeds(api, lifetimes), newspapersClock),
     analytics,
     openItem: (article, place) => void itemOpener.navigateToDetail(article, place),
   }

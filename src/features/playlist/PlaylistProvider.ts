@@ -58,7 +58,7 @@ export class PlaylistProvider {
 
   async load(): Promise<void> {
     if (this.items.length === 0) this.recall()
-    await this.list.ask()
+    await this.list.visit()
   }
 
   /** What this device has of it is there at once. The app may have changed that in another tab of the browser. */

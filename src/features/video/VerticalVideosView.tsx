@@ -23,8 +23,8 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
   usePageTitle('En Vídeo')
   const { analytics, feed } = useVideo()
   const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
-  const { value: videos, failure, ask } = films
-  useWhenHere(ask, [ask])
+  const { value: videos, failure, ask, visit } = films
+  useWhenHere(visit, [visit])
   useReloadOnReturn(failure, ask)
   return (
     <FixedTheme value={darkTheme}>

@@ -21,7 +21,7 @@ export function useReloadOnReturn(failure: unknown, load: () => unknown) {
   newest.current = load
   const isWanted = useIsPageOnTop()
   useEffect(
-    () => (isWanted ? connection.reloadOnReturn(failure, () => newest.current()) : undefined),
+    () => (isWanted ? connection.reloadOnReturn(failure, () => newest.current(), newest) : undefined),
     [connection, failure, isWanted],
   )
 }

@@ -61,7 +61,7 @@ export function MapView(props: MapProps) {
     let stopWaiting = () => {}
     surface.onStreetsMissing = () => {
       stopWaiting()
-      stopWaiting = connection.whenBack(() => surface.fetchMissingStreets())
+      stopWaiting = connection.whenBack(() => surface.fetchMissingStreets(), surface)
     }
     return () => stopWaiting()
   }, [surface, connection])

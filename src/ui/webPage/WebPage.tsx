@@ -1,4 +1,4 @@
-import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { createElement, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
@@ -8,6 +8,7 @@ import { setStrangersAside } from './setStrangersAside'
 import { useFrameLife } from './useFrameLife'
 import type { WebPageProps } from './WebPageProps'
 import { wakeScrolling } from './wakeScrolling'
+import { watchWishes } from './watchWishes'
 
 const style = { border: 0, width: '100%', height: '100%' }
 
@@ -44,6 +45,7 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
   const { isDark } = useTheme()
   const frame = useRef<HTMLIFrameElement>(null)
   const followed = useRef<ReturnType<typeof followDocuments>>(undefined)
+  const [isAtTap] = useState(() => watchWishes(() => document.activeElement === frame.current))
   const latest = useRef(props)
   latest.current = props
   const address = 'address' in source ? new URL(source.address, location.href) : undefined
@@ -66,7 +68,7 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
     open: (next, options) => followed.current?.open(next, options),
     reload: () => followed.current?.reload(),
     goBack: () => followed.current?.goBack(),
-    isAtTap: () => navigator.userActivation?.isActive !== false,
+    isAtTap,
   }))
 
   // In the same task that brings the frame: its page may have something to say at once.

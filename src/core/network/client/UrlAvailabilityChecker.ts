@@ -68,7 +68,7 @@ export class UrlAvailabilityChecker {
       const isBack = !first || (await first())
       const answers = isBack ? await Promise.all(others.map((ask) => ask())) : []
       if (!isBack || answers.includes(false)) this.wait()
-    })
+    }, this)
   }
 
   /** True only for an address that has answered already: nobody is asked. */

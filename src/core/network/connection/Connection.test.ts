@@ -47,6 +47,19 @@ it('asks a server that stays away less and less often, and at once when the netw
   expect(loadedAt.slice(5)).toEqual([101, 106])
 })
 
+it('lets nobody wait for somebody else’s server', () => {
+  const { clock, connection } = connectionAt()
+  const deaf = {}
+  const ask = () => void connection.reloadOnReturn(lost, ask.bind(undefined), deaf)
+  ask()
+  for (; clock.now < 100_000; clock.now += 1000) connection.noteCheck(true)
+  const load = vi.fn()
+  connection.reloadOnReturn(lost, load)
+  expect(connection.isInDoubt).toBe(true)
+  connection.noteCheck(true)
+  expect(load).toHaveBeenCalledOnce()
+})
+
 it('calls off what nobody waits for any more', () => {
   const { connection } = connectionAt()
   const load = vi.fn()

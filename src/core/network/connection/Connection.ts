@@ -4,6 +4,17 @@ import { isOutage } from '../failures/ApiException'
 
 type Load = () => unknown
 
+interface Waiter {
+  load: Load
+  who: object
+}
+
+/** After each try that brought nothing, whoever waits does so for longer. */
+interface Turn {
+  notBefore: number
+  pause: number
+}
+
 const firstPause = 5 * seconds
 const longestPause = 1 * minutes
 
@@ -22,26 +33,28 @@ export class Connection {
   private isLost = false
   /** The last request of all found nobody. */
   private isSilent = false
-  private readonly waiting = new Set<Load>()
+  private readonly waiting = new Set<Waiter>()
   /** What failed without a reason: the next look at the network tells whether it was that. */
   private readonly suspects = new Set<Load>()
-  /** A server that stays away while the network is there is asked less and less often. */
-  private pause = firstPause
-  private notBefore = Number.NEGATIVE_INFINITY
+  /** A server that stays away while the network is there is asked less and less often; others needn't wait for it. */
+  private turns = new WeakMap<object, Turn>()
 
   constructor(private readonly clock: () => number = Date.now) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
-  /** Calls `load` once when the connection is there again. The returned function calls it off. */
-  reloadOnReturn(failure: unknown, load: Load): () => void {
-    return isOutage(failure) ? this.whenBack(load) : () => {}
+  /**
+   * Calls `load` once when the connection is there again. The returned function calls it off. `who` is the same at each try:
+   * whoever waits with a new function each time names themselves.
+   */
+  reloadOnReturn(failure: unknown, load: Load, who: object = load): () => void {
+    return isOutage(failure) ? this.whenBack(load, who) : () => {}
   }
 
   /** The same for whoever knows already that the network or a server is to blame. */
-  whenBack(load: Load): () => void {
+  whenBack(load: Load, who: object = load): () => void {
     // Two screens may wait with the same function, and one of them may leave.
-    const own = () => load()
+    const own = { load, who }
     this.waiting.add(own)
     return () => this.waiting.delete(own)
   }
@@ -60,8 +73,7 @@ export class Connection {
 
   /** Whether it is worth a request to find out. As long as answers come, nobody has to ask. */
   get isInDoubt(): boolean {
-    const isSomebodyDue = this.waiting.size > 0 && this.clock() >= this.notBefore
-    return this.isLost || this.isSilent || isSomebodyDue || this.suspects.size > 0
+    return this.isLost || this.isSilent || this.suspects.size > 0 || [...this.waiting].some(this.isDue)
   }
 
   /** Any answer to any request is as good as a look at the network. */
@@ -80,20 +92,27 @@ export class Connection {
     this.isLost = !isReachable
     if (!isReachable) return
     if (isReturn) {
-      this.pause = firstPause
-      for (const load of this.suspects) this.waiting.add(load)
+      this.turns = new WeakMap()
+      for (const load of this.suspects) this.whenBack(load)
     }
     this.suspects.clear()
-    const now = this.clock()
-    if (!isReturn && now < this.notBefore) return
-    if (this.waiting.size === 0) {
-      this.pause = firstPause
-      return
+    const due = [...this.waiting].filter(this.isDue)
+    for (const waiter of due) {
+      this.waiting.delete(waiter)
+      this.count(waiter)
     }
-    this.notBefore = now + this.pause
-    this.pause = Math.min(2 * this.pause, longestPause)
-    const loads = [...this.waiting]
-    this.waiting.clear()
-    for (const load of loads) load()
+    for (const { load } of due) load()
+  }
+
+  private isDue({ who }: Waiter): boolean {
+    return this.clock() >= (this.turns.get(who)?.notBefore ?? 0)
+  }
+
+  /** Whoever has had what they wanted for a while begins anew. */
+  private count({ who }: Waiter) {
+    const now = this.clock()
+    const { notBefore = 0, pause = firstPause } = this.turns.get(who) ?? {}
+    const own = now - notBefore > longestPause ? firstPause : pause
+    this.turns.set(who, { notBefore: now + own, pause: Math.min(2 * own, longestPause) })
   }
 }

@@ -50,7 +50,7 @@ export class LogoutCleanUp {
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
-      connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard))
+      connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard), this)
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: 'app_data',
@@ -95,7 +95,7 @@ export class LogoutCleanUp {
     if (!failure) onHeard?.()
     // Also when the newspaper doesn't know the token any more.
     if (!failure || isRefusal(failure)) signOutMark.clear()
-    else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard))
+    else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard), this)
   }
 
   /** A new session has taken the place of the one that was left. */

@@ -132,9 +132,33 @@ test('another reader on the same phone gets nothing that the first one asked for
   expect(session.reader?.firstName).toBe('Beto')
   expect(preferences.getText('my_news_preferences_ids')).toBeUndefined()
   expect(preferences.getText('theme_mode')).toBe('dark')
-  // Whoever doesn't read Spanish would not find the way back to their language.
-  expect(preferences.getText('translation_target_language')).toBe('en')
+  // Guests can't choose another one.
+  expect(preferences.getText('translation_target_language')).toBeUndefined()
   expect(preferences.getText('election_map_legend_notice_seen_v1')).toBe('true')
+})
+
+test('what somebody was writing waits for them when their session ends by itself, and for nobody else', async () => {
+  await register('eva@example.test')
+  for (const [end, next, isThere] of [
+    ['expires', ana, true],
+    ['expires', 'eva@example.test', false],
+    ['signs out', ana, false],
+  ] as const) {
+    const { account, session, askSaved, preferences } = await signedIn()
+    const own = () => ['comment_drafts_v1', 'translation_enabled'].map((key) => preferences.getText(key))
+    await preferences.setText('comment_drafts_v1', 'Falta decir')
+    await preferences.setText('translation_enabled', 'true')
+    if (end === 'expires') {
+      now = new Date(now.getTime() + 100 * day)
+      await askSaved()
+      expect([session.isSignedIn, ...own()]).toEqual([false, 'Falta decir', 'true'])
+    } else await session.logout()
+    expect(await account.auth.loginWithPassword(next, password)).toBe(true)
+    expect(own()).toEqual(isThere ? ['Falta decir', 'true'] : [undefined, undefined])
+    // The next end of a session is about the next reader.
+    await session.logout()
+    expect(own()).toEqual([undefined, undefined])
+  }
 })
 
 test('who leaves without a connection is forgotten by the server as soon as there is one', async () => {

@@ -29,6 +29,8 @@ export class BenefitsProvider {
   /** The benefits that this device can show without a network. */
   readonly kept: Loaded<readonly BenefitDetail[]>
   page = 1
+  /** How many readers have left. Whoever shows benefits asks anew then: in another tab the page stays open. */
+  departures = 0
   /** What is looked for. */
   keyword: string | undefined = undefined
   private typing: ReturnType<typeof setTimeout> | undefined
@@ -73,7 +75,7 @@ export class BenefitsProvider {
   async visit(): Promise<void> {
     // On the map the reader may have chosen another kind.
     if (!this.list.value) this.page = 1
-    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.ask()])
+    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.visit()])
   }
 
   async selectPage(page: number): Promise<void> {
@@ -124,9 +126,9 @@ export class BenefitsProvider {
     return benefit
   }
 
-  /** Somebody else reads now. */
+  /** Somebody else reads now. What is being looked for stands in a field before them. */
   async forget(): Promise<void> {
-    this.clearSearchResults()
+    this.departures++
     for (const each of [this.banners, this.featured, this.list, this.results, this.kept]) each.forget()
     this.page = 1
     await this.benefits.forget()

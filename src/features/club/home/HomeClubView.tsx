@@ -52,7 +52,7 @@ export const HomeClubView = observer(function HomeClubView() {
     analytics.logPageView(homeUrl)
   }, [isActive, analytics, homeUrl])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the club hides some things from guests, and forgets all with a reader
-  useWhenHere(() => benefits.visit(), [session.reader?.uid, benefits])
+  useWhenHere(() => benefits.visit(), [session.reader?.uid, benefits.departures, benefits])
   useForMember(savings.loadSavings)
   useNewDay()
 

@@ -80,11 +80,8 @@ export class ClubPreferencesProvider {
     void this.preferences.setTextList(storageKey, [...chosen])
   }
 
-  forget() {
-    this.chosen = new Set()
-  }
-
-  private read() {
+  /** Also when somebody else reads: what is kept is theirs. */
+  read() {
     this.chosen = new Set(this.preferences.getTextList(storageKey))
   }
 }

@@ -57,23 +57,27 @@ test('what leads away is asked for, also by windows that get their address later
   ])
 })
 
-test('what was being written is given back to the field of its name, and forgotten once it is sent', async () => {
+test('what was being written is given back to its own field, and forgotten once it is sent', async () => {
+  const comment = (text: string) =>
+    `<article><p>${text}</p><textarea aria-label="Tu respuesta"></textarea></article>`
   document.body.innerHTML = ''
   keepWriting()
   const [{ id }] = calls as [Call]
-  const data = { answerTo: id, value: { 'Tu comentario': 'Falta decir', 'Tu respuesta': 'Lo mismo' } }
-  dispatchEvent(new MessageEvent('message', { data }))
+  const value = { 'Tu comentario': 'Falta decir', 'Tu respuesta: ¿Y el agua?': 'Lo mismo' }
+  dispatchEvent(new MessageEvent('message', { data: { answerTo: id, value } }))
   await vi.advanceTimersByTimeAsync(1)
-  document.body.innerHTML = '<textarea aria-label="Tu comentario"></textarea>'
+  document.body.innerHTML = `<textarea aria-label="Tu comentario"></textarea>${comment('No')}`
   await vi.advanceTimersByTimeAsync(1)
-  const field = document.querySelector('textarea')!
-  expect(field.value).toBe('Falta decir')
+  const written = () => [...document.querySelectorAll('textarea')].map((each) => each.value)
+  expect(written()).toEqual(['Falta decir', ''])
 
   const kept = () => calls.at(-1)!.args[0]
+  const field = document.querySelector('textarea')!
   field.value += ' algo'
   field.dispatchEvent(new Event('input', { bubbles: true }))
-  expect(kept()).toEqual({ 'Tu comentario': 'Falta decir algo', 'Tu respuesta': 'Lo mismo' })
-  document.body.innerHTML = '<textarea aria-label="Tu comentario"></textarea>'
+  expect(kept()).toEqual({ ...value, 'Tu comentario': 'Falta decir algo' })
+  document.body.innerHTML = `<textarea aria-label="Tu comentario"></textarea>${comment('¿Y el agua?')}`
   await vi.advanceTimersByTimeAsync(1)
-  expect(kept()).toEqual({ 'Tu respuesta': 'Lo mismo' })
+  expect(written()).toEqual(['', 'Lo mismo'])
+  expect(kept()).toEqual({ 'Tu respuesta: ¿Y el agua?': 'Lo mismo' })
 })

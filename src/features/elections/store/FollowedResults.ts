@@ -33,7 +33,8 @@ export class FollowedResults {
     this.clock = needs.clock ?? Date.now
     this.look = new Loaded(async () => this.take(await needs.fetch()), {
       connection: {
-        reloadOnReturn: (failure, load) => needs.connection.reloadOnReturn(failure, () => this.catchUp(load)),
+        reloadOnReturn: (failure, load) =>
+          needs.connection.reloadOnReturn(failure, () => this.catchUp(load), this),
       },
     })
     makeAutoObservable(this, {}, { autoBind: true, deep: false })

@@ -30,7 +30,7 @@ export class ExpressNewsProvider {
       // The reader stays with the news that they are at, wherever it stands now. Without it, the bulletin begins anew.
       onAnswer: (_, { before }) => {
         const item = before?.[this.currentIndex]
-        this.showIndex(0)
+        this.currentIndex = 0
         this.showItem(item?.id)
       },
     })
@@ -44,11 +44,13 @@ export class ExpressNewsProvider {
   /** Each time that the reader comes to the bulletin. What failed or has aged is loaded again. */
   async initialize(): Promise<void> {
     this.tutorialVisible = this.needs.preferences.getBool(tutorialKey) !== true
-    await this.bulletin.ask()
+    await this.bulletin.visit()
   }
 
+  /** The reader turns the page: a newer bulletin that came while they read begins here. */
   showIndex(index: number) {
     this.currentIndex = clamp(index, 0, Math.max(0, this.items.length - 1))
+    this.bulletin.goOn()
   }
 
   /** To the item that is heard, for a reader who returns from the player. */

@@ -66,9 +66,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
         ) : (
           <>
             <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={half} />
-            {canSave && !topics.isLoading && (
-              <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={half} />
-            )}
+            {canSave && <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={half} />}
           </>
         )}
       </TouchPlace>

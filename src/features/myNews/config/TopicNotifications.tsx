@@ -95,7 +95,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           )}
         />
       )}
-      {isAllowed && !topics.isLoading && (
+      {isAllowed && myNews.isReady && (
         <View style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />
         </View>

@@ -36,7 +36,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 
   if (rows.length === 0) {
-    if (stories.failure !== undefined)
+    if (stories.failure !== undefined && (hasChosen || !stories.value))
       return (
         <FailureMessage
           failure={stories.failure}
@@ -44,7 +44,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
           onRetry={stories.refresh}
         />
       )
-    if (stories.isLoading || (isSignedIn && !stories.value)) return <Spinner style={styles.fill} />
+    if (stories.isRefreshing || (isSignedIn && !stories.value)) return <Spinner style={styles.fill} />
     return (
       <MessagePage
         icon="newspaper"

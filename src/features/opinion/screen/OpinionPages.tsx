@@ -61,7 +61,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   )
   const { entry, isActive } = usePage()
   const list = useKeptPlace(`${entry.key} opinion`, currentArticles.length > 0)
-  useReloadOnReturn(isActive && failure, opinion.reload)
+  useReloadOnReturn(isActive && failure, opinion.resume)
   const pull = useRefresh(opinion.reload, opinion)
   const renderRow = useCallback(
     (row: OpinionRow) =>
@@ -98,7 +98,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         onRefresh={pull}
         label={`Opinión, ${opinion.selectedLabel}`}
       />
-      {isLoading && <LoadingVeil />}
+      {opinion.isRefreshing && <LoadingVeil />}
     </View>
   )
 })

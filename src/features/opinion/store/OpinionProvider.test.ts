@@ -73,6 +73,21 @@ it.each([
   expect(provider.selectedLabel).toBe(label)
 })
 
+it('a week that comes late after waking waits until its reader looks for another day', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Martes'))
+  await settled()
+  void provider.loadOpinionData()
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000)
+  waiting[1]!.answer(week('Martes', 'Miércoles'))
+  await settled()
+  expect([provider.selectedLabel, provider.isLoading]).toEqual(['Martes', false])
+  provider.toggleDayMenu()
+  expect(provider.selectedLabel).toBe('Miércoles')
+  vi.restoreAllMocks()
+})
+
 it('shows the date that was chosen last, whichever answer comes first', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.selectCustomDate(sunday)

@@ -31,7 +31,8 @@ export class OpinionProvider {
 
   constructor(
     private readonly feeds: Feeds,
-    private readonly now: () => Date = () => new Date(),
+    /** Its own hours are those at the newspaper's: the days of the week are named there. */
+    private readonly now: () => Date,
   ) {
     // Today changes without anybody telling.
     makeAutoObservable<this, 'todayIndex'>(
@@ -70,6 +71,11 @@ export class OpinionProvider {
     return this.shown.isLoading || (this.shown.value === undefined && !this.failure)
   }
 
+  /** The reader wants something newer than what they see. */
+  get isRefreshing(): boolean {
+    return this.shown.isRefreshing
+  }
+
   /** Why there is nothing newer to show. */
   get failure(): unknown {
     return this.shown.failure
@@ -80,6 +86,7 @@ export class OpinionProvider {
     this.isDayChosen = false
     this.isDayMenuOpen = false
     await this.loadOpinionData()
+    this.week.goOn()
   }
 
   /** Asks once more for what is shown, the week or the chosen date. */
@@ -87,8 +94,13 @@ export class OpinionProvider {
     return this.shown.refresh()
   }
 
+  /** Nobody wished for it: what could not be had can be had again. */
+  resume(): Promise<void> {
+    return this.shown.ask()
+  }
+
   loadOpinionData(): Promise<void> {
-    return this.week.ask()
+    return this.week.visit()
   }
 
   selectDay(index: number) {
@@ -107,7 +119,9 @@ export class OpinionProvider {
     await this.date.ask()
   }
 
+  /** Whoever looks for another day has done with this one. */
   toggleDayMenu() {
+    this.week.goOn()
     this.isDayMenuOpen = !this.isDayMenuOpen
   }
 

@@ -24,7 +24,7 @@ export const PlaylistView = observer(function PlaylistView() {
   const router = useRouter()
   const { roles } = useTheme()
   const { items, load } = playlist
-  const { isLoading, failure } = playlist.list
+  const { value, isLoading, failure } = playlist.list
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])
@@ -48,6 +48,8 @@ export const PlaylistView = observer(function PlaylistView() {
         <SnackBarScope>
           {items.length > 0 ? (
             <PlaylistEntries />
+          ) : value ? (
+            <NoSavedAudios />
           ) : failure ? (
             <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : isLoading ? (

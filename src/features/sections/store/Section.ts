@@ -100,8 +100,11 @@ export class Section {
     else await this.loadMore()
   }
 
-  loadNews(forceRefresh = false): Promise<void> {
-    return forceRefresh ? this.newest.refresh() : this.newest.ask()
+  async loadNews(forceRefresh = false): Promise<void> {
+    if (forceRefresh) return this.newest.refresh()
+    await this.newest.visit()
+    // Who has read on through its pages is not called back by something newer.
+    if ((this.pagination?.page ?? 1) === 1) this.newest.goOn()
   }
 
   async loadBoards(forceRefresh = false): Promise<void> {
