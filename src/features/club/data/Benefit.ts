@@ -23,7 +23,10 @@ export interface BenefitDetail extends Omit<BenefitListItem, 'benefitId' | 'imag
   /** HTML, as are the terms. */
   readonly content: string
   readonly tyc: string
+  /** The shop's own page. */
   readonly alliedUrl: string
+  /** The benefit's page, for friends; the shop's where the club names none. */
+  readonly urlToShare: string
   readonly codigoDescuento: string
   readonly comoRedBeneficio: string
   /** "1;3;5": 1 is Monday. */
@@ -86,6 +89,7 @@ export function benefitDetailFromJson(json: unknown, id: number, at: PictureAt):
     content: textIn(fields, 'content'),
     tyc: textIn(fields, 'tyc'),
     alliedUrl: textIn(fields, 'alliedUrl'),
+    urlToShare: textIn(fields, 'urlToShare') || textIn(fields, 'alliedUrl'),
     codigoDescuento: textIn(fields, 'codigoDescuento'),
     comoRedBeneficio: textIn(fields, 'comoRedBeneficio'),
     diasSemana: textIn(fields, 'diasSemana'),
