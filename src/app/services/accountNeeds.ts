@@ -5,6 +5,7 @@ import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
+import { keepsCookies } from '@/platform/keepsCookies/keepsCookies'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { askForSession } from '@/platform/readerFetch/askForSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
@@ -29,8 +30,11 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     runtime,
   } = services
   const isBrowser = runtime.platform === 'web'
-  const endListening = () => late.audio.player.stopAndClearPlayer()
-  const endListeningElsewhere = callOtherTabs('signOut', endListening)
+  const leave = () => {
+    late.audio.player.stopAndClearPlayer()
+    endTranslation(services)
+  }
+  const leaveElsewhere = callOtherTabs('signOut', leave)
   return {
     kept: services.keptSession,
     environment,
@@ -52,12 +56,22 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     ...socialSignIn(services),
     readEarlierSession,
     askForSession,
-    identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
-    tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
-    // A session that ends by itself takes only the playlist: see below.
+    identify(pseudonym) {
+      void errorReporter.setUserIdentifier(pseudonym)
+      const lastReader = preferences.getText('translation_reader') ?? pseudonym
+      if (lastReader !== pseudonym) endTranslation(services)
+      void preferences.setText('translation_reader', pseudonym)
+    },
+    tellEnded: () =>
+      services.snackBars.showTimed(
+        keepsCookies()
+          ? 'Tu sesión terminó. Ingresa de nuevo.'
+          : 'Tu navegador no guarda cookies. Permítelas para ingresar.',
+      ),
+    // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
-      endListening()
-      endListeningElsewhere()
+      leave()
+      leaveElsewhere()
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
@@ -72,6 +86,13 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
     ],
   }
+}
+
+/** Only readers choose a language: guests, and whoever comes next, couldn't get back to the paper's own. */
+function endTranslation({ preferences, translation }: Services) {
+  void preferences.setBool('translation_enabled', false)
+  void preferences.remove('translation_reader')
+  void translation.value?.setLanguage(false, '')
 }
 
 /** A reader's token goes to the newspaper's own servers, and never over an open line but to the newsroom at hand. */

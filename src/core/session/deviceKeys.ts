@@ -8,6 +8,8 @@ const deviceKeys = new Set([
   'locale',
   'translation_enabled',
   'translation_target_language',
+  // The pseudonym of whoever has chosen it: others don't find it.
+  'translation_reader',
   'isFirstLogin',
   'firebase_debug_mode',
   'live_articles_tracking',
