@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
+import { type Counted, inWords, type Steps, visit } from './countedVisit'
 import { World } from './world'
 
 // A recording is made on the way.
@@ -11,31 +12,27 @@ beforeAll(async () => {
 })
 afterAll(() => world.close())
 
-interface Noted {
-  service: string
-  name: string
-  parameters: Record<string, unknown>
-}
+type Noted = Omit<Counted, 'of'>
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
 const write = (page: Page, name: string, text: string) =>
   page.getByRole('textbox', { name, exact: true }).fill(text)
+const openTab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name, exact: true }).click()
 const events = (page: Page) => page.evaluate<Noted[]>('kovarelo.diagnostics.events')
+const profileOf = (page: Page) => page.evaluate<Record<string, unknown>>('kovarelo.diagnostics.profile')
 
-/** What a service has heard, in its order; for screens, articles and buttons also which one. */
+/** What a service has counted, in the words of the table. */
 async function heardBy(service: string, page: Page) {
-  const noted = (await events(page)).filter((event) => event.service === service)
-  return (
-    noted
-      // Comments are told of whenever their frame has come.
-      .filter(({ name }) => !['user_property', 'user_id', 'app_open', 'comment_news'].includes(name))
-      .map(({ name, parameters }) => {
-        const { screen_name, select_menu, article_action_component, screen_url } = parameters
-        const about = article_action_component ?? select_menu ?? screen_url ?? screen_name
-        return about === undefined ? name : `${name} ${about}`
-      })
-  )
+  let of = ''
+  return (await events(page)).flatMap((event) => {
+    const { name, parameters } = event
+    if (event.service !== service) return []
+    if (name === 'user_id') of = `${parameters.id ?? ''}`
+    // Comments are told of whenever their frame has come.
+    const isOther = /^(user_|app_open$|comment_news$|set)/.test(name)
+    return isOther ? [] : [inWords({ ...event, of: service === 'Marfeel' ? '' : of })]
+  })
 }
 
 declare global {
@@ -60,111 +57,119 @@ async function openAllowed() {
   return page
 }
 
-const comesAnew = (page: Page, event: string, times: number) =>
-  expect
-    .poll(async () => (await heardBy('Firebase', page)).filter((each) => each === event).length, {
-      timeout: 60_000,
-    })
-    .toBe(times)
-const comes = (page: Page, service: string, event: string) =>
-  expect.poll(() => heardBy(service, page), { timeout: 60_000 }).toContain(event)
-
-test('a long visit is told in its order, each thing once, and nobody is named', async () => {
-  const page = await openAllowed()
-  await comes(page, 'Firebase', 'screen_view Home')
-  await page.getByRole('tab', { name: 'Economía' }).click()
-  await comes(page, 'Firebase', 'screen_view Section_Economia')
-  const economy = page.getByRole('region', { name: 'Economía', exact: true })
-  await economy.locator('a[href^="/economia/"]').first().click()
-  await comes(page, 'Firebase', 'screen_view Detail_Article')
-  await press(page, 'Escuchar artículo')
-  await comes(page, 'Firebase', 'interaction_news Escuchar Artículo')
-  await press(page, 'Pausar')
-  await comes(page, 'Firebase', 'interaction_news Detener Audio')
-  await page.goBack()
-  await page.goBack()
-  await page.getByRole('tab', { name: 'Opinión' }).click()
-  await comes(page, 'Firebase', 'screen_view Opinion')
-  await page
-    .getByRole('region', { name: /^Opinión/ })
-    .getByRole('link')
-    .first()
-    .click()
-  await comesAnew(page, 'screen_view Detail_Article', 2)
-  await page.goBack()
+async function search(page: Page, query: string) {
   await press(page, 'Buscar')
-  await page.frameLocator('iframe').getByRole('searchbox').fill('agua')
+  await page.frameLocator('iframe').getByRole('searchbox').fill(query)
   await page.keyboard.press('Enter')
-  await comes(page, 'CleverTap', 'search_performed')
-  await page.frameLocator('iframe').last().locator('.c-article--lateral').first().click()
-  await comesAnew(page, 'screen_view Detail_Article', 3)
-  await world.control('POST', 'notifications', { article: 3500101 })
-  await expect.poll(() => page.evaluate(() => window.shown?.length)).toBe(1)
-  await page.evaluate(() => window.shown?.[0]?.onclick?.(new Event('click')))
-  await page.waitForURL(/article-detail\/3500101/)
-  await page.getByRole('heading', { level: 1 }).filter({ visible: true }).waitFor()
-  await press(page, 'Volver')
-  await page.getByRole('tab', { name: 'En Vídeo' }).click()
-  await comes(page, 'Firebase', 'screen_view Detail_On_Video')
-  await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
-  await press(page, 'Ingresar')
-  await write(page, 'Email', 'carmen@example.test')
-  await press(page, 'Continuar con email')
-  await write(page, 'Contraseña', 'sancocho trifasico')
-  await press(page, 'Continuar')
-  await comes(page, 'CleverTap', 'screen_view Preferences')
+  await page.waitForURL(/buscar=/)
+}
 
-  expect(await heardBy('Firebase', page)).toEqual([
-    'menu Hoy',
-    'screen_view Home',
-    'menu Economía',
-    'screen_view Section_Economia',
-    'select_content Portada',
-    'screen_view Detail_Article',
-    'screen_view Play/Stop_Article',
-    'interaction_news Escuchar Artículo',
-    'interaction_news Detener Audio',
-    'menu Opinión',
-    'screen_view Opinion',
-    'select_content Portada',
-    'screen_view Detail_Article',
-    'screen_view Search',
-    'screen_view Detail_Article',
-    // An article that a notification has opened is counted with that.
-    'campaign_details',
-    'menu En Vídeo',
-    'screen_view Detail_On_Video',
-    'menu Iniciar Sesión',
-    'screen_view Preferences_Registration',
-    'screen_view Login',
-    'pre_login Iniciar_Sesion',
-    'screen_view Login_Password',
-    'login Iniciar_Sesion_Contraseña',
-    'screen_view Preferences',
-  ])
-  expect((await heardBy('CleverTap', page)).filter((event) => !event.startsWith('screen_view'))).toEqual([
-    'app_launched',
-    'home_opened Home',
-    'section_viewed Section_Economia',
-    'article_viewed',
-    'article_audio_started',
-    'opinion_opened Opinion',
-    'article_viewed',
-    'search_opened Search',
-    'search_performed',
-    'article_viewed',
-    'login_success Iniciar_Sesion_Contraseña',
-  ])
-  const pages = (await heardBy('Marfeel', page)).filter((event) => event.startsWith('trackUrl'))
-  expect(pages).toEqual([
-    `trackUrl ${world.origin}/`,
-    `trackUrl ${world.origin}/economia`,
-    expect.stringMatching(/\/economia\/[a-z0-9-]+-\d+$/),
-    `trackUrl ${world.origin}/opinion`,
-    expect.stringMatching(/\/opinion\/[a-z0-9/-]+-\d+$/),
-    expect.stringMatching(/-\d+$/),
-    expect.stringContaining('/shorts/'),
-  ])
+/** The end of an article is made when somebody comes near it. */
+async function readOnTo(page: Page, link: Locator) {
+  await page.mouse.move(200, 500)
+  while ((await link.count()) === 0) {
+    await page.mouse.wheel(0, 700)
+    await page.waitForTimeout(40)
+  }
+  await link.first().click()
+}
+
+test('a long visit is told in its order, each thing once, of whoever did it, and nobody is named', async () => {
+  const page = await openAllowed()
+  const news = (name: string) => page.getByRole('region', { name, exact: true }).locator('a[href^="/"]')
+  const steps: Steps = {
+    'opens the paper': () => page.getByRole('heading').first().waitFor(),
+    'goes to a section': () => openTab(page, 'Economía'),
+    'reads an article there': () => news('Economía').and(page.locator('[href*="3500102"]')).first().click(),
+    async 'listens to it'() {
+      await press(page, 'Escuchar artículo')
+      const latest = async () => (await heardBy('Firebase', page)).at(-1)
+      await expect.poll(latest, { timeout: 60_000 }).toMatch(/^interaction_news/)
+      await press(page, 'Pausar')
+    },
+    async 'goes on to what the article recommends'() {
+      await page.goBack()
+      await readOnTo(page, page.getByRole('link', { name: /^El primer tren del metro/ }))
+    },
+    async 'looks at the opinion'() {
+      await page.goBack()
+      await page.goBack()
+      await openTab(page, 'Opinión')
+    },
+    'goes back to the news': () => openTab(page, 'Hoy'),
+    'searches for something': () => search(page, 'agua'),
+    async 'watches a film'() {
+      await page.goBack()
+      await page.goBack()
+      await openTab(page, 'En Vídeo')
+    },
+    async 'opens what a notification was about'() {
+      await openTab(page, 'Portada')
+      await world.control('POST', 'notifications', { article: 3500101 })
+      await press(page, /^Notificaciones, 1/)
+      await page.getByRole('link', { name: /^Sin leer/ }).click()
+    },
+    async 'touches a notification'() {
+      await press(page, 'Volver')
+      await world.control('POST', 'notifications', { article: 3500012 })
+      await expect.poll(() => page.evaluate(() => window.shown.length)).toBe(2)
+      await page.evaluate(() => window.shown[1]?.onclick?.(new Event('click')))
+      await page.waitForURL(/article-detail\/3500012/)
+    },
+    async 'follows the election'() {
+      await press(page, 'Volver')
+      await openTab(page, /Mapa/)
+    },
+    async 'signs in'() {
+      await page.goBack()
+      await openTab(page, 'Iniciar Sesión')
+      await press(page, 'Ingresar')
+      await write(page, 'Email', 'carmen@example.test')
+      await press(page, 'Continuar con email')
+      await write(page, 'Contraseña', 'sancocho trifasico')
+      await press(page, 'Continuar')
+    },
+    async 'comes to the club'() {
+      await openTab(page, 'Portada')
+      await openTab(page, /Brisala/)
+    },
+    'looks at a benefit': () =>
+      page.locator('a[href="/detail-benefit-view/101"]').filter({ visible: true }).first().click(),
+    async 'leaves the club'() {
+      await press(page, 'Volver')
+      await page.waitForURL(/home-club/)
+      await page.goBack()
+    },
+    async 'signs out'() {
+      await openTab(page, 'Preferencias')
+      await press(page, 'Cerrar sesión')
+    },
+    async 'comes back as a guest'() {
+      await press(page, 'Continuar como invitado')
+      for (let step = 0; step < 4; step++) await press(page, /^(Siguiente|Ingresar)$/)
+    },
+    'searches as a guest': () => search(page, 'empleo'),
+    async 'reads as a guest'() {
+      await page.goBack()
+      await page.goBack()
+      await page.getByRole('link', { name: /^Última hora/ }).click()
+    },
+  }
+  const before = { Firebase: 0, CleverTap: 0, Marfeel: 0 }
+  let ofCarmen = {}
+  for (const [step, expected] of Object.entries(visit)) {
+    if (step === 'signs out') ofCarmen = await profileOf(page)
+    await steps[step as keyof Steps]()
+    const learned = async () => {
+      const told: Record<string, unknown> = { step }
+      for (const service of ['Firebase', 'CleverTap', 'Marfeel'] as const)
+        told[service] = (await heardBy(service, page)).slice(before[service])
+      return told
+    }
+    await expect.poll(learned, { timeout: 60_000 }).toEqual({ step, Marfeel: [], ...expected })
+    for (const service of ['Firebase', 'CleverTap', 'Marfeel'] as const)
+      before[service] = (await heardBy(service, page)).length
+  }
 
   const noted = await events(page)
   const read = noted.find(({ parameters }) => parameters.screen_name === 'Detail_Article')
@@ -188,72 +193,40 @@ test('a long visit is told in its order, each thing once, and nobody is named', 
   })
   for (const secret of ['carmen', 'Ejemplo', '52000111', '3011112233', 'sancocho', 'eyJ'])
     expect(JSON.stringify(noted)).not.toContain(secret)
-
-  // Campaigns know who reads, and nothing that they weren't meant to.
-  const known = () => page.evaluate<string[]>('Object.keys(kovarelo.diagnostics.profile).sort()')
-  await expect
-    .poll(known, { timeout: 10_000 })
-    .toEqual([
-      'Apellido',
-      'Cantidad_Articulos_Guardados',
-      'Cantidad_Audios_Guardados',
-      'Correo',
-      'Email',
-      'Id_Piano',
-      'Id_Usuario_Interno',
-      'Identity',
-      'Name',
-      'Nombre',
-      'Permiso_Notificaciones',
-      'Permiso_Ubicacion',
-      'Phone',
-      'Telefono',
-      'Tiene_Articulos_Guardados',
-      'Tiene_Audios_Guardados',
-      'Tipo_Plan_Digital',
-      'Tipo_Segmento',
-      'Tipo_Usuario',
-      'Tipo_Usuario_Club',
-      'notifications_preference',
-    ])
-
-  // The front page and the club as a reader, then a guest on the same device.
-  const soFar = (await heardBy('Firebase', page)).length
-  await page.getByRole('tab', { name: 'Portada' }).click()
-  await comesAnew(page, 'screen_view Home', 2)
-  await page.getByRole('tab', { name: /Brisala/ }).click()
-  await comes(page, 'CleverTap', 'club_opened Club_Home')
-  await page.goBack()
-  await page.getByRole('tab', { name: 'Preferencias' }).click()
-  await comesAnew(page, 'screen_view Preferences', 2)
-  const profile = () => page.evaluate('kovarelo.diagnostics.profile')
-  const ofReader = await profile()
-  await press(page, 'Cerrar sesión')
-  await press(page, 'Continuar como invitado')
-  for (let step = 0; step < 4; step++) await press(page, /^(Siguiente|Ingresar)$/)
-  await comesAnew(page, 'screen_view Home', 3)
-  expect((await heardBy('Firebase', page)).slice(soFar)).toEqual([
-    'menu Portada',
-    'screen_view Home',
-    'menu Kovarelo Brisala',
-    'screen_view Club_Home',
-    'menu Preferencias',
-    'screen_view Preferences',
-    'menu Cerrar sesion',
-    'screen_view Onboarding',
-    'onboarding Onboarding',
-    'screen_view Walkthrough',
-    'screen_view Home',
-  ])
-  const guest = (await events(page)).filter(({ name }) => name === 'user_property' || name === 'user_id')
-  expect(Object.assign({}, ...guest.map(({ parameters }) => parameters))).toMatchObject({
-    id: null,
+  const ofGuest = noted.filter(({ name }) => name === 'user_property')
+  expect(Object.assign({}, ...ofGuest.map(({ parameters }) => parameters))).toMatchObject({
     tipo_Usuario: 'Anonimo',
     tipo_Usuario_Club: 'no_existe',
     tipo_Segmento_Club: 'no_existe',
   })
-  // What campaigns know of the reader is theirs, on other devices too.
-  expect(await profile()).toEqual(ofReader)
+
+  // Campaigns know who reads, and nothing that they weren't meant to. It stays theirs, on other devices too.
+  expect(await profileOf(page)).toEqual(ofCarmen)
+  expect(Object.keys(ofCarmen).sort()).toEqual([
+    'Ahorro_12_Meses',
+    'Aliado_Mas_Usado_12_Meses',
+    'Apellido',
+    'Cantidad_Articulos_Guardados',
+    'Cantidad_Audios_Guardados',
+    'Correo',
+    'Email',
+    'Id_Piano',
+    'Id_Usuario_Interno',
+    'Identity',
+    'Name',
+    'Nombre',
+    'Permiso_Notificaciones',
+    'Permiso_Ubicacion',
+    'Phone',
+    'Telefono',
+    'Tiene_Articulos_Guardados',
+    'Tiene_Audios_Guardados',
+    'Tipo_Plan_Digital',
+    'Tipo_Segmento',
+    'Tipo_Usuario',
+    'Tipo_Usuario_Club',
+    'notifications_preference',
+  ])
 })
 
 const slots = (page: Page) => page.getByRole('group', { name: 'Publicidad' })

@@ -78,4 +78,9 @@ test('without a network it waits, and comes by itself', async () => {
   await page.getByText(/dentro de la app\. No hay conexión a internet/).waitFor()
   await page.context().setOffline(false)
   await page.getByText('1 de 16').waitFor()
+  // A link has led this guest here: below lies nothing.
+  await page.getByRole('button', { name: 'Volver' }).last().click()
+  await site.getByRole('link', { name: 'Leer la edición de hoy' }).waitFor()
+  await page.getByRole('button', { name: 'Volver' }).click()
+  await page.waitForURL('**/home')
 })

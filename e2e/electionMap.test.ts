@@ -193,6 +193,21 @@ test('a mouse reaches every candidate of the filter', async () => {
   expect(x + width).toBeLessThan(phone.width)
 })
 
+test('back from a department the chosen candidate is in sight', async () => {
+  const small = { width: 320, height: 700 }
+  const { page } = await openMap({ viewport: small })
+  await button(page, 'Opciones del mapa').click()
+  const chosen = button(page, 'Baltasar Montes Lugo')
+  await chosen.click()
+  await button(page, 'Antioquia').click()
+  await button(page, 'Cerrar').click()
+  const isSeen = async () => {
+    const { x, width } = await boxOf(chosen)
+    return x >= 0 && x + width <= small.width
+  }
+  await expect.poll(isSeen).toBe(true)
+})
+
 test.each([
   ['a phone', phone],
   ['a phone on its side', { width: 844, height: 390 }],

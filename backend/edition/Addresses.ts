@@ -21,6 +21,10 @@ export class Addresses {
     return this.story({ section: 'opinion/caricaturas', title, id })
   }
 
+  benefit(id: number): string {
+    return `${this.origin}/detail-benefit-view/${id}`
+  }
+
   author(authorSlug: string): string {
     return `${this.origin}/noticias/${authorSlug}`
   }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { newServices } from '@/app/services/runningServices'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -27,6 +27,9 @@ test('a reader joins with their card, finds a benefit and shows its code in a ba
   await phone.type('Buscar beneficios', 'ramen')
   await phone.press(/Casa Ramen Luna/)
   await phone.see('Ver código de descuento')
+  // Friends come to the benefit, not to the shop.
+  await phone.press('Compartir')
+  await waitFor(() => expect(JSON.stringify(nativeSide.shared)).toMatch(/\/detail-benefit-view\/\d+"/))
 
   // The phone ends the app on the way, and it is opened again where there is no network.
   await screen.unmount()

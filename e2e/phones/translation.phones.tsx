@@ -1,3 +1,4 @@
+import { act, waitFor } from '@testing-library/react-native'
 import { Phone } from './Phone'
 
 const lead = {
@@ -5,15 +6,20 @@ const lead = {
   en: /^House passes rural waterworks law/,
 }
 
+/** In Spanish, or in English. */
+async function signIn(phone: Phone, email: string, password: string) {
+  await phone.type('Email', email)
+  await phone.press(/^Contin\w+ (con|with) email$/)
+  await phone.type(/^(Contraseña|Password)$/, password)
+  await phone.press(/^Continu(ar|e)$/)
+}
+
 test('a reader chooses English, reads, and goes back to Spanish', async () => {
   const phone = await Phone.open()
   await phone.see(lead.es)
   await phone.press('Iniciar Sesión')
   await phone.press('Ingresar')
-  await phone.type('Email', 'ana@example.test')
-  await phone.press('Continuar con email')
-  await phone.type('Contraseña', 'cafe con pan')
-  await phone.press('Continuar')
+  await signIn(phone, 'ana@example.test', 'cafe con pan')
 
   await phone.press('Idioma')
   await phone.press(/^Inglés/)
@@ -32,4 +38,30 @@ test('a reader chooses English, reads, and goes back to Spanish', async () => {
   await phone.press('Portada')
   await phone.see(lead.es)
   await phone.miss(lead.en)
+})
+
+test('a language outlasts a session that ends by itself, but neither another reader nor a sign-out', async () => {
+  const signInAgain = async (phone: Phone, email: string, password: string) => {
+    await phone.jump('/login')
+    await signIn(phone, email, password)
+    await waitFor(() => expect(phone.services.isSignedIn).toBe(true))
+    await phone.jump('/home-profile')
+    // To others the paper speaks its own language.
+    await phone.press('Idioma')
+    await phone.press(/^Inglés/)
+    await phone.press('Aplicar')
+    await phone.see('Language')
+  }
+  const phone = await Phone.open()
+  await signInAgain(phone, 'ana@example.test', 'cafe con pan')
+  await act(() => phone.newsroom.fault({ path: '/auth/v2/verifyjwt', status: 401 }))
+  await phone.end()
+  const later = await Phone.open({ at: '/home?section=hoy' })
+  await waitFor(() => expect(later.services.isSignedIn).toBe(false))
+  await later.see(lead.en)
+  await act(() => later.newsroom.heal())
+
+  await signInAgain(later, 'carmen@example.test', 'sancocho trifasico')
+  await later.press('Sign out')
+  await later.see('Continuar como invitado')
 })

@@ -1,13 +1,13 @@
 import { z } from 'zod'
 import { benefits } from '../../content/club/benefits'
 import { missions } from '../../content/club/missions'
-import { plainLetters } from '../../edition/Addresses'
+import { Addresses, plainLetters } from '../../edition/Addresses'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
 import { claimDocument } from '../../server/askers/editAccount'
 import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
-import type { Server } from '../../server/Server'
+import { originOf, type Server } from '../../server/Server'
 import { families } from './families'
 import { Membership } from './membership'
 import { benefitsNear } from './nearby'
@@ -72,7 +72,7 @@ export const club: Service = async (server, { readers, clock }) => {
       const { params, headers } = request
       const benefit = benefits.find(({ id }) => id === params.id)
       if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
-      const detail = detailed(benefit, clock())
+      const detail = detailed(benefit, clock(), new Addresses(originOf(request)))
       // Phones come with the app's key alone: there the app itself keeps codes from whom they aren't for.
       const token = headers['x-reader']
       if (token === undefined) return { data: detail }

@@ -1,5 +1,5 @@
 import { type Benefit, clubCategories } from '../../content/club/types'
-import { slug } from '../../edition/Addresses'
+import { type Addresses, slug } from '../../edition/Addresses'
 
 /** The club's discounts hold from the beginning of the year to the end of the season after this one. */
 function validity(now: Date) {
@@ -39,9 +39,8 @@ export function listed(benefit: Benefit, now: Date) {
 }
 
 /** All about it. */
-export function detailed(benefit: Benefit, now: Date) {
+export function detailed(benefit: Benefit, now: Date, addresses: Addresses) {
   const { id, ally, title, lead, discount, about, tier, code, days, channels } = benefit
-  const site = `https://${slug(ally.name)}.example`
   const isAtTill = channels.includes('Presencial')
   return {
     dataCount: id,
@@ -52,8 +51,8 @@ export function detailed(benefit: Benefit, now: Date) {
     content: `<p>${about}</p><p>${isAtTill ? 'Pide el descuento <strong>antes de pagar</strong>.' : 'El descuento se aplica al terminar la compra.'}</p>`,
     tyc: `<p>Válido una vez al día por socio. No se acumula con otras promociones ni se cambia por dinero.</p><ul><li>Presenta tu documento si te lo piden.</li><li>Sujeto a disponibilidad.</li><li>${ally.name} responde por la calidad de sus productos y servicios.</li></ul>`,
     ...pictures(benefit),
-    urlToShare: site,
-    alliedUrl: `${site}/club`,
+    urlToShare: addresses.benefit(id),
+    alliedUrl: `https://${slug(ally.name)}.example/club`,
     codigoDescuento: code,
     comoRedBeneficio: code
       ? 'Muestra o escribe el código de descuento y, si te lo piden, tu documento de identidad.'

@@ -1,4 +1,5 @@
 import settings from '../../../firebase.json'
+import { nativeSide } from './state'
 
 const done = async () => {}
 
@@ -6,7 +7,8 @@ const done = async () => {}
 export const firebase = {
   /** Those that were started before any JavaScript, by the project's files: without these no project runs. */
   running: [] as object[],
-  events: [] as string[],
+  /** The pseudonym of whoever reads. */
+  reader: '',
   crashes: [] as string[],
   published: {} as Record<string, string>,
 }
@@ -42,9 +44,13 @@ export const firebaseModules = {
   },
   NativeRNFBTurboAnalytics: {
     setAnalyticsCollectionEnabled: done,
-    logEvent: async (name: string) => void firebase.events.push(name),
+    async logEvent(name: string, parameters: Record<string, unknown>) {
+      nativeSide.counted.push({ service: 'Firebase', name, parameters, of: firebase.reader })
+    },
     setUserProperty: done,
-    setUserId: done,
+    async setUserId(pseudonym: string | null) {
+      firebase.reader = pseudonym ?? ''
+    },
   },
   NativeRNFBTurboAuth: {
     getConstants: () => ({ APP_LANGUAGE: {}, APP_USER: {} }),

@@ -109,8 +109,17 @@ export const nativeModules: Record<string, object> = {
     setDebugLevel() {},
     enableDeviceNetworkInfoReporting() {},
     createNotificationChannel() {},
-    recordEvent: (name: string) => void nativeSide.campaignEvents.push(name),
-    onUserLogin: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
+    recordEvent(name: string, parameters: Record<string, unknown>) {
+      const of = String(nativeSide.campaignProfile.Identity ?? '')
+      nativeSide.counted.push({ service: 'CleverTap', name, parameters, of })
+    },
+    // What a guest did before the first sign-in becomes that reader's. Nothing ends a reader but the next one: "use this
+    // method to switch between subsequent separate identified users", in `src/index.js`.
+    onUserLogin(profile: Record<string, unknown>) {
+      const { campaignProfile: before } = nativeSide
+      const isOther = before.Identity !== undefined && before.Identity !== profile.Identity
+      nativeSide.campaignProfile = { ...(!isOther && before), ...profile }
+    },
     profileSet: (profile: object) => void Object.assign(nativeSide.campaignProfile, profile),
     // `CTProfileBuilder.m`: "Empty multi-value property value for key …".
     profileSetMultiValues: (values: string[], key: string) =>

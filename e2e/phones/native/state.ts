@@ -1,5 +1,12 @@
 import type { AppStateStatus } from 'react-native'
 
+export interface Counted {
+  service: 'CleverTap' | 'Firebase'
+  name: string
+  parameters: Record<string, unknown>
+  of: string
+}
+
 const untouched = () => ({
   /** Storage that outlives the app, and the keychain. */
   kept: new Map<string, string>(),
@@ -55,8 +62,8 @@ const untouched = () => ({
   messagesPaused: false,
   /** The number on the app's icon, which only iOS lets apps set. */
   badge: 0,
-  /** What the analytics service for campaigns was told. */
-  campaignEvents: [] as string[],
+  /** What the services for analytics have counted, and whom each takes for the reader: their pseudonym, or nobody. */
+  counted: [] as Counted[],
   /** The reader takes a picture of the screen. */
   takeScreenshot: () => {},
   campaignProfile: {} as Record<string, unknown>,

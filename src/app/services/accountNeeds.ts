@@ -5,6 +5,7 @@ import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
+import { keepsCookies } from '@/platform/keepsCookies/keepsCookies'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { askForSession } from '@/platform/readerFetch/askForSession'
 import { readerFetch } from '@/platform/readerFetch/readerFetch'
@@ -53,8 +54,13 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     readEarlierSession,
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
-    tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
-    // A session that ends by itself takes only the playlist: see below.
+    tellEnded: () =>
+      services.snackBars.showTimed(
+        keepsCookies()
+          ? 'Tu sesión terminó. Ingresa de nuevo.'
+          : 'Tu navegador no guarda cookies. Permítelas para ingresar.',
+      ),
+    // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
       menu.reset()
       endListening()

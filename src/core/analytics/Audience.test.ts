@@ -85,14 +85,15 @@ test('a section is named, and a subscriber known by number', async () => {
   ])
 })
 
-test('a name can be kept whole', async () => {
-  const [first] = await listen((analytics) =>
-    analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true }),
+test('a name can be kept whole, and every service hears what is on the screen', async () => {
+  const about = { event_origin: 'app' }
+  const told = await listen((analytics) =>
+    analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true, about }),
   )
-  expect(first).toEqual([
-    'Firebase',
-    'screen_view',
-    expect.objectContaining({ screen_name: 'customize_news_home' }),
+  const view = { screen_name: 'customize_news_home', screen_class: 'MyNewsConfigView', ...about }
+  expect(told).toEqual([
+    ['Firebase', 'screen_view', view],
+    ['CleverTap', 'screen_view', view],
   ])
 })
 
@@ -105,6 +106,13 @@ test('each service hears an event once and in its own words, without secrets', a
     analytics.logEvent('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
     analytics.logPageView('https://kovarelo.example/deportes?email=ana@example.test')
     analytics.logPageView('mailto:ana@example.test')
+    analytics.logLanding(
+      'https://kovarelo.example/agua?utm_source=boletin&token=x1&utm_content=ana@example.test',
+    )
+    analytics.logEvent('article_summary_opened', {
+      article_title: 'La clave: 3 litros',
+      section: 'clave: x1',
+    })
   })
   const { Articulo_Page_Path, ...kept } = place
   expect(told).toEqual([
@@ -114,6 +122,16 @@ test('each service hears an event once and in its own words, without secrets', a
     ['CleverTap', 'theme_changed', { theme: 'dark' }],
     ['CleverTap', 'search_performed', { query: 'escribe a [email]', query_length: 26 }],
     ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
+    [
+      'Marfeel',
+      'trackLandingUrl',
+      { screen_url: 'https://kovarelo.example/agua?utm_source=boletin&utm_content=%5Bemail%5D' },
+    ],
+    [
+      'CleverTap',
+      'article_summary_opened',
+      { article_title: 'La clave: 3 litros', section: 'clave: [REDACTED]' },
+    ],
   ])
 })
 

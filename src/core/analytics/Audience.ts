@@ -50,8 +50,11 @@ export class Audience {
 
   private screen({ screen, at }: Heard<'screen'>) {
     const { firebase, cleverTap, permutive } = this.services
-    const view = this.withReader(viewOf(screen, reportedName(screen)))
-    void firebase.logEvent('screen_view', { ...view, ...withoutSecrets(screen.about ?? {}) })
+    const view = this.withReader({
+      ...viewOf(screen, reportedName(screen)),
+      ...withoutSecrets(screen.about ?? {}),
+    })
+    void firebase.logEvent('screen_view', view)
     void permutive?.trackPageView(screen.name, screen.screenClass)
     cleverTap?.recordEvent('screen_view', view, at)
     const opening = openingOf(screen)
@@ -78,7 +81,7 @@ export class Audience {
   private landing({ url }: Heard<'landing'>) {
     const { marfeel, clarity } = this.services
     const address = redactForReport(url)
-    void marfeel.trackLandingUrl(address)
+    void marfeel.trackLandingUrl(address + campaignOf(url))
     clarity?.trackScreenUrl(address)
   }
 
@@ -114,11 +117,22 @@ const readerWords: Readonly<Record<string, (value: string) => string>> = {
 
 const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })
 
+/** What the newspaper itself has written and published: "La clave: ahorrar agua" gives away no password. */
+const published = /^(?:Articulo_|article_title$|item_name$|benefit_)/
+
 /** Whatever a reader has typed, or an address carries along. */
 const withoutSecrets = (parameters: EventParameters): EventParameters =>
   Object.fromEntries(
     Object.entries(parameters).map(([name, value]) => [
       name,
-      typeof value === 'string' ? redactForReport(value) : value,
+      typeof value === 'string' && !published.test(name) ? redactForReport(value) : value,
     ]),
   )
+
+/** All that may stay of the query of an address: the rest may hold tokens. */
+function campaignOf(url: string): string {
+  const entries = [...new URLSearchParams(/\?([^#]*)/.exec(url)?.[1])]
+  const campaign = entries.filter(([name]) => name.startsWith('utm_'))
+  const query = new URLSearchParams(campaign.map(([name, value]) => [name, redactForReport(value)]))
+  return campaign.length > 0 ? `?${query}` : ''
+}

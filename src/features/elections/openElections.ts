@@ -52,7 +52,8 @@ export function openElections({ app, position }: ElectionsNeeds): ElectionsServi
       return hasMap() ? () => menu.onNavigate(tabs.games) : undefined
     },
     logEvent: (name, parameters) => analytics.logEvent(name, parameters),
-    logScreenView: (name, screenClass) => analytics.logScreenView(name, screenClass, { isNameKept: true }),
+    logScreenView: (name, screenClass) =>
+      analytics.logScreenView(name, screenClass, { isNameKept: true, about: { event_origin: 'app' } }),
     position,
   }
 }

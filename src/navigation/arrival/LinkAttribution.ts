@@ -18,7 +18,16 @@ export class LinkAttribution {
   constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logLanding'>) {}
 
   trackLinkAttribution(url: string, additionalData: Data = {}) {
+    this.trackLanding(url)
+    this.trackCampaign(url, additionalData)
+  }
+
+  /** The page that a link leads to, where it doesn't tell of itself. */
+  trackLanding(url: string) {
     this.analytics.logLanding(url)
+  }
+
+  trackCampaign(url: string, additionalData: Data = {}) {
     try {
       const campaign = campaignOf(url, additionalData)
       if (campaign) this.logCampaignDetails(campaign)

@@ -5,6 +5,7 @@ import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
 import { type Link, parseLink } from '../links/parseLink'
 import { buildHomeOrDetailLocation, type NavigationTarget, webRoute } from '../links/targetLocation'
+import { placeOf } from '../location'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
 import type { ArticleProbe } from './ArticleProbe'
@@ -29,7 +30,7 @@ interface UrlNavigationNeeds extends LinkMapNeeds {
   router: Pick<Router, 'location' | 'push' | 'replace'>
   dispatcher: Pick<NavigationDispatcher, 'schedule'>
   probe: Pick<ArticleProbe, 'isNativeArticle'>
-  attribution: Pick<LinkAttribution, 'trackLinkAttribution'>
+  attribution: Pick<LinkAttribution, 'trackCampaign' | 'trackLanding'>
   flow: Pick<NavigationFlow, 'start' | 'update' | 'announce'>
   errors: Pick<ErrorReportingService, 'addBreadcrumb' | 'reportDomainError'>
   pause?: (milliseconds: number) => Promise<void>
@@ -79,7 +80,8 @@ export class URLNavigationService {
       const target = mapLink(link, this.needs)
       affinityFlowLog(`KVNAV URL: 🔍 Información extraída: ${mapText({ ...target })}`, url)
       flow.update('url_parsed', flowContentFields(target))
-      attribution.trackLinkAttribution(link.text, additionalData)
+      if (origin !== 'native' || !isCounted(tappedLocation(target))) attribution.trackLanding(link.text)
+      attribution.trackCampaign(link.text, additionalData)
       await this.open(target, link, origin)
       flow.announce('navigation_completed')
       printColdStartNavEvent('navigate_complete', { url, extra: { target: target.kind } })
@@ -134,14 +136,20 @@ export class URLNavigationService {
     // The reader's own way: what they were reading stays below.
     if (isTap) router.push(route)
     else await dispatcher.schedule(route)
-    if (verdict && early === undefined) void this.correct(verdict, route, link)
+    if (verdict && early === undefined) void this.correct(verdict, route, link, isTap && isCounted(route))
   }
 
-  private async correct(verdict: Promise<boolean>, route: string, link: Link) {
-    const { router } = this.needs
-    if (!(await verdict) && isSamePlace(router.location, route)) router.replace(webRoute(link.text))
+  private async correct(verdict: Promise<boolean>, route: string, link: Link, isUntold: boolean) {
+    const { attribution, router } = this.needs
+    if ((await verdict) || !isSamePlace(router.location, route)) return
+    router.replace(webRoute(link.text))
+    if (isUntold) attribution.trackLanding(link.text)
   }
 }
+
+/** Screens that tell themselves which page of the site is read there. Whoever taps a link to one counts once. */
+const isCounted = (location: string) =>
+  ['article-detail', 'home', 'home-club', 'subsection-news'].includes(placeOf(location)?.route.name ?? '')
 
 function isMalformedUrl(url: string): boolean {
   return url === '' || /\s/.test(url) || parseLink(url) === undefined

@@ -30,6 +30,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   const outside: string[] = []
   const signIns: string[] = []
   const campaigns: unknown[] = []
+  const landings: string[] = []
   const asked: string[] = []
   const state = {
     answer: async (id: number): Promise<ProbedArticle> => ({ id, url: address(id), type: 'article' }),
@@ -79,7 +80,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     }),
     attribution: new LinkAttribution({
       logEvent: (_, parameters) => void campaigns.push(parameters),
-      logLanding() {},
+      logLanding: (url) => void landings.push(url),
     }),
     flow,
     errors,
@@ -117,6 +118,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     outside,
     signIns,
     campaigns,
+    landings,
     asked,
     receive: (text: string) => arrive(text),
     pass: (time = 5_000) => vi.advanceTimersByTimeAsync(time),
@@ -291,6 +293,23 @@ test('a tapped link opens at once, over what the reader was reading', async () =
   expect(app.pages).toEqual(['home', 'article-detail 11111', 'article-detail 22222'])
   expect(await handled).toBe(true)
 })
+
+test.each([
+  ['deepLink', address(12_345), 'article', true],
+  ['native', address(12_345), 'article', false],
+  ['native', address(12_345), 'page', true],
+  ['native', 'https://kovarelo.example/ayuda', 'page', true],
+  ['native', 'https://kovarelo.example/opinion', 'page', false],
+] as const)(
+  'whoever opens %s %s is counted once by it, unless its screen counts them: %s',
+  async (origin, url, type, isLanding) => {
+    const app = phone()
+    app.state.answer = async (id) => ({ id, url: address(id), type })
+    void app.navigation.navigateFromURL(origin, url)
+    await app.pass()
+    expect(app.landings).toEqual(isLanding ? [url] : [])
+  },
+)
 
 test.each([
   ['', false],

@@ -76,6 +76,7 @@ test.each([
   ['/menu-personalizacion', '/home?openPersonalization=true'],
   ['/club-beneficio', '/club-beneficiaries'],
   ['/zona-usuario/club-brisala', '/home-club'],
+  ['/detail-benefit-view/105', '/detail-benefit-view/105'],
   ['/club-ahorro', '/club-savings'],
   ['/club-mapa', '/nearby-benefits-view'],
   ['/chatbot?query=a%26b', '/chatbot?query=a%26b'],

@@ -17,7 +17,10 @@ export function openCleverTap(notebook: DiagnosticsNotebook): CleverTapSdk | und
     start() {},
     recordEvent: (name, properties) => notebook.noteEvent(name, properties, 'CleverTap'),
     setProfile,
-    onUserLogin: setProfile,
+    onUserLogin(profile) {
+      notebook.noteEvent('user_id', { id: profile.Identity }, 'CleverTap')
+      setProfile(profile)
+    },
     setMultiValues: (name, values) => setProfile({ [name]: values }),
     removeValue: (name) => void delete profile[name],
     setLocation() {},

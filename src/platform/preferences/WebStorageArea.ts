@@ -26,11 +26,12 @@ export class WebStorageArea implements PreferencesStore {
   }
 
   async write(key: string, text: string): Promise<boolean> {
-    const stored = this.attempt((storage) => {
-      storage.setItem(this.prefix + key, text)
-      return true
-    })
-    if (stored) {
+    const store = () =>
+      this.attempt((storage) => {
+        storage.setItem(this.prefix + key, text)
+        return true
+      })
+    if (store() || (this.makeRoom() && store())) {
       this.refused.delete(key)
       return true
     }
@@ -43,6 +44,14 @@ export class WebStorageArea implements PreferencesStore {
   async remove(key: string): Promise<void> {
     this.refused.delete(key)
     this.attempt((storage) => storage.removeItem(this.prefix + key))
+  }
+
+  /** The news comes again; what a reader has asked and written doesn't. */
+  private makeRoom() {
+    return this.attempt((storage) => {
+      for (const name of ['front-page', 'translations']) storage.removeItem(`kovarelo-kept.${name}`)
+      return true
+    })
   }
 
   private attempt<T>(action: (storage: Storage) => T): T | undefined {

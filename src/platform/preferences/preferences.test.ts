@@ -81,7 +81,7 @@ test('a new phone begins with the look and the guides of the last one, and with 
 class FullStorage extends Map<string, string> {
   getItem = (key: string) => this.get(key) ?? null
   removeItem = (key: string) => void this.delete(key)
-  setItem = () => {
+  setItem = (_key: string, _text: string): void => {
     throw new Error('QuotaExceededError')
   }
 }
@@ -93,6 +93,20 @@ test('a full browser storage remembers for this visit and does not bring back th
   expect(await preferences.write('theme', 'dark')).toBe(false)
   expect(preferences.read('theme')).toBe('dark')
   expect(storage.size).toBe(0)
+})
+
+test('a full browser storage gives up the news before what its reader has asked', async () => {
+  const storage = new FullStorage([
+    ['kovarelo-kept.front-page', 'the news'],
+    ['app.talks', 'one'],
+  ])
+  storage.setItem = (key, text) => {
+    if (storage.has('kovarelo-kept.front-page')) throw new Error('QuotaExceededError')
+    storage.set(key, text)
+  }
+  const preferences = new WebStorageArea(() => storage as unknown as Storage, 'app.')
+  expect(await preferences.write('talks', 'one, two')).toBe(true)
+  expect([...storage]).toEqual([['app.talks', 'one, two']])
 })
 
 test('a blocked browser storage breaks nothing', async () => {

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest'
 import type { CleverTapSdk } from '@/platform/analytics/CleverTapSdk'
 import { CleverTapService } from './CleverTapService'
 
-test('from a sign-out to the next sign-in nothing is written to the profile, also after a restart', () => {
+test('from a sign-out to the next sign-in nothing is told of anybody, also after a restart', () => {
   const written: string[] = []
   const kept = new Map<string, boolean>()
   let reader: string | undefined
   const note = (name: string) => () => void written.push(name)
   const sdk: CleverTapSdk = {
     start() {},
-    recordEvent() {},
+    recordEvent: note('event'),
     setPushToken() {},
     setProfile: note('profile'),
     onUserLogin: note('login'),
@@ -32,14 +32,15 @@ test('from a sign-out to the next sign-in nothing is written to the profile, als
     service.updateProfile()
     service.pushProfileFragment({ Modo_Oscuro_Activo: true })
     service.setLocation(4, -74)
+    service.recordEvent('search_performed')
     return written.splice(0)
   }
   const service = start()
-  expect(use(service)).toEqual(['profile', 'topics', 'profile', 'place'])
+  expect(use(service)).toEqual(['profile', 'topics', 'profile', 'place', 'event'])
   reader = 'ana'
-  expect(use(service)).toEqual(['login', 'topics', 'profile', 'place'])
+  expect(use(service)).toEqual(['login', 'topics', 'profile', 'place', 'event'])
   reader = undefined
   expect([use(service), use(start())]).toEqual([[], []])
   reader = 'luis'
-  expect(use(start())).toEqual(['login', 'topics', 'profile', 'place'])
+  expect(use(start())).toEqual(['login', 'topics', 'profile', 'place', 'event'])
 })

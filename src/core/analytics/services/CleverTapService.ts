@@ -39,7 +39,7 @@ export class CleverTapService {
     const { Articulo_Page_Path, Articulo_Redactor_Visible, ...told } = properties
     const clean = sanitizeCleverTapProperties({ ...momentOf(at), ...told })
     if (log.isEnabled) log.debug(`[CLEVERTAP] "${name}" ${JSON.stringify(clean)}`)
-    this.do(`registrando evento "${name}"`, (sdk) => sdk.recordEvent(name, clean))
+    this.write(`registrando evento "${name}"`, (sdk) => sdk.recordEvent(name, clean))
   }
 
   /** Some properties of the profile; the others stay. */
@@ -87,7 +87,10 @@ export class CleverTapService {
     this.write('actualizando ubicación', (sdk) => sdk.setLocation(latitude, longitude))
   }
 
-  /** Changes the profile. That of a reader who has left stays as it is, on their other devices too. */
+  /**
+   * Changes the profile, or what is known of its reader's ways. The service knows no sign-out: until the next reader
+   * comes, nothing is told, or guests would be taken for the one who has left.
+   */
   private write(action: string, work: (sdk: CleverTapSdk) => void) {
     const { preferences, profile } = this.needs
     if (preferences.getBool(readerKey) && profile().Identity === undefined) return

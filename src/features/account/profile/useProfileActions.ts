@@ -5,6 +5,7 @@ import type { TranslationProvider } from '@/core/translation/TranslationProvider
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
+import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
@@ -35,7 +36,8 @@ export function useProfileActions() {
       setTranslator(await translation.load())
       setSheet('languages')
     } catch {
-      unavailable()
+      // Newer code may have replaced it since this page was opened.
+      if (!(await openNewerApp())) unavailable()
     }
   }
 

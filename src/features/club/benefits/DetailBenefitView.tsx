@@ -61,7 +61,8 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
-    else if (isUnknown) analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView')
+    else if (isUnknown)
+      analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true })
   }, [analytics, detail?.id, isUnknown])
 
   const isGone = isOver || (failure instanceof ApiException && failure.statusCode === 404)
@@ -114,7 +115,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   const { top, bottom } = useSafeInsets()
   const { width, height, isTablet } = useScreen()
   const { roles } = useTheme()
-  const { alliedName, alliedUrl, segmentId, title } = detail
+  const { alliedName, alliedUrl, segmentId, title, urlToShare } = detail
   const growth = useGrowth()
   const column = Math.min(width, isTablet ? 680 : width)
   const least = Math.min((column * 9) / 16, height / 2)
@@ -185,7 +186,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
           color="#FFFFFF"
           style={styles.round}
           onPress={() =>
-            void share(`${detail.discount} ${detail.lead}: ${title}, ${alliedName}\n${alliedUrl}`.trim())
+            void share(`${detail.discount} ${detail.lead}: ${title}, ${alliedName}\n${urlToShare}`.trim())
           }
         />
       </View>

@@ -17,6 +17,6 @@ export function tellBenefitSeen(
     benefit_type: types[segmentId - 1] ?? 'esencial',
   }
   analytics.logEvent('select_benefit', parameters)
-  analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { about: parameters })
+  analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true, about: parameters })
   analytics.logEvent('club_benefit_opened', parameters)
 }

@@ -26,7 +26,10 @@ export interface BenefitDetail extends Omit<BenefitListItem, 'benefitId' | 'imag
   /** HTML, as are the terms. */
   readonly content: string
   readonly tyc: string
+  /** The shop's own page. */
   readonly alliedUrl: string
+  /** The benefit's page, for friends; the shop's where the club names none. */
+  readonly urlToShare: string
   readonly codigoDescuento: string
   readonly comoRedBeneficio: string
   /** "1;3;5": 1 is Monday. */
@@ -85,6 +88,7 @@ export function benefitDetailFromJson(json: JsonMap, id: number, at: PictureAt):
     content: textOf(json.content),
     tyc: textOf(json.tyc),
     alliedUrl: textOf(json.alliedUrl),
+    urlToShare: textOf(json.urlToShare) || textOf(json.alliedUrl),
     codigoDescuento: textOf(json.codigoDescuento),
     comoRedBeneficio: textOf(json.comoRedBeneficio),
     diasSemana: textOf(json.diasSemana),

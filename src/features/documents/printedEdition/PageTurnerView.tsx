@@ -20,6 +20,7 @@ export const PageTurnerView = observer(function PageTurnerView() {
   const page = useBrowsedPage({
     address: `${services.hosts.origin}/zona-usuario/version-impresa?webview`,
     screen,
+    backPolicy: 'home',
   })
   const scripts = useMemo(() => basicScripts(services), [services])
   const isOnItsWay = page.phase === 'preparing' || page.phase === 'asked'

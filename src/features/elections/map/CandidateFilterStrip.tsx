@@ -1,6 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { useRef, useState } from 'react'
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import {
+  type LayoutChangeEvent,
+  type LayoutRectangle,
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  View,
+} from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
@@ -25,7 +33,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
   const { map, isLow } = props
   const { roles } = useTheme()
   const growth = useGrowth()
-  const { list, measures, isAtStart, isAtEnd, turn } = useTurns()
+  const { list, measures, isAtStart, isAtEnd, turn, keepInSight } = useTurns()
   // In the order of the ballot: nobody moves when the first results come, nor when others lead.
   const candidates = [...(map.results ?? builtInRoster()).candidates].sort(
     (one, other) => one.number - other.number,
@@ -68,6 +76,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                 {...chosen(isSelected)}
                 disabled={!map.results}
                 onPress={() => map.filterBy(candidate)}
+                onLayout={isSelected ? keepInSight : undefined}
                 style={({ pressed }) => [
                   styles.candidate,
                   isLow ? styles.beside : { width: 78 * growth },
@@ -100,9 +109,19 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
   )
 })
 
-/** Whoever has a mouse can't push the list: it goes on by about as many candidates as are seen. */
+/**
+ * Whoever has a mouse can't push the list: it goes on by about as many candidates as are seen. Whoever comes back to it
+ * finds theirs in the middle.
+ */
 function useTurns() {
   const list = useRef<ScrollViewInstance>(null)
+  const room = useRef(0)
+  const chosenPlace = useRef<LayoutRectangle>(undefined)
+  const showChosen = () => {
+    const { x, width: own } = chosenPlace.current ?? {}
+    if (x !== undefined && own && room.current > 0)
+      list.current?.scrollTo({ x: Math.max(0, x - (room.current - own) / 2) })
+  }
   const [place, setPlace] = useState({ offset: 0, width: 0, length: 0 })
   const { offset, width, length } = place
   return {
@@ -111,9 +130,16 @@ function useTurns() {
       scrollEventThrottle: 100,
       onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
         setPlace((before) => ({ ...before, offset: nativeEvent.contentOffset.x })),
-      onLayout: ({ nativeEvent }: { nativeEvent: { layout: { width: number } } }) =>
-        setPlace((before) => ({ ...before, width: nativeEvent.layout.width })),
+      onLayout({ nativeEvent }: LayoutChangeEvent) {
+        room.current = nativeEvent.layout.width
+        setPlace((before) => ({ ...before, width: nativeEvent.layout.width }))
+        showChosen()
+      },
       onContentSizeChange: (size: number) => setPlace((before) => ({ ...before, length: size })),
+    },
+    keepInSight({ nativeEvent }: LayoutChangeEvent) {
+      chosenPlace.current = nativeEvent.layout
+      showChosen()
     },
     isAtStart: offset <= steady,
     isAtEnd: offset + width >= length - steady,

@@ -1,8 +1,9 @@
 import { contentTypeDisplayName } from '@/core/analytics/contentTypeDisplayName'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
+import { formatDateSpanish } from '@/core/time/spanishDates'
 import { type ArticleDetail, firstBlock } from './ArticleDetail'
 
-const dayOf = (date: Date | undefined) => date?.toISOString().split('T')[0] ?? ''
+const dayOf = (date: Date | undefined) => formatDateSpanish(date, 'yyyy-MM-dd') ?? ''
 
 function factsOf(article: ArticleDetail): Record<string, string> {
   const [section = '', ...rest] = article.section.split('/')

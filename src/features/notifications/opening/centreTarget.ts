@@ -19,6 +19,6 @@ export function centreTarget(data: NotificationData, site: OwnSite): CentreTarge
   const named = data.idNoticia ?? data.id ?? data.urlArticleId
   const idArticle = articleIdFromPayload(data, site) ?? trimmedText(named)
   if (named != null && idArticle !== '')
-    return { below: '/home', location: locationOf('article-detail', { idArticle }, { isFromPush: true }) }
+    return { below: '/home', location: locationOf('article-detail', { idArticle }) }
   return link
 }

@@ -16,10 +16,7 @@ test.each([
 })
 
 test.each([
-  [
-    { idNoticia: 'nota 2026 345678', launchUrl: 'https://x.example' },
-    'article-detail/345678?isFromPush=true',
-  ],
+  [{ idNoticia: 'nota 2026 345678', launchUrl: 'https://x.example' }, 'article-detail/345678"'],
   [{ isClubBrisala: true, clubBrisalaId: 7 }, 'detail-benefit-view/7'],
   [{ isClubBrisala: true, idNoticia: 345678 }, 'nothing'],
   [{ isClubBrisala: true, idNoticia: 345678, launchUrl: 'https://club.brisala.example/retos' }, '/retos'],

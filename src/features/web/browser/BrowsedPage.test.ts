@@ -1,6 +1,7 @@
-import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { PageError } from '@/ui/webPage/PageError'
 import type { WebServices } from '../WebScope'
 import { BrowsedPage } from './BrowsedPage'
 import { thisDevice } from './thisDevice'
@@ -167,10 +168,7 @@ test.each([
 })
 
 test('an iPhone still has the page with the link under one that never came, however many lie before it', async () => {
-  thisDevice.keepsPageUnderFailure = true
-  onTestFinished(() => {
-    thisDevice.keepsPageUnderFailure = false
-  })
+  vi.spyOn(thisDevice, 'keepsPageUnderFailure', 'get').mockReturnValue(true)
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')
   arrive('/boletines?webview', true)
@@ -182,6 +180,22 @@ test('an iPhone still has the page with the link under one that never came, howe
   expect(calls).toEqual([])
   page.goBack()
   expect(calls).toEqual([['goBack']])
+})
+
+test('an iPhone tries the page again that was asked for, not the greeting below it, as often as the reader likes', async () => {
+  vi.spyOn(thisDevice, 'keepsPageUnderFailure', 'get').mockReturnValue(true)
+  const { page, calls, arrive } = await browse('/ayuda', { isSignedIn: true, isNewToSite: true })
+  arrive('/')
+  const asked = ['open', `${site}/ayuda?webview`, { replaces: true }]
+  expect(calls).toEqual([asked])
+  for (let attempt = 0; attempt < 25; attempt++) {
+    page.onStart({ address: `${site}/ayuda?webview`, title: '', canGoBack: false })
+    page.fail(new PageError('unreachable', 'refused'))
+    void page.retry()
+  }
+  expect(page.error?.kind).toBe('unreachable')
+  expect(calls).toEqual(Array(26).fill(asked))
+  page.dispose()
 })
 
 test('wherever the front page leads that makes the reader known, the page they asked for comes', async () => {

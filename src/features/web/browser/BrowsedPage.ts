@@ -211,10 +211,14 @@ export class BrowsedPage {
     const { error } = this
     if (error?.kind === 'foreign') return this.links.launch(error.address ?? this.page.address)
     if (!error) return this.load()
+    this.circles.leave()
     const { address } = this.page
     // In the same view, if there is one: it knows the steps that have led here.
     if (this.hasEnded) this.load()
     else if (this.isPageUnder) this.view.current?.open(address)
+    // The view would load the site's greeting once more, which nobody has asked for.
+    else if (this.isUnbegun && this.source?.address !== address)
+      this.view.current?.open(address, { replaces: true })
     else this.view.current?.reload()
     this.state = { is: 'failed', error, isTried: true }
     this.wait.forPage(address, this.becomeSlow)
@@ -321,10 +325,13 @@ export class BrowsedPage {
     return this.phase !== 'left' && this.wayBack.to !== 'pageBelow'
   }
 
-  /** The view still has the page before the one that has failed. */
+  /** To the view, the page that has failed never was: it still has whatever came before. */
+  private get isUnbegun(): boolean {
+    return thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
+  }
+
   private get isPageUnder(): boolean {
-    const isKept = thisDevice.keepsPageUnderFailure && !this.hasEnded && this.error?.kind !== 'status'
-    return isKept && this.lastShown !== undefined
+    return this.isUnbegun && this.lastShown !== undefined
   }
 
   private get wayBack(): BackWay {

@@ -55,6 +55,7 @@ export function fallbackLocation({
   backPolicy,
   isSignedIn,
 }: Pick<Circumstances, 'origin' | 'backPolicy' | 'isSignedIn'>): string {
+  if (backPolicy.trim().toLowerCase() === 'home') return '/home'
   // Guests begin where the app does for them.
   if (!isSignedIn) return '/tour'
   const isFromProfile = [origin, backPolicy].every((word) => word.trim().toLowerCase() === 'preferences')

@@ -1,0 +1,2 @@
+/** Phones keep the session themselves. */
+export const keepsCookies = () => true
