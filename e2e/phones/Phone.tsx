@@ -114,14 +114,18 @@ export class Phone {
     await this.wait(`get rid of ${what}`, () => this.all(what).length === 0)
   }
 
-  /** Waits until it is there and can be pressed. */
-  async press(what: What) {
+  /**
+   * Waits until it is there and can be pressed. At a `place` of the screen, whatever lies around it is asked first, and may
+   * keep the touch for itself.
+   */
+  async press(what: What, place?: { pageX: number; pageY: number }): Promise<void> {
     const find = () => this.all(what).find((view) => canBePressed(view) && canBeReached(view))
     await this.wait(`press ${what}`, find)
     // What was found may have been drawn anew by now, and nobody hears a press on what is gone.
     const control = find()
-    if (control) await fireEvent.press(control, { currentTarget: { control } })
-    else await this.press(what)
+    if (!control) return this.press(what, place)
+    if (place && isKeptBy(around(control).reverse(), place)) return
+    await fireEvent.press(control, { currentTarget: { control } })
   }
 
   /** What the reader has before them: the sheet, dialog or menu on top, if there is one, otherwise the page. */
@@ -283,6 +287,11 @@ function namesOf({ type, props, children }: Native): string[] {
 const textOf = (children: Native['children']): string =>
   children.map((child) => (typeof child === 'string' ? child : textOf(child.children))).join('')
 
+const around = (view: Native | null): Native[] => (view ? [view, ...around(view.parent)] : [])
+
+const isKeptBy = (views: Native[], nativeEvent: object) =>
+  views.some(({ props }) => props.onStartShouldSetResponderCapture?.({ nativeEvent }) === true)
+
 const canBePressed = (view: Native | null): boolean =>
   view === null || (!view.props.accessibilityState?.disabled && canBePressed(view.parent))
 
@@ -292,10 +301,8 @@ const canBePressed = (view: Native | null): boolean =>
  */
 function canBeReached(view: Native): boolean {
   if (Platform.OS !== 'ios') return true
-  const around: Native[] = []
-  for (let at: Native | null = view; at; at = at.parent)
-    if (at.type !== 'Text' && at.props.accessible) around.push(at)
-  return around.slice(1).every(({ props }) => props.accessibilityActions?.length > 0)
+  const controls = around(view).filter(({ type, props }) => type !== 'Text' && props.accessible)
+  return controls.slice(1).every(({ props }) => props.accessibilityActions?.length > 0)
 }
 
 const isOpen = (layer: Native) =>

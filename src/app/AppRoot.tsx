@@ -8,6 +8,7 @@ import { type FrameProps, PageStack } from '@/navigation/stack/PageStack'
 import { watchNavigation } from '@/navigation/watchNavigation'
 import { fetchFontsAgain } from '@/platform/fonts/fetchFontsAgain'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { appGuard } from '@/platform/secondTap/guardTap'
 import { InnerInsets } from '@/ui/layout/SafeArea'
 import { useSystemBars } from '@/ui/layout/useSystemBars'
 import { LastingBanner } from '@/ui/overlays/LastingBanner'
@@ -69,7 +70,7 @@ export const AppRoot = observer(function AppRoot() {
       <RouterScope router={router}>
         <OpenFeaturesScope services={features}>
           <FeatureScopes>
-            <View style={[styles.app, { backgroundColor: roles.background }]}>
+            <View {...appGuard} style={[styles.app, { backgroundColor: roles.background }]}>
               <Background />
               <LastingBanner banners={banner} />
               <InnerInsets covered={hasLastingBanner ? { top: 0 } : {}}>

@@ -13,6 +13,7 @@ interface Needs {
   analytics: Pick<AnalyticsService, 'logEvent'>
 }
 
+/** So many milliseconds later a reader has seen that something is saved, and may want it gone. */
 const reactionTime = 600
 
 /** `place`: what the analytics learn besides, of where it was saved. */
@@ -23,14 +24,21 @@ export interface ArticleSaving {
 
 /** "Guardar", wherever it stands, and what the reader is told about it. */
 export class SaveForLater implements ArticleSaving {
+  /** A second tap on these is none: the first one is still being done, or has only just been. */
+  private readonly changing = new Set<number>()
+
   constructor(private readonly needs: Needs) {}
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  toggle = (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) => {
+  toggle = async (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) => {
+    const { id } = article
+    if (this.changing.has(id)) return
+    this.changing.add(id)
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
-    void (isMarkSeen && this.isSaved(article.id) ? this.remove(article.id) : this.save(article, place))
+    await (isMarkSeen && this.isSaved(id) ? this.remove(id) : this.save(article, place))
+    setTimeout(() => this.changing.delete(id), reactionTime)
   }
 
   private async save(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) {

@@ -89,8 +89,8 @@ export class SavedArticlesProvider {
       return false
     }
     if (!(await session.ensureSignedIn())) return false
-    // A list that was asked for before would not have it yet.
-    await this.ensureLoaded()
+    // Without one, nobody knows what else the reader has saved.
+    if (!this.list.value) await this.ensureLoaded()
     try {
       await repository.add(article)
     } catch (error) {

@@ -116,10 +116,7 @@ test('what two tabs of a browser save can both be read without a connection', as
   for (const id of [3500001, 3500002]) await saved.removeSavedArticle(id)
 })
 
-test('a mark that appears under the finger takes nothing away', async () => {
-  await ana.saved.saveArticle(article(3500001))
-  const { saved, session, auth } = await phone()
-  await auth.loginWithPassword('ana@example.test', 'cafe con pan')
+function savingOf({ saved, session }: Awaited<ReturnType<typeof phone>>) {
   const told: string[] = []
   const tell = (text: string) => void told.push(text)
   const saving = new SaveForLater({
@@ -129,11 +126,32 @@ test('a mark that appears under the finger takes nothing away', async () => {
     router: { pushNamed: () => undefined },
     analytics: { logEvent: () => undefined },
   })
-  await saved.ensureLoaded()
-  saving.toggle(article(3500001))
+  return { told, saving }
+}
+
+test('a mark that appears under the finger takes nothing away', async () => {
+  await ana.saved.saveArticle(article(3500001))
+  const other = await phone()
+  await other.auth.loginWithPassword('ana@example.test', 'cafe con pan')
+  const { told, saving } = savingOf(other)
+  await other.saved.ensureLoaded()
+  void saving.toggle(article(3500001))
   await vi.waitFor(() => expect(told).toEqual(['Agregado a']))
-  expect(saved.isSaved(3500001)).toBe(true)
-  await saved.removeSavedArticle(3500001)
+  expect(other.saved.isSaved(3500001)).toBe(true)
+  await other.saved.removeSavedArticle(3500001)
+})
+
+test('a second tap takes away nothing that is just being saved; the next article waits for no list', async () => {
+  const { told, saving } = savingOf(ana)
+  const path = '/auth/v2/zizidedavivevevivorur/user-area'
+  await control('POST', 'faults', { path, delayMs: 60_000, times: 1 })
+  void ana.saved.loadSavedArticles()
+  await Promise.all([saving.toggle(article(3500001)), saving.toggle(article(3500001))])
+  await saving.toggle(article(3500001))
+  await saving.toggle(article(3500002))
+  expect(told).toEqual(['Agregado a', 'Agregado a'])
+  expect([3500001, 3500002].map(ana.saved.isSaved)).toEqual([true, true])
+  for (const id of [3500001, 3500002]) await ana.saved.removeSavedArticle(id)
 })
 
 test('nothing of it is left when the reader leaves, not even what was still on its way', async () => {

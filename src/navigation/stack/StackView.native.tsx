@@ -1,10 +1,10 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { forgetTap, isSecondTap, placeOfTap } from '@/platform/secondTap/guardTap.native'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
-import { justCome } from './justCome'
 import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
 
@@ -44,10 +44,15 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
-  const [cameAt] = useState(Date.now)
   const [ownWay, setOwnWay] = useState<() => boolean>()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
+  const isTop = depth === 0
+  // The bars around a page can be tapped again: they are still what they were.
+  const guarded = useRef<ReturnType<typeof placeOfTap>>(undefined)
+  useLayoutEffect(() => {
+    if (isTop) guarded.current = placeOfTap()
+  }, [isTop])
   const ownGround = entry.route.isBlack ? '#000000' : ground
   return (
     <ScreenStackItem
@@ -71,11 +76,17 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.
-      onDismissed={() => onClosed(entry)}
+      onDismissed={() => {
+        forgetTap()
+        onClosed(entry)
+      }}
       style={StyleSheet.absoluteFill}
       contentStyle={{ backgroundColor: ownGround }}
     >
-      <View style={styles.fill} onStartShouldSetResponderCapture={() => Date.now() - cameAt < justCome}>
+      <View
+        style={styles.fill}
+        onStartShouldSetResponderCapture={(event) => isSecondTap(event, guarded.current)}
+      >
         <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
       </View>
     </ScreenStackItem>

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import type { Entry } from '../Router'
 import { PageScope } from '../RouterScope'
 import { PageTitleContext } from '../usePageTitle'
-import { justCome } from './justCome'
 import type { StackViewProps } from './StackViewProps'
 import { useKeptFocus } from './useKeptFocus'
 
@@ -51,11 +51,9 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
     [enters, transition, duration],
   )
   const room = useKeptFocus(isActive, !enters)
-  const [hasJustCome, setJustCome] = useState(enters)
-  useEffect(() => {
-    const timer = setTimeout(() => setJustCome(false), justCome)
-    return () => clearTimeout(timer)
-  }, [])
+  useLayoutEffect(() => {
+    if (isTop) guardTap()
+  }, [isTop])
   const [title, setTitle] = useState<string>()
   useLayoutEffect(() => {
     if (isActive && isPage) document.title = title ? `${title} | Kovarelo` : 'Kovarelo'
@@ -74,8 +72,6 @@ function Layer({ entry, isTop, isActive, isPage, enters, children }: LayerProps)
           {children}
         </PageScope>
       </PageTitleContext.Provider>
-      {/* Not `pointerEvents`: Chromium never scrolls a foreign page again that was laid out without them. */}
-      {hasJustCome && <View style={StyleSheet.absoluteFill} />}
     </View>
   )
 }

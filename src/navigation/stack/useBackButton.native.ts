@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef } from 'react'
 import { BackHandler } from 'react-native'
+import { forgetTap } from '@/platform/secondTap/guardTap.native'
 import { useIsUncovered } from '../RouterScope'
 
 type OnBack = () => boolean
@@ -28,7 +29,10 @@ export function useBackButton(onBack: OnBack, leadsElsewhere = false) {
   const ask = useRef(onBack)
   ask.current = isUncovered ? onBack : passOn
   useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => ask.current())
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      forgetTap()
+      return ask.current()
+    })
     return () => subscription.remove()
   }, [])
   useOwnWay(leadsElsewhere ? onBack : undefined)

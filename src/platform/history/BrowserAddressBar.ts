@@ -1,3 +1,4 @@
+import { forgetTap } from '../secondTap/guardTap'
 import type { AddressBar } from './AddressBar'
 
 type Page = Pick<Window, 'history' | 'location' | 'addEventListener' | 'removeEventListener'>
@@ -70,6 +71,7 @@ export class BrowserAddressBar implements AddressBar {
   listen(listener: (location: string, kept: unknown) => void) {
     const onPopState = ({ state }: PopStateEvent) => {
       if (this.isGoingBack) return this.arrive()
+      forgetTap()
       const { covers, page } = partsOf(state)
       const isUncovering = covers < this.steps && JSON.stringify(page) === this.covered
       this.steps = covers

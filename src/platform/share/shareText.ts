@@ -11,7 +11,8 @@ export async function shareText(text: string, { subject }: ShareOptions = {}): P
       return 'shared'
     }
   } catch (error) {
-    if (error instanceof DOMException && error.name === 'AbortError') return 'shared'
+    // Closed again, or open already.
+    if (error instanceof DOMException && /^(Abort|InvalidState)Error$/.test(error.name)) return 'shared'
     log.debug(`Error al compartir: ${error}`)
   }
   try {

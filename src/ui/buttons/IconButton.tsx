@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { chosen, describedBy } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { useHeardAsAction } from '@/ui/layout/useHeardAsAction'
@@ -57,6 +58,7 @@ export function IconButton({
         event.preventDefault()
         notePress(event)
         onPress()
+        if (isSpent.has(icon)) guardTap(true)
       }}
       hitSlop={4}
       style={({ pressed }) => [
@@ -71,6 +73,9 @@ export function IconButton({
     </Pressable>
   )
 }
+
+/** Who taps these twice wants one thing gone or opened, not what takes its place as well. */
+const isSpent = new Set<IconName>(['close', 'menu', 'share', 'trash'])
 
 /** The keyboard's mark stays within bars that are no higher than their buttons. Written apart: a sheet's rule would lose to the page's. */
 const ring = { outlineOffset: -2 }

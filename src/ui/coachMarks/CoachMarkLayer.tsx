@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { tellsChanges } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -94,6 +95,12 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
   const announce = useAnnounce()
   useEffect(() => announce(mark.title, mark.description), [mark, announce])
 
+  // The card moves on: a second tap would fall beside it, and end the tour.
+  const turn = (page: () => void) => () => {
+    page()
+    guardTap(true)
+  }
+
   const large = isLarge({ width, height })
   // Where the window is low, the card lies: else it would not fit beside what it explains.
   const isLow = height < lowWindow
@@ -151,10 +158,10 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
           <Button
             label={isLast ? 'Entendido' : 'Siguiente'}
             kind={isLast ? 'filled' : 'outlined'}
-            onPress={next}
+            onPress={turn(next)}
             style={styles.onward}
           />
-          {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={back} />}
+          {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={turn(back)} />}
         </View>
         <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
       </View>

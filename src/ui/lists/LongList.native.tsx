@@ -10,6 +10,7 @@ import type { LongListProps } from './LongListProps'
 import { listMovement } from './listMovement'
 import type { Landmark } from './RowOfList'
 import { SteadyRow, SteadyStories } from './SteadyStories'
+import { useGoneRows } from './useGoneRows'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -34,6 +35,7 @@ function AllRows<Item>({
   const list = useRef<FlashListRef<Item>>(null)
   const [landmarks] = useState(() => new Set<Landmark>())
   const [isRefreshing, setIsRefreshing] = useState(false)
+  useGoneRows(items.length)
 
   useImperativeHandle(ref, () => ({
     scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),

@@ -18,6 +18,7 @@ import type { LongListProps } from './LongListProps'
 import { findLandmark, placeIn } from './landmarks'
 import { PullToRefresh } from './PullToRefresh'
 import { SteadyRows } from './SteadyRows'
+import { useGoneRows } from './useGoneRows'
 import { useNearRows } from './useNearRows'
 import { usePlaceOnTurn } from './usePlaceOnTurn'
 
@@ -49,6 +50,7 @@ export function LongList<Item>({
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)
   usePlaceOnTurn(scroller)
+  useGoneRows(items.length)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
   useEffect(() => {
@@ -116,6 +118,7 @@ export function LongList<Item>({
       style: {
         flex: 1,
         minHeight: 0,
+        position: 'relative',
         overflowY: 'auto',
         overflowX: 'hidden',
         overscrollBehaviorY: 'contain',

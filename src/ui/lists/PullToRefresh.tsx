@@ -39,6 +39,8 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
       sign.current.style.transform = `rotate(${distance * 3}deg)`
     }
     const onStart = (event: TouchEvent) => {
+      // A second finger wants something else than to pull.
+      if (start && pulled > 0) place(0, true)
       start = !busy && list.scrollTop <= 0 && event.touches.length === 1 ? event.touches[0] : undefined
       isPull = false
       pulled = 0

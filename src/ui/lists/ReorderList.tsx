@@ -1,12 +1,14 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type ScrollViewInstance, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { rowGuard } from '@/platform/secondTap/guardTap'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { CarryHandle } from './CarryHandle'
 import { PageScroll } from './PageScroll'
 import { SlidingRow } from './SlidingRow'
 import { useCarrying } from './useCarrying'
+import { useGoneRows } from './useGoneRows'
 
 interface ReorderListProps<Item> {
   items: readonly Item[]
@@ -37,6 +39,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   const keys = items.map(keyOf)
   const { rowOf, scroll, heldKey, take, carry, letGo } = useCarrying({ scroller, window, keys, onMove })
   const say = useSay()
+  useGoneRows(items.length)
   const step = (item: Item, from: number, to: number) => {
     onMove(from, to)
     say(nameOf(item), `lugar ${to + 1} de ${items.length}`)
@@ -82,7 +85,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
         >
           {header}
         </View>
-        <View role="list" aria-label={useTranslated(label)} style={inset}>
+        <View role="list" aria-label={useTranslated(label)} style={inset} {...rowGuard}>
           {items.map((item, index) => {
             const key = keys[index]!
             const row = rowOf(key)

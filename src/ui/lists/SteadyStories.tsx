@@ -1,6 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { Component, type ReactNode, type RefObject, useMemo } from 'react'
 import { View, type ViewInstance } from 'react-native'
+import { rowGuard } from '@/platform/secondTap/guardTap'
 import { type Landmark, RowOfList } from './RowOfList'
 import { useLandmark } from './useLandmark'
 
@@ -93,5 +94,9 @@ export function SteadyRow({ name, landmarks, children }: SteadyRowProps) {
 }
 
 function WholeRow({ children }: { children: ReactNode }) {
-  return <View {...useLandmark()}>{children}</View>
+  return (
+    <View {...useLandmark()} {...rowGuard}>
+      {children}
+    </View>
+  )
 }

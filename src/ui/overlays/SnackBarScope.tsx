@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { onTab } from '@/platform/keyboard/onTab'
 import { tellsChanges } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -106,6 +107,7 @@ function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars })
     neutral: { backgroundColor: roles.text, color: roles.background },
   }
   const { backgroundColor, color } = looks[message.look]
+  useLayoutEffect(() => guardTap(), [])
   return (
     <Entrance duration={180} rise={12} style={styles.entrance}>
       {/* One thing to hear, unless it holds a button: VoiceOver would never come to that. */}

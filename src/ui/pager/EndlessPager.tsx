@@ -16,6 +16,8 @@ export function EndlessPager(props: EndlessPagerProps) {
   /** The last page that the reader has turned to. They may be on their way to the next before this one is drawn. */
   const chosen = useRef(page)
   current.current = page
+  /** How high the pages were when the pager last found its place. */
+  const height = useRef(0)
   const places = pagesInPlaces(page, useDeferredValue(page), reach)
 
   const placeInSight = () => {
@@ -26,12 +28,23 @@ export function EndlessPager(props: EndlessPagerProps) {
   // Also when the device is turned: the same page stays before the reader.
   useLayoutEffect(() => {
     const element = room.current!
-    const settle = () =>
-      element.scrollTo({ top: (current.current + endlessly) * element.clientHeight, behavior: 'instant' })
+    let isHeld = false
+    const settle = () => {
+      height.current = element.clientHeight
+      // Chromium measures a swipe that is under way by the former pages, and would leave some out.
+      if (isHeld) element.style.scrollSnapType = 'none'
+      element.scrollTo({ top: (chosen.current + endlessly) * height.current, behavior: 'instant' })
+    }
     // At once: the browser would begin with the first page that it finds, and take that for the reader's choice.
     settle()
     const watcher = new ResizeObserver(settle)
     watcher.observe(element)
+    const onTouch = ({ touches }: TouchEvent) => {
+      isHeld = touches.length > 0
+      if (!isHeld) element.style.scrollSnapType = roomStyle.scrollSnapType
+    }
+    for (const type of ['touchstart', 'touchend', 'touchcancel'] as const)
+      element.addEventListener(type, onTouch, { passive: true })
     return () => watcher.disconnect()
   }, [])
 
@@ -57,6 +70,8 @@ export function EndlessPager(props: EndlessPagerProps) {
   }, [page])
 
   const onScroll = () => {
+    // The device was turned, also under a finger: what is in sight now is nobody's choice.
+    if (room.current!.clientHeight !== height.current) return
     onMove?.()
     const place = placeInSight()
     const next = Math.round(place)

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Animated, Easing, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useIsTyping } from '@/platform/keyboard/useIsTyping'
 import { isListening } from '@/platform/screenReader/isListening'
+import { forgetTap, guardTap } from '@/platform/secondTap/guardTap.native'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -29,6 +30,11 @@ export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerPr
   if (isCovered && isThere) setIsThere(false)
 
   useListenersPlace(isWanted, isCovered)
+  useLayoutEffect(() => {
+    if (!isOpen) return
+    guardTap()
+    return guardTap
+  }, [isOpen])
 
   useEffect(() => {
     if (isOpen || !isThere) return
@@ -39,8 +45,12 @@ export function ModalLayer({ isOpen: isWanted, onClose, ...layer }: ModalLayerPr
 
   if (!isThere) return null
   const close = () => isOpen && onClose()
+  const goBack = () => {
+    forgetTap()
+    close()
+  }
   return (
-    <LayerWindow onClose={close}>
+    <LayerWindow onClose={goBack}>
       <Layer key={opening.count} isOpen={isOpen} onClose={close} {...layer} />
     </LayerWindow>
   )

@@ -9,6 +9,7 @@ import {
 } from 'react'
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useIsCovered } from './LayerRoom'
@@ -38,7 +39,11 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
     const dialog = layer.current
     if (!isOpen || !dialog) return
     dialog.showModal()
-    return () => dialog.close()
+    guardTap()
+    return () => {
+      dialog.close()
+      guardTap()
+    }
   }, [isOpen])
 
   const close = useRef(onClose)

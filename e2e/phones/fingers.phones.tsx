@@ -1,0 +1,67 @@
+import { nativeSide } from './native/state'
+import { Phone } from './Phone'
+
+const here = { pageX: 195, pageY: 300 }
+const elsewhere = { pageX: 30, pageY: 60 }
+const below = { pageX: 195, pageY: 470 }
+
+/** No time goes by but what the reader takes to look, however busy the machine is. */
+let now: number
+beforeEach(() => {
+  now = Date.now()
+  jest.spyOn(Date, 'now').mockImplementation(() => now)
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+})
+const look = () => {
+  now += 1000
+}
+
+test('the second of two quick taps presses nothing that has come under the finger; beside it all is well', async () => {
+  const phone = await Phone.open()
+  look()
+  await phone.press(/^Última hora/, here)
+  await phone.press('Volver', here)
+  await phone.isAt('home', 'article-detail')
+  await phone.press('Más opciones', elsewhere)
+  await phone.press('Reportar error', elsewhere)
+  await phone.miss('Mensaje')
+  await phone.press('Reportar error', below)
+  await phone.see('Mensaje')
+  look()
+  await phone.press('Cancelar')
+
+  // What a page uncovers is as new to the finger, unless the phone's own way has led there.
+  await phone.press('Volver', here)
+  await phone.press('Reproducir audio', here)
+  await phone.isAt('home')
+  await phone.press('Reproducir audio', elsewhere)
+  await phone.isAt('home', 'audio-player-article')
+  look()
+  await phone.goBack()
+  await phone.press('Reproducir audio', elsewhere)
+  await phone.isAt('home', 'audio-player-article')
+})
+
+test('one tap on a bin deletes one thing, whatever moves up', async () => {
+  const entries = ['uno', 'dos', 'tres'].map((query, age) => ({
+    id: query,
+    query,
+    response: 'Respuesta',
+    timestamp: Date.now() - age * 1000,
+  }))
+  nativeSide.kept.set('chatbot_history', JSON.stringify(entries))
+  const phone = await Phone.open()
+  await phone.jump('/chatbot-history')
+  await phone.see('Eliminar consulta: tres')
+  look()
+  await phone.press('Eliminar consulta: uno', here)
+  await phone.miss('Eliminar consulta: uno')
+  await phone.press('Eliminar consulta: dos', here)
+  await phone.press('Eliminar consulta: tres', below)
+  expect(phone.names(/^Eliminar/)).toEqual(['Eliminar consulta: dos', 'Eliminar consulta: tres'])
+  look()
+  await phone.press('Eliminar consulta: dos', here)
+  await phone.miss('Eliminar consulta: dos')
+})
