@@ -203,21 +203,43 @@ test('large letters on a phone held sideways: a failed page can be read down to 
     .toBeLessThan(390)
 })
 
-test('a page that has been open since before the last change of the app opens the new one, at the same place', async () => {
-  const page = await world.open('/home')
+/** From now on the newspaper has a newer app, and this code of the one before is gone. */
+async function replaceApp(page: Page, code: string) {
   let isNew = false
-  await page.route('**/SearchHomeView-*.js', (code) =>
-    isNew ? code.continue() : code.fulfill({ status: 404 }),
-  )
-  await page.route(/:\d+\/home(?:\/search-home-view)?$/, async (asked) => {
-    isNew = asked.request().isNavigationRequest()
+  await page.route(`**/${code}-*.js`, (asked) => (isNew ? asked.continue() : asked.fulfill({ status: 404 })))
+  await page.route(/:\d+\/home[\w/-]*$/, async (asked) => {
+    isNew ||= asked.request().isNavigationRequest()
     if (isNew) return asked.continue()
     // Not all scripts change with the app.
     const today = await (await asked.fetch()).text()
     return asked.fulfill({ contentType: 'text/html', body: today.replace(/index-\w+\.js/g, 'index-new.js') })
   })
+}
+
+test('a page that has been open since before the last change of the app opens the new one, at the same place', async () => {
+  const page = await world.open('/home')
+  await replaceApp(page, 'SearchHomeView')
   await page.getByRole('button', { name: 'Buscar' }).click()
   await page.frameLocator('iframe').getByRole('searchbox').waitFor()
   expect(new URL(page.url()).pathname).toBe('/home/search-home-view')
-  expect(isNew).toBe(true)
+})
+
+test('so does a reader who then wants another language', async () => {
+  const page = await world.open('/login')
+  await page.getByRole('textbox', { name: 'Email' }).fill('ana@example.test')
+  await page.getByRole('button', { name: 'Continuar con email' }).click()
+  await page.getByRole('textbox', { name: 'Contraseña' }).fill('cafe con pan')
+  await page.getByRole('button', { name: 'Continuar', exact: true }).click()
+  await page.waitForURL((url) => !url.pathname.startsWith('/login'))
+  await page.goto('/home-profile')
+  await page.getByText('Idioma', { exact: true }).waitFor()
+  await replaceApp(page, 'openTranslation')
+  const isAnew = page.waitForEvent('load')
+  await page.getByText('Idioma', { exact: true }).click()
+  await isAnew
+  await page.getByText('Idioma', { exact: true }).click()
+  await page
+    .getByRole('radio', { name: /Inglés/ })
+    .first()
+    .waitFor()
 })

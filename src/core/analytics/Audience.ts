@@ -118,7 +118,7 @@ const readerWords: Readonly<Record<string, (value: string) => string>> = {
 const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })
 
 /** What the newspaper itself has written and published: "La clave: ahorrar agua" gives away no password. */
-const published = /^(?:Articulo_|article_title$|item_name$|benefit_)/
+const published = /^(?:Articulo_(?:Titulo|Tags_SEO)|article_title|item_name|benefit_(?:name|brand))$/
 
 /** Whatever a reader has typed, or an address carries along. */
 const withoutSecrets = (parameters: EventParameters): EventParameters =>
