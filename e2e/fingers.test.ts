@@ -54,6 +54,11 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   await tapTwice(button(page, 'Cerrar menú'))
   await button(page, 'Abrir menú').waitFor()
 
+  const section = page.getByRole('tab', { name: 'Economía' })
+  await tapTwice(section)
+  expect(await section.getAttribute('aria-selected')).toBe('true')
+  await page.getByRole('tab', { name: 'Hoy' }).click()
+
   await tapTwice(page.locator('[data-row] a[href*="/economia/"]').filter({ visible: true }).first())
   await at(/article-detail\/\d+$/)
   for (const name of ['Más opciones', 'Ajustar tamaño de letra', 'Resumen']) {

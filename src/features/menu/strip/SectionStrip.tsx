@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useCallback } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
@@ -47,6 +49,14 @@ export const SectionStrip = observer(function SectionStrip({
   const listName = useTranslated('Lista de secciones')
   const selectedColor = isDark ? roles.accent : roles.text
 
+  // The strip moves on, and brings another section under the finger.
+  const choose = useCallback(
+    (item: MenuItem) => {
+      onSectionTap(item)
+      guardTap(true)
+    },
+    [onSectionTap],
+  )
   const togglePersonalization = () => {
     menu.onNavigate(isPersonalizing ? tabs.home : tabs.personalization)
   }
@@ -102,7 +112,7 @@ export const SectionStrip = observer(function SectionStrip({
                 index={index}
                 isSelected={index === selected}
                 isDimmed={stripHint || (myNewsHint && !isMyNews(item))}
-                onPress={onSectionTap}
+                onPress={choose}
                 onWidth={onTabWidth}
               />
             ))}
