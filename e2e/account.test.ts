@@ -219,6 +219,8 @@ test('a link signs nobody out, and after the sign-out no way back shows who was 
   const page = await world.open('/login')
   await signIn(page, 'bruno@example.test', 'arepa de huevo')
   await page.waitForURL('**/walkthrough')
+  // The site knows the reader a moment after the app does.
+  await expect.poll(async () => (await readerCookies(page)).map(({ name }) => name)).toContain('sso_session')
   // As a message could bring it: the viewer asks for the document.
   const address = `${world.origin}/session/auth/x/sso/logout`
   const isAsked = page.waitForResponse(address)
