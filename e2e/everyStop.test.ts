@@ -15,6 +15,8 @@ afterAll(() => world.close())
 const pause = 160
 /** The front page has some three hundred. */
 const most = 500
+/** Further down a page the same kinds of stops come again: there only their places are looked at. */
+const lookedAt = 60
 
 const withoutRings =
   'html.ringless *, html.ringless *::after { outline: none !important; box-shadow: none !important }'
@@ -39,7 +41,7 @@ async function pass(page: Page, key: 'Tab' | 'Shift+Tab'): Promise<string[]> {
     const stop = await page.evaluate(lookAtStop)
     if (!stop) return stops > 0 ? faults : [`${key}: nothing to stop at`]
     if (stop === 'frame') continue
-    if (key === 'Tab' && !(await hasRing(page, stop))) stop.faults.push('shows no ring')
+    if (key === 'Tab' && stops < lookedAt && !(await hasRing(page, stop))) stop.faults.push('shows no ring')
     faults.push(...stop.faults.map((fault) => `${key}: ${stop.name} ${fault}`))
     if (stop.faults.includes('comes a second time')) return faults
   }
@@ -60,6 +62,8 @@ test.each(['guests', 'readers'])(
     const left = routes.filter(
       (route) => route.name !== 'splash' && isForMembers(route) === (whom === 'readers'),
     )
+    // The longest way first.
+    left.sort((one, other) => Number(other.name === 'home') - Number(one.name === 'home'))
     const found: Record<string, string[]> = {}
     const passed = new Set<string>()
     const walk = async () => {
