@@ -147,6 +147,23 @@ test('double taps, keys and the wheel bring the map closer, and its lines are sh
   await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(2 * start, 2)
 })
 
+test('in a low window the wheel scrolls the card of a department, and leaves the map alone', async () => {
+  const { page, map } = await openMap({ viewport: { width: 360, height: 420 } })
+  await button(page, 'Antioquia').click()
+  const card = page.getByRole('dialog', { name: 'Resultados en Antioquia' })
+  await card.waitFor()
+  await page.waitForTimeout(700)
+  await rests(map)
+  const scale = await scaleOf(map)
+  const { x, y, width, height } = await boxOf(card)
+  const isSeen = async () => (await boxOf(button(page, 'Ver todos'))).y < y + height
+  expect(await isSeen()).toBe(false)
+  await page.mouse.move(x + width / 2, y + height / 2)
+  await page.mouse.wheel(0, 600)
+  await expect.poll(isSeen).toBe(true)
+  expect(await scaleOf(map)).toBe(scale)
+})
+
 test('a double tap on land brings it closer and opens nothing, and nobody goes farther away than the country', async () => {
   const { page, map } = await openMap()
   await rests(map)
