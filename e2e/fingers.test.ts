@@ -107,6 +107,27 @@ test('a second tap on a bin deletes nothing more, nor does one that was meant fo
   await expect.poll(() => bins.count()).toBe(1)
 })
 
+test('who taps a bin of the playlist twice, and then what takes it back, has lost nothing', async () => {
+  const page = await world.open('/home')
+  await button(page, 'Reproducir audio').click()
+  await button(page, 'Agregar a Lista de reproducción').click()
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.getByText('Agregado a').waitFor()
+  for (const _ of ['second', 'third']) {
+    await button(page, 'Audio siguiente').click()
+    await button(page, 'Agregar a Lista de reproducción').click()
+    await page.getByText('Agregado a').waitFor()
+  }
+  await page.getByRole('link', { name: /^Lista de Reproducción/ }).click()
+  for (const _ of ['listen', 'keep', 'anywhere']) await button(page, 'Siguiente').click()
+  const bins = page.getByRole('button', { name: /^Eliminar de la lista/ })
+  await expect.poll(() => bins.count()).toBe(3)
+  await tapTwice(bins.first())
+  expect(await bins.count()).toBe(2)
+  await tapTwice(button(page, 'Deshacer'))
+  await expect.poll(() => bins.count()).toBe(3)
+})
+
 test('a beneficiary stays until the member has been asked, and has answered', async () => {
   const page = await world.open('/club-profile')
   await button(page, 'Inicia sesión').click()

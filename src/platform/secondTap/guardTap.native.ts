@@ -49,13 +49,15 @@ function isStill(place: GuardedPlace | undefined): place is GuardedPlace {
   return age >= 0 && age < reactionTime
 }
 
-export const isSecondTap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, place = guarded) =>
-  isStill(place) && Math.hypot(pageX - place.x, pageY - place.y) < reach
+export const isSecondTap = (
+  { nativeEvent: { pageX, pageY } }: GestureResponderEvent,
+  place: GuardedPlace | undefined,
+) => isStill(place) && Math.hypot(pageX - place.x, pageY - place.y) < reach
 
 /** For the view around everything: views hear of touches before what lies in them, and may keep them. */
 export const appGuard = {
   onStartShouldSetResponderCapture(event: GestureResponderEvent) {
-    if (isSecondTap(event)) return true
+    if (isSecondTap(event, guarded)) return true
     finger = { x: event.nativeEvent.pageX, y: event.nativeEvent.pageY }
     return false
   },
