@@ -3,6 +3,7 @@ import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { type UserProfile, userProfileToJson } from '@/core/storage/UserProfile'
 import { parseJsonLeniently } from '@/core/text/json'
+import { awaitsReader, isDeviceKey } from './deviceKeys'
 import type { ReaderPlan } from './ReaderPlan'
 
 /** What a sign-in or a renewal brings. */
@@ -39,17 +40,8 @@ const othersSecrets = {
   accountBeforeClub: '',
 }
 
-/** Which of the small settings outlast their reader's session. */
-export interface KeyRules {
-  isDeviceKey(key: string): boolean
-  awaitsReader(key: string): boolean
-}
-
 /** The session as the device keeps it: the one truth about who reads. */
 export class KeptSession {
-  /** The account brings them along: nobody comes or leaves without its code, which the front page can do without. */
-  rules!: KeyRules
-
   constructor(
     private readonly storage: SecureSessionStorage,
     private readonly preferences: SharedPreferencesService,
@@ -138,7 +130,7 @@ export class KeptSession {
 
   private receive(uid: string) {
     if (this.awaited === undefined) return
-    if (this.awaited !== uid) void this.preferences.clear((key) => !this.rules.awaitsReader(key))
+    if (this.awaited !== uid) void this.preferences.clear((key) => !awaitsReader(key))
     void this.preferences.remove(awaitedKey)
   }
 
@@ -178,7 +170,6 @@ export class KeptSession {
   /** Resolves when the device has forgotten the reader; its own settings stay. */
   async forget(): Promise<void> {
     const isAwaited = this.awaited !== undefined
-    const { isDeviceKey, awaitsReader } = this.rules
     // First: whoever hears that the reader has left looks at once for what is there now.
     const isCleared = this.preferences.clear((key) => isDeviceKey(key) || (isAwaited && awaitsReader(key)))
     this.storage.clear()

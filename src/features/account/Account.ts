@@ -6,7 +6,6 @@ import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
-import { awaitsReader, isDeviceKey } from '@/core/session/deviceKeys'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -83,7 +82,6 @@ export class Account {
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
     const { askForSession, signOutMark = browserMark } = needs
-    kept.rules = { isDeviceKey, awaitsReader }
     const accountApi = environment.get('API_AUTH') ?? ''
     const api = needs.clientFor(accountApi, fetchWithTokens)
     const accounts = new AuthDatasource({ api, environment, lifetimes })
