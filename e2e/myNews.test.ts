@@ -93,15 +93,16 @@ test('who follows the topic of an article finds it among their news at once', as
   // A device without room for the choice has not saved it.
   await page.evaluate(() => {
     const { setItem } = Storage.prototype
+    Object.assign(window, { makeRoom: () => Object.assign(Storage.prototype, { setItem }) })
     Storage.prototype.setItem = function (name, text) {
-      if (name.includes('subsections')) Storage.prototype.setItem = setItem
-      else return setItem.call(this, name, text)
-      throw new DOMException('', 'QuotaExceededError')
+      if (name.includes('subsections')) throw new DOMException('', 'QuotaExceededError')
+      setItem.call(this, name, text)
     }
   })
   await page.getByRole('button', { name: 'Guardar', exact: true }).click()
   await page.getByText(/^No pudimos aplicar tus preferencias/).waitFor()
   expect(await page.getByText(/Tus ajustes se han guardado/).count()).toBe(0)
+  await page.evaluate('makeRoom()')
   await page.getByRole('button', { name: 'Guardar', exact: true }).click()
   await page.getByText(/Tus ajustes se han guardado/).waitFor()
   await page.getByRole('button', { name: 'Agregado' }).waitFor()

@@ -3,6 +3,7 @@ import { defineConfig } from 'vitest/config'
 
 /** Journeys of a reader in a real browser, with the real newsroom behind the built app. */
 export default defineConfig({
+  define: { __DEV__: 'false' },
   resolve: { alias: { '@': join(import.meta.dirname, '..', 'src') } },
   test: {
     include: ['e2e/**/*.test.ts'],
