@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
@@ -38,7 +39,7 @@ export class CarRequests {
   private askedAt = Number.NEGATIVE_INFINITY
   private renewal: ReturnType<typeof setTimeout> | undefined
   /** What the car was given last. */
-  private given = ''
+  private readonly given = observable.box('')
 
   constructor(private readonly needs: Needs) {}
 
@@ -68,7 +69,7 @@ export class CarRequests {
     }
     // First, so that the car can say why a list is empty.
     this.tellStates()
-    this.given = this.content
+    this.noteGiven()
     const items = this.items()
     const payload = this.describe(items.length)
     if (items.length === 0) crashlytics.reportNoNews(payload)
@@ -111,11 +112,20 @@ export class CarRequests {
   readonly tellChanges = () => {
     const { isConnected, news, tell } = this.needs
     news.keep()
-    if (isConnected() && this.content !== this.given) void tell('refreshNews')
+    if (isConnected() && this.content !== this.given.get()) void tell('refreshNews')
+  }
+
+  /** What the car has and what it could have: a change that is taken back may have reached it meanwhile. */
+  get exchange(): string {
+    return this.given.get() + this.content
+  }
+
+  private noteGiven() {
+    runInAction(() => this.given.set(this.content))
   }
 
   /** All that a driver can see of the lists, and whose they are. */
-  get content(): string {
+  private get content(): string {
     const { news, session } = this.needs
     const lists = carLists.map((list) => [news.itemsOf(list).map(({ url }) => url), news.stateOf(list)])
     return JSON.stringify([session.isSignedIn, news.context.ownerFingerprint, lists])
@@ -144,7 +154,7 @@ export class CarRequests {
     const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
     if (!missing) return
     // All of it comes with the answer.
-    this.given = this.content
+    this.noteGiven()
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     crashlytics.breadcrumb(hasOther ? 'get_news_without_three_min' : 'get_news_without_cache', 'app')
     if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))

@@ -182,6 +182,12 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   change('playlist', [])
   await soon()
   expect(shows('playlist')).toBe('empty')
+  // Taken away again before a second has gone by, but the car has asked in between.
+  change('playlist', [item(5)])
+  await car.ask()
+  change('playlist', [])
+  await soon()
+  expect(shows('playlist')).toBe('empty')
   const nextDrive = drive(maker, { kept, isOnline: false })
   await nextDrive.ask()
   await soon()

@@ -90,7 +90,7 @@ export class CarService {
     })
     needs.connectivity.subscribe(requests.followNetwork)
     // The reader may renew the front page or save something to hear while the phone is in the car.
-    reaction(() => requests.content, requests.tellChanges, { delay: 1 * seconds })
+    reaction(() => requests.exchange, requests.tellChanges, { delay: 1 * seconds })
     playback.follow()
   }
 
