@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react'
-import { View } from 'react-native'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { View, type ViewInstance } from 'react-native'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius } from '@/ui/theme'
 import { fitInfographic } from '../page/fitInfographic.text'
 import { SiteEmbed } from '../views/SiteEmbed'
+import { useNear } from '../views/useNear'
 import { findInfographicImages, type InfographicImages } from './infographicImages'
 
 interface InfographicEmbedProps {
@@ -26,6 +27,8 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
+  const place = useRef<ViewInstance>(null)
+  const isNear = useNear(place)
   useEffect(() => {
     let isHere = true
     if (!known.has(address))
@@ -51,10 +54,13 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
     )
   const picture = found && ((width <= widestPhonePicture && found.mobile) || found.desktop)
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View ref={place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {picture && width > 0 ? (
         <NetworkPicture
           url={picture}
+          // Nobody knows its shape before it has come: it comes before its reader.
+          eager={isNear}
+          width={width}
           alt={title}
           aspectRatio={shapes.get(picture) ?? 4 / 3}
           fit="contain"
