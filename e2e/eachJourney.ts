@@ -1,4 +1,4 @@
 import { afterEach } from 'vitest'
 import { World } from './world'
 
-afterEach(() => World.endJourney())
+afterEach(({ task }) => World.endJourney(task.result?.state === 'fail'))

@@ -13,12 +13,12 @@ export class World {
   readonly control: Newsroom['control']
 
   private constructor(
-    private readonly newsroom: Newsroom,
+    private newsroom: Newsroom,
     private readonly browser: Browser,
   ) {
-    this.fault = (fault) => newsroom.fault(fault)
-    this.heal = () => newsroom.heal()
-    this.control = (...order) => newsroom.control(...order)
+    this.fault = (fault) => this.newsroom.fault(fault)
+    this.heal = () => this.newsroom.heal()
+    this.control = (...order) => this.newsroom.control(...order)
     World.all.add(this)
   }
 
@@ -55,11 +55,15 @@ export class World {
     return page
   }
 
-  /** A journey that failed half-way leaves nothing behind for the next; films and clocks of its pages would slow it down. */
-  static async endJourney() {
-    for (const { browser, newsroom } of World.all) {
-      await Promise.all(browser.contexts().map((context) => context.close()))
-      await newsroom.restore()
+  /** The next journey finds nothing of this one: no pages, whose films would slow it down, and no faults. */
+  static async endJourney(hasFailed: boolean) {
+    for (const world of World.all) {
+      await Promise.all(world.browser.contexts().map((context) => context.close()))
+      if (hasFailed) {
+        // Its readers may have anything by now, and the second try begins with the same ones.
+        await world.newsroom.close()
+        world.newsroom = await Newsroom.open()
+      } else await world.newsroom.restore()
     }
   }
 

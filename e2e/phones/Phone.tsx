@@ -33,6 +33,16 @@ beforeEach(() => void newServices())
 const knownHints = ['express_coach_mark', 'personalization_list_coach_mark_v2']
 
 let newsroom: Newsroom | undefined
+let lastJourney: string | undefined
+beforeEach(async () => {
+  const { currentTestName } = expect.getState()
+  // The readers of a first try that failed may have anything by now.
+  if (currentTestName === lastJourney) {
+    await newsroom?.close()
+    newsroom = undefined
+  }
+  lastJourney = currentTestName
+})
 afterEach(() => newsroom?.restore())
 afterAll(async () => {
   const ended = newsroom?.close()
