@@ -46,10 +46,8 @@ export function run(
     const end = () => child.kill()
     process.once('exit', end)
     child.on('close', () => process.off('exit', end))
-    if (endsFirst) {
-      process.on('SIGINT', () => {})
-      process.removeAllListeners('SIGTERM').on('SIGTERM', end)
-    }
+    if (endsFirst)
+      for (const signal of ['SIGINT', 'SIGTERM']) process.removeAllListeners(signal).on(signal, end)
     let output = ''
     child.stdout?.on('data', (text) => (output += text))
     child.stderr?.on('data', (text) => (output += text))

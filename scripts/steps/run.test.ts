@@ -32,6 +32,27 @@ test('nor does it wait for that, and its own tools keep their input', async () =
   expect(await run('node', ['-p', its], { endsWithUs: true })).toContain('2')
 })
 
+test.each(['SIGINT', 'SIGTERM'] as const)(
+  '%s to the starter alone reaches the newsroom, whose end it awaits',
+  async (signal) => {
+    const newsroom = `
+    process.once('SIGTERM', () => setTimeout(() => process.exit(console.log('the last answer')), 300))
+    setInterval(() => {}, 1000)
+    console.log('open')`
+    const starter = spawn(process.execPath, [
+      '-e',
+      `import(${JSON.stringify(join(import.meta.dirname, 'run.mjs'))}).then(({ run }) =>
+       run('node', ['-e', ${JSON.stringify(newsroom)}], { show: true, endsFirst: true }))`,
+    ])
+    let output = ''
+    starter.stdout.on('data', (text) => (output += text))
+    await expect.poll(() => output).toBe('open\n')
+    starter.kill(signal)
+    await new Promise((ended) => starter.once('exit', ended))
+    expect(output).toBe('open\nthe last answer\n')
+  },
+)
+
 function isRunning(id: number): boolean {
   try {
     return process.kill(id, 0)
