@@ -46,7 +46,7 @@ export function unreadable(): string[] {
     if (!isInSight) continue
 
     // Long words may be divided with a hyphen, and after one of their own.
-    for (const { 0: word, index } of text.textContent!.matchAll(/[\p{L}\d]{2,14}/gu)) {
+    for (const { 0: word, index } of text.textContent!.matchAll(/[\p{L}\d]{2,14}%?/gu)) {
       range.setStart(text, index)
       range.setEnd(text, index + word.length)
       const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)))

@@ -54,12 +54,8 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     readEarlierSession,
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
-    tellEnded: () =>
-      services.snackBars.showTimed(
-        keepsCookies()
-          ? 'Tu sesión terminó. Ingresa de nuevo.'
-          : 'Tu navegador no guarda cookies. Permítelas para ingresar.',
-      ),
+    keepsCookies,
+    tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
       menu.reset()

@@ -53,6 +53,8 @@ export interface AccountNeeds
   askForSession?: () => Promise<unknown>
   /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
   identify: (pseudonym: string) => unknown
+  /** A browser that doesn't forgets its reader at once. */
+  keepsCookies: () => boolean
   /** Tells the reader that their session has ended by itself. */
   tellEnded: () => void
   /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
@@ -108,6 +110,7 @@ export class Account {
     this.rememberedEmail = new RememberedEmail(preferences)
     this.session = new AccountSession({
       kept,
+      keepsCookies: needs.keepsCookies,
       accounts,
       refresh,
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),

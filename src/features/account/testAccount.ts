@@ -24,6 +24,7 @@ interface TestPhone {
   openedAt?: string
   connection?: Connection
   signOutMark?: AccountNeeds['signOutMark']
+  keepsCookies?: AccountNeeds['keepsCookies']
   logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
 }
@@ -78,6 +79,7 @@ export async function testAccount(
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
     identify: () => {},
     onSignOut: () => {},
+    keepsCookies: phone.keepsCookies ?? (() => true),
     tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },

@@ -22,7 +22,7 @@ import { walkthroughPages } from './walkthroughPages'
 export function WalkthroughView() {
   const { analytics } = useWelcome()
   const router = useRouter()
-  const { isDark, roles } = useTheme()
+  const { roles } = useTheme()
   const { isTablet, isLandscape, height } = useScreen()
   const insets = useSafeInsets()
   usePageTitle('Bienvenida')
@@ -84,8 +84,8 @@ export function WalkthroughView() {
         <PageDots
           count={walkthroughPages.length}
           current={current}
-          activeColor={isDark ? '#838383' : roles.accent}
-          inactiveColor={isDark ? '#F0F0F0' : 'rgba(76, 76, 76, 0.1)'}
+          activeColor={roles.accent}
+          inactiveColor={roles.fieldOutline}
         />
         <Button
           label={isLast ? 'Ingresar' : 'Siguiente'}

@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
-import { ScrollView, StyleSheet, type ViewInstance } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, space, useTheme } from '@/ui/theme'
 
 interface AnchoredMenuProps {
   isOpen: boolean
@@ -29,7 +29,8 @@ export function AnchoredMenu({
   children,
 }: AnchoredMenuProps) {
   const { roles } = useTheme()
-  const screen = useScreen()
+  // It lies over the bars as well.
+  const screen = useWindowDimensions()
   const [place, setPlace] = useState<{ left: number; top: number }>()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the control

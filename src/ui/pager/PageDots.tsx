@@ -25,7 +25,12 @@ export function PageDots({ count, current, activeColor, inactiveColor }: PageDot
       {Array.from({ length: count }, (_, index) => (
         <View
           key={index}
-          style={[styles.dot, { backgroundColor: index === current ? activeColor : inactiveColor }]}
+          style={[
+            styles.dot,
+            index === current
+              ? { backgroundColor: activeColor }
+              : [styles.other, { backgroundColor: inactiveColor }],
+          ]}
         />
       ))}
     </View>
@@ -35,4 +40,5 @@ export function PageDots({ count, current, activeColor, inactiveColor }: PageDot
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 4 },
+  other: { transform: [{ scale: 0.7 }] },
 })

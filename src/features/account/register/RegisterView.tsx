@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button'
 import { CountryField } from '@/ui/fields/CountryField'
 import { FormWarning } from '@/ui/fields/FormWarning'
 import { TextField } from '@/ui/fields/TextField'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
@@ -14,11 +15,15 @@ import { useFormProblem } from '../ground/useFormProblem'
 import { Consents } from './Consents'
 import { isComplete, type RegisterForm, registrationOf, registrationProblem } from './registration'
 
+/** With larger letters the number has a line of its own. */
+const numberRoom = 90
+
 const emptyForm = { password: '', phone: '', acceptsTerms: false, acceptsDataProcessing: false }
 
 export const RegisterView = observer(function RegisterView() {
   const { auth, analytics, countries, pages } = useAccount()
   const email = accountText(usePage().entry)
+  const growth = useGrowth()
   const problem = useFormProblem<'email' | 'password' | 'phone'>()
   const [form, setForm] = useState<RegisterForm>({ ...emptyForm, email })
   // Phones may fill in several fields at once.
@@ -73,7 +78,7 @@ export const RegisterView = observer(function RegisterView() {
             />
           </View>
         )}
-        <View style={styles.number}>
+        <View style={[styles.number, { flexBasis: numberRoom * growth }]}>
           <TextField
             {...problem.input('phone')}
             label="Teléfono"
@@ -101,7 +106,7 @@ export const RegisterView = observer(function RegisterView() {
 })
 
 const styles = StyleSheet.create({
-  phone: { flexDirection: 'row', gap: space.m },
+  phone: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
   country: { width: 136 },
-  number: { flex: 1 },
+  number: { flexGrow: 1 },
 })

@@ -1,6 +1,7 @@
 import { computed, makeObservable, reaction } from 'mobx'
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { seconds } from '@/core/time/durations'
@@ -11,6 +12,7 @@ import type { SessionRefresh } from './SessionRefresh'
 
 interface Needs {
   kept: KeptSession
+  keepsCookies: () => boolean
   accounts: Pick<AuthDatasource, 'getSsoSession' | 'forget'>
   refresh: SessionRefresh
   requests: ReaderRequests
@@ -68,7 +70,8 @@ export class AccountSession implements ReaderSession {
 
   /** A sign-in has succeeded. What is left of an earlier reader goes first. */
   async begin(session: NewSession): Promise<void> {
-    const { kept, accounts, cleanUp, onBegin } = this.needs
+    const { kept, keepsCookies, accounts, cleanUp, onBegin } = this.needs
+    if (!keepsCookies()) throw new ApiException('Tu navegador no guarda cookies. Permítelas para ingresar.')
     onBegin()
     await cleanUp.isDone
     const former = kept.reader?.uid

@@ -341,6 +341,13 @@ test('a wrong password leaves the phone as it was, and says why', async () => {
   }
 })
 
+test('a browser without cookies lets nobody in, and says what is missing', async () => {
+  const { account } = await testAccount(newsroom.origin, { keepsCookies: () => false })
+  expect(await account.auth.loginWithPassword(ana, password)).toBe(false)
+  expect(account.session.isSignedIn).toBe(false)
+  expect(account.auth.errorMessage).toContain('cookies')
+})
+
 test('after the sign-in the reader is back where they were', async () => {
   const { account, router } = await testAccount(newsroom.origin, {
     openedAt: '/home/article-detail/3500001',

@@ -79,7 +79,10 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
   const tier = members.user && tierOf(members.user.segmentId)
   return (
     <View
-      style={[styles.head, { paddingTop: top, minHeight: headerHeight + top, borderColor: roles.divider }]}
+      style={[
+        styles.head,
+        { paddingTop: top + space.xs, minHeight: headerHeight + top, borderColor: roles.divider },
+      ]}
     >
       <ClubLogo isInBar />
       {children}
@@ -153,6 +156,7 @@ const styles = StyleSheet.create({
     columnGap: space.s,
     rowGap: space.xs,
     paddingHorizontal: space.l,
+    paddingBottom: space.xs,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   tier: {

@@ -166,6 +166,6 @@ const styles = StyleSheet.create({
   shares: { gap: space.s },
   share: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   dot: { width: 12, height: 12, borderRadius: 6 },
-  percentage: { minWidth: 38, fontWeight: '600' },
+  percentage: { minWidth: 38, flexShrink: 0, fontWeight: '600' },
   category: { flexShrink: 1 },
 })

@@ -31,6 +31,8 @@ export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: Pi
   const [panel, setPanel] = useState({ width: 0, height: 0 })
   const [room, setRoom] = useState({ width: 0, height: 0 })
   const isLow = panel.height > 0 && panel.height < 420 && panel.width > panel.height * 1.3
+  // Where there is no room for both even so, the words have it alone.
+  const hasPicture = !isLow || panel.width >= 400
   const width = Math.min(room.width, room.height * shape)
   return (
     <View
@@ -59,16 +61,18 @@ export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: Pi
           {text}
         </AppTranslatableText>
       </Entrance>
-      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
-        {width > 0 && (
-          <Entrance duration={900} rise={36}>
-            <View style={{ width, height: width / shape }}>
-              <LocalPicture source={playlistImages[image]} fit="contain" style={styles.picture} />
-              {children}
-            </View>
-          </Entrance>
-        )}
-      </View>
+      {hasPicture && (
+        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+          {width > 0 && (
+            <Entrance duration={900} rise={36}>
+              <View style={{ width, height: width / shape }}>
+                <LocalPicture source={playlistImages[image]} fit="contain" style={styles.picture} />
+                {children}
+              </View>
+            </Entrance>
+          )}
+        </View>
+      )}
     </View>
   )
 }

@@ -25,7 +25,7 @@ export function PlaylistOnboarding() {
   const { preferences } = usePlaylist()
   const router = useRouter()
   const insets = useSafeInsets()
-  const { isDark, roles } = useTheme()
+  const { roles } = useTheme()
   const { isTablet, height } = useScreen()
   const [current, setCurrent] = useState(0)
   const isLow = height < 560
@@ -62,8 +62,8 @@ export function PlaylistOnboarding() {
         <PageDots
           count={pages.length}
           current={current}
-          activeColor={isDark ? '#BBBBBB' : '#0B5891'}
-          inactiveColor={isDark ? 'rgba(240, 240, 240, 0.24)' : 'rgba(76, 76, 76, 0.2)'}
+          activeColor={roles.accent}
+          inactiveColor={roles.fieldOutline}
         />
         <Button
           label="Siguiente"
