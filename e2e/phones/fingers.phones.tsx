@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -31,10 +32,15 @@ test('the second of two quick taps presses nothing that has come under the finge
   await phone.see('Mensaje')
   look()
   await phone.press('Cancelar')
+  await phone.miss('Cancelar')
+  look()
+
+  // A message that comes by itself leaves all beside it as it was.
+  await act(async () => phone.services.snackBars.show('Listo'))
+  await phone.press('Volver', below)
 
   // What a page uncovers is as new to the finger, unless the phone's own way has led there.
-  await phone.press('Volver', here)
-  await phone.press('Reproducir audio', here)
+  await phone.press('Reproducir audio', below)
   await phone.isAt('home')
   await phone.press('Reproducir audio', elsewhere)
   await phone.isAt('home', 'audio-player-article')

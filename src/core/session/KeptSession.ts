@@ -167,7 +167,10 @@ export class KeptSession {
     this.storage.set('userData', JSON.stringify(userProfileToJson(reader)))
   }
 
-  /** Resolves when the device has forgotten the reader; its own settings stay. */
+  /**
+   * Resolves when the device has forgotten the reader; its own settings stay. An app that finishes a sign-out at its start
+   * asks for it before the account's code is there: nothing of that may be needed here.
+   */
   async forget(): Promise<void> {
     const isAwaited = this.awaited !== undefined
     // First: whoever hears that the reader has left looks at once for what is there now.

@@ -1,8 +1,8 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import { forgetTap, isSecondTap, placeOfTap } from '@/platform/secondTap/guardTap.native'
+import { forgetTap, useTapGuard } from '@/platform/secondTap/guardTap.native'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
 import type { StackViewProps } from './StackViewProps'
@@ -47,12 +47,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
   const [ownWay, setOwnWay] = useState<() => boolean>()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
-  const isTop = depth === 0
-  // The bars around a page can be tapped again: they are still what they were.
-  const guarded = useRef<ReturnType<typeof placeOfTap>>(undefined)
-  useLayoutEffect(() => {
-    if (isTop) guarded.current = placeOfTap()
-  }, [isTop])
+  const guard = useTapGuard(depth === 0)
   const ownGround = entry.route.isBlack ? '#000000' : ground
   return (
     <ScreenStackItem
@@ -83,10 +78,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       style={StyleSheet.absoluteFill}
       contentStyle={{ backgroundColor: ownGround }}
     >
-      <View
-        style={styles.fill}
-        onStartShouldSetResponderCapture={(event) => isSecondTap(event, guarded.current)}
-      >
+      <View style={styles.fill} {...guard}>
         <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
       </View>
     </ScreenStackItem>

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 import { isListening } from '../screenReader/isListening'
 
@@ -21,7 +22,7 @@ let guarded: GuardedPlace | undefined
 let moved: GuardedPlace | undefined
 
 /** The place under the reader's finger, for as long as a second tap may be on its way there. */
-export const placeOfTap = (): GuardedPlace | undefined => finger && { ...finger, since: Date.now() }
+const placeOfTap = (): GuardedPlace | undefined => finger && { ...finger, since: Date.now() }
 
 /** Who leads on by the phone's own way back has no second tap on its way. */
 export function forgetTap() {
@@ -49,10 +50,21 @@ function isStill(place: GuardedPlace | undefined): place is GuardedPlace {
   return age >= 0 && age < reactionTime
 }
 
-export const isSecondTap = (
+const isSecondTap = (
   { nativeEvent: { pageX, pageY } }: GestureResponderEvent,
   place: GuardedPlace | undefined,
 ) => isStill(place) && Math.hypot(pageX - place.x, pageY - place.y) < reach
+
+/** For a view that comes to lie under the finger, and leaves all around it as it was. */
+export function useTapGuard(isOnTop = true) {
+  const guarded = useRef<GuardedPlace>(undefined)
+  useLayoutEffect(() => {
+    if (isOnTop) guarded.current = placeOfTap()
+  }, [isOnTop])
+  return {
+    onStartShouldSetResponderCapture: (event: GestureResponderEvent) => isSecondTap(event, guarded.current),
+  }
+}
 
 /** For the view around everything: views hear of touches before what lies in them, and may keep them. */
 export const appGuard = {

@@ -1,3 +1,5 @@
+import { useLayoutEffect } from 'react'
+
 /** So many milliseconds after something has come, gone or moved, a tap there was meant for what stood there before. */
 const reactionTime = 350
 /** So far from the first tap the second one may come down. */
@@ -55,6 +57,12 @@ export function guardRows() {
     const { left, width, bottom } = list.getBoundingClientRect()
     cover(list, new DOMRect(left, tap!.y - reach, width, bottom - tap!.y + reach))
   })
+}
+
+/** For a view that comes to lie over others. */
+export function useTapGuard() {
+  useLayoutEffect(() => guardTap(), [])
+  return {}
 }
 
 /** For phones, where views hear of touches before what lies in them. */

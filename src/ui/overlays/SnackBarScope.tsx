@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { onTab } from '@/platform/keyboard/onTab'
 import { tellsChanges } from '@/platform/screenReader/spoken'
-import { guardTap } from '@/platform/secondTap/guardTap'
+import { useTapGuard } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -107,21 +107,22 @@ function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars })
     neutral: { backgroundColor: roles.text, color: roles.background },
   }
   const { backgroundColor, color } = looks[message.look]
-  useLayoutEffect(() => guardTap(), [])
   return (
     <Entrance duration={180} rise={12} style={styles.entrance}>
-      {/* One thing to hear, unless it holds a button: VoiceOver would never come to that. */}
-      <Pressable
-        accessible={!message.link}
-        onPress={bars.dismiss}
-        tabIndex={-1}
-        style={[styles.bar, { backgroundColor }]}
-      >
-        <AppTranslatableText variant="label" style={{ color }}>
-          {message.text}
-        </AppTranslatableText>
-        {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
-      </Pressable>
+      <View {...useTapGuard()}>
+        {/* One thing to hear, unless it holds a button: VoiceOver would never come to that. */}
+        <Pressable
+          accessible={!message.link}
+          onPress={bars.dismiss}
+          tabIndex={-1}
+          style={[styles.bar, { backgroundColor }]}
+        >
+          <AppTranslatableText variant="label" style={{ color }}>
+            {message.text}
+          </AppTranslatableText>
+          {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
+        </Pressable>
+      </View>
     </Entrance>
   )
 }
