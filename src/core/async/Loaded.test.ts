@@ -102,4 +102,6 @@ test('what a reader has begun with stays until they go on, unless they have wish
   loaded.put(['own'])
   loaded.goOn()
   expect(loaded.value).toEqual(['own'])
+  loaded.put([])
+  expect(await answer(loaded.visit, 'first', 3000)).toEqual(['first'])
 })

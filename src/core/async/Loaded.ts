@@ -189,7 +189,9 @@ export class Loaded<Value, Question = null> {
     }
     const patience = failureKindOf(this.answer.failure) === 'connection' ? networkComes : visitBegins
     const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > patience
-    if (attempt.isForced || !isLate || this.answer.arrivedAt === undefined) return show()
+    // Nobody is in the middle of an empty list.
+    const hasBegun = this.answer.arrivedAt !== undefined && !isEmptyList(this.answer.value)
+    if (attempt.isForced || !isLate || !hasBegun) return show()
     this.next = show
     this.answer = { ...this.answer, arrivedAt, failure: undefined }
   }
@@ -205,3 +207,5 @@ export class Loaded<Value, Question = null> {
     this.options.connection?.reloadOnReturn(failure, () => this.answer === answer && this.ask(), this)
   }
 }
+
+const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0

@@ -282,7 +282,7 @@ test('a question that was too much with all before it is asked once more by itse
 function openConversation(query: (asked: { exchanges: readonly object[] }) => Promise<ChatbotResponse>) {
   const queries = new ChatbotQueryProvider({ query }, session)
   const history = openHistory()
-  return { queries, history, conversation: new Conversation(history, queries) }
+  return { queries, history, conversation: new Conversation(history, queries, session) }
 }
 
 test('a question waits, is answered, and stays in its place; the next one follows from it', async () => {
@@ -323,7 +323,7 @@ test('what fails can be asked again, and what nobody knows is not kept', async (
   expect(history.items).toEqual([])
 })
 
-test('an answer for a reader who has left reaches nobody', async () => {
+test('an answer for a reader who has left reaches nobody; only they find what they had asked in vain', async () => {
   let answer!: (response: ChatbotResponse) => void
   const query = vi.fn(
     (_: { exchanges: readonly object[] }) => new Promise<ChatbotResponse>((resolve) => (answer = resolve)),
@@ -332,10 +332,19 @@ test('an answer for a reader who has left reaches nobody', async () => {
   const asked = conversation.ask('¿Uno?')
   reader = bruno
   queries.forget()
-  conversation.forget()
+  conversation.recallReader()
   answer({ answer: 'Para Ana', sources: [] })
   await asked
-  expect([conversation.messages, history.items]).toEqual([[], []])
+  expect([conversation.messages, history.items, conversation.draft]).toEqual([[], [], ''])
   void conversation.ask('¿Dos?')
   expect(query.mock.lastCall![0].exchanges).toEqual([])
+  for (const [next, draft] of [
+    [undefined, ''],
+    [ana, '¿Uno?'],
+    [bruno, '¿Dos?'],
+  ] as const) {
+    reader = next
+    conversation.recallReader()
+    expect(conversation.draft).toBe(draft)
+  }
 })

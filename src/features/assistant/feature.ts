@@ -14,7 +14,7 @@ export const assistant = feature({
   hears: {
     readerChanged: ({ access, history, queries, conversation }) => {
       queries.forget()
-      conversation.forget()
+      conversation.recallReader()
       access.load()
       history.loadHistory()
     },

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { ReaderSession } from '@/core/session/ReaderSession'
 import { formatAnswer, isNoInformationAnswer } from '../answers/formatAnswer'
 import { entryId } from '../history/AssistantHistoryEntry'
 import type { HistoryProvider } from '../history/HistoryProvider'
@@ -31,11 +32,16 @@ export class Conversation {
   problem: Problem | undefined
   /** Asked and not in the history: still open, or without an answer. */
   private asked: readonly Message[] = []
+  private reader: string | undefined
+  /** What was not sent, or in vain, when a reader's session ended: that may happen by itself. */
+  private readonly left = new Map<string, string>()
 
   constructor(
     private readonly history: Pick<HistoryProvider, 'items' | 'save'>,
     private readonly queries: Pick<ChatbotQueryProvider, 'sendQuery'>,
+    private readonly session: Pick<ReaderSession, 'reader'>,
   ) {
+    this.reader = session.reader?.uid
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
@@ -102,11 +108,19 @@ export class Conversation {
     this.problem = undefined
   }
 
-  /** Another reader has no part in it. */
-  forget() {
+  /** Somebody else reads, or nobody: they have no part in it. Whoever comes back goes on with what they were writing. */
+  recallReader() {
+    const reader = this.session.reader?.uid
+    if (reader === this.reader) return
+    if (this.reader !== undefined) {
+      const open = this.asked.find(({ state }) => state === 'waiting') ?? this.unanswered
+      this.left.set(this.reader, this.draft || (open?.query ?? ''))
+      this.draft = ''
+    }
+    this.draft ||= this.left.get(reader ?? '') ?? ''
+    this.reader = reader
     this.asked = []
     this.problem = undefined
-    this.draft = ''
   }
 
   private tell(problem: Problem) {
