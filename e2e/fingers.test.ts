@@ -51,6 +51,8 @@ test('who taps everything twice opens and closes one thing at a time', async () 
 
   await tapTwice(button(page, 'Abrir menú'))
   await button(page, 'Cerrar menú').waitFor()
+  await tapTwice(button(page, 'Mostrar subsecciones de Economía'))
+  await button(page, 'Ocultar subsecciones de Economía').waitFor()
   await tapTwice(button(page, 'Cerrar menú'))
   await button(page, 'Abrir menú').waitFor()
 
