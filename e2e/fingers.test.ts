@@ -80,6 +80,10 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   await tapTwice(button(page, 'Cerrar el reproductor'))
   expect(await page.getByRole('region', { name: 'Reproductor', exact: true }).count()).toBe(0)
   await at(/^\/home$/)
+
+  await page.goto(`${world.origin}/home-interactive-map`)
+  await tapTwice(button(page, 'Antioquia'))
+  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
 })
 
 test('a second tap on a bin deletes nothing more, nor does one that was meant for the row that has moved away', async () => {
