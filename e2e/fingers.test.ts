@@ -51,6 +51,8 @@ test('who taps everything twice opens and closes one thing at a time', async () 
 
   await tapTwice(button(page, 'Abrir menú'))
   await button(page, 'Cerrar menú').waitFor()
+  await tapTwice(button(page, 'Mostrar subsecciones de Economía'))
+  await button(page, 'Ocultar subsecciones de Economía').waitFor()
   await tapTwice(button(page, 'Cerrar menú'))
   await button(page, 'Abrir menú').waitFor()
 
@@ -71,10 +73,17 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   await at(/^\/home$/)
 
   await button(page, 'Reproducir audio').click()
+  await tapTwice(button(page, 'Pausar'))
+  await tapTwice(button(page, 'Reproducir'))
+  await button(page, 'Pausar').waitFor()
   await button(page, 'Minimizar el reproductor').click()
   await tapTwice(button(page, 'Cerrar el reproductor'))
   expect(await page.getByRole('region', { name: 'Reproductor', exact: true }).count()).toBe(0)
   await at(/^\/home$/)
+
+  await page.goto(`${world.origin}/home-interactive-map`)
+  await tapTwice(button(page, 'Antioquia'))
+  await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
 })
 
 test('a second tap on a bin deletes nothing more, nor does one that was meant for the row that has moved away', async () => {

@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
+import { useFold } from './useFold'
 
 interface SeeMoreToggleProps {
   /** What is shown or hidden, for screen readers. */
@@ -13,23 +13,23 @@ interface SeeMoreToggleProps {
 /** Beside the title of a list that starts open. The title owns the list and hears of every change. */
 export function SeeMoreToggle({ subject, onToggle }: SeeMoreToggleProps) {
   const { roles } = useTheme()
-  const [isCollapsed, setIsCollapsed] = useState(false)
+  const [isOpen, fold] = useFold(true)
 
   const toggle = () => {
-    setIsCollapsed(!isCollapsed)
-    onToggle?.(!isCollapsed)
+    fold()
+    onToggle?.(isOpen)
   }
   return (
     <Pressable
       role="button"
-      aria-expanded={!isCollapsed}
+      aria-expanded={isOpen}
       accessibilityHint={subject}
       onPress={toggle}
       hitSlop={8}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >
-      <AppTranslatableText variant="label">{isCollapsed ? 'Ver más' : 'Ver menos'}</AppTranslatableText>
-      <Icon name={isCollapsed ? 'chevronDown' : 'chevronUp'} size={14} color={roles.text} />
+      <AppTranslatableText variant="label">{isOpen ? 'Ver menos' : 'Ver más'}</AppTranslatableText>
+      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={14} color={roles.text} />
     </Pressable>
   )
 }

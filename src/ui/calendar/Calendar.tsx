@@ -4,6 +4,7 @@ import { capitalised } from '@/core/text/capitalised'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -27,7 +28,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
   const range = { first, last }
   /** The day on which the keyboard stands; its month is the one in view. */
   const [current, setCurrent] = useState(() => clampDay(selected, range))
-  const [choosesYear, setChoosesYear] = useState(false)
+  const [choosesYear, toggleYears] = useFold()
   /** The reader who moves by keys takes the focus along; one who turns pages keeps it on the button. */
   const takesFocus = useRef(true)
 
@@ -50,7 +51,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           role="button"
           aria-expanded={choosesYear}
           accessibilityHint={useTranslated('Elegir el año')}
-          onPress={() => setChoosesYear(!choosesYear)}
+          onPress={toggleYears}
           style={({ pressed }) => [styles.month, pressed && { backgroundColor: roles.pressed }]}
         >
           <AppTranslatableText variant="title" {...tellsChanges} style={styles.monthName}>
@@ -78,7 +79,7 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           selected={current.getFullYear()}
           onSelect={(year) => {
             turn((year - current.getFullYear()) * 12)
-            setChoosesYear(false)
+            toggleYears()
           }}
         />
       ) : (

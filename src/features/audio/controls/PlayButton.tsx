@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
@@ -16,7 +17,7 @@ interface PlayButtonProps {
   label?: string
 }
 
-/** Plays and pauses. While it waits for the network it can still be told to stop. */
+/** Plays or pauses, once for two quick taps. While it waits for the network it can still be told to stop. */
 export const PlayButton = observer(function PlayButton(props: PlayButtonProps) {
   const { size, isPlaying, isWaiting = false, color, ground, onPress, label } = props
   const icon = Math.round(size * (size > 60 ? 0.42 : 0.46))
@@ -25,7 +26,10 @@ export const PlayButton = observer(function PlayButton(props: PlayButtonProps) {
       role="button"
       accessibilityLabel={useTranslatedLabel(label ?? (isPlaying ? 'Pausar' : 'Reproducir'))}
       aria-busy={isWaiting}
-      onPress={onPress}
+      onPress={() => {
+        onPress()
+        guardTap(true)
+      }}
       hitSlop={size < 44 ? 6 : 0}
       style={({ pressed }) => [
         styles.button,

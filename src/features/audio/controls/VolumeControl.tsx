@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useFold } from '@/ui/buttons/useFold'
 import { space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { VolumeSlider } from './VolumeSlider'
@@ -12,7 +12,7 @@ export const VolumeControl = observer(function VolumeControl({
   ground,
 }: Record<'color' | 'ground', string>) {
   const { player } = useAudio()
-  const [isOpen, setOpen] = useState(false)
+  const [isOpen, toggle] = useFold()
   return (
     <View style={styles.row}>
       {isOpen && (
@@ -24,7 +24,7 @@ export const VolumeControl = observer(function VolumeControl({
         icon={player.volume > 0 ? 'volume' : 'mute'}
         label={isOpen ? 'Ocultar volumen' : 'Volumen'}
         color={color}
-        onPress={() => setOpen(!isOpen)}
+        onPress={toggle}
       />
     </View>
   )

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { HtmlText } from '@/features/news/html/HtmlText'
+import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -11,14 +11,14 @@ import { useClub } from '../ClubScope'
 export function FoldedTerms({ html }: { html: string }) {
   const { openLink } = useClub()
   const { roles } = useTheme()
-  const [isOpen, setIsOpen] = useState(false)
+  const [isOpen, toggle] = useFold()
   if (html === '') return null
   return (
     <View style={[styles.terms, { borderColor: roles.divider }]}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
-        onPress={() => setIsOpen(!isOpen)}
+        onPress={toggle}
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >
         <AppTranslatableText variant="label" style={styles.strong}>

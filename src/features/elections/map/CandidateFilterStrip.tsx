@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
 import { AppText } from '@/ui/text/AppText'
@@ -75,7 +76,10 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                 accessibilityLabel={candidate.name}
                 {...chosen(isSelected)}
                 disabled={!map.results}
-                onPress={() => map.filterBy(candidate)}
+                onPress={() => {
+                  map.filterBy(candidate)
+                  guardTap(true)
+                }}
                 onLayout={isSelected ? keepInSight : undefined}
                 style={({ pressed }) => [
                   styles.candidate,

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { chosen } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
@@ -117,7 +118,11 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
       accessibilityLabel={isOwn ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
-      onPress={onPress}
+      onPress={() => {
+        onPress()
+        // The strip moves on, and brings another department under the finger.
+        guardTap(true)
+      }}
       onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
       style={({ pressed }) => [
         styles.chip,

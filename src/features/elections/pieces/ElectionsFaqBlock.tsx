@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { HtmlText } from '@/features/news/html/HtmlText'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { useRevealed } from '@/ui/lists/useRevealed'
 import { textVariants } from '@/ui/text/AppText'
@@ -28,6 +29,7 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
     const next = new Set(open)
     if (!next.delete(question)) next.add(question)
     setOpen(next)
+    guardTap(true)
   }
   return (
     <View style={styles.block}>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -99,7 +100,7 @@ interface OtherCandidatesProps {
 
 function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
   const { roles } = useTheme()
-  const [isOpen, setIsOpen] = useState(false)
+  const [isOpen, toggle] = useFold()
   const shown = isOpen ? rows : rows.slice(0, shownAtFirst)
   return (
     <View style={styles.others}>
@@ -107,11 +108,7 @@ function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
       <View style={[styles.card, { backgroundColor: roles.surface }]}>
         <CandidateResultsList rows={shown} />
         {rows.length > shownAtFirst && (
-          <CandidateListToggle
-            hiddenCount={rows.length - shownAtFirst}
-            expanded={isOpen}
-            onTap={() => setIsOpen(!isOpen)}
-          />
+          <CandidateListToggle hiddenCount={rows.length - shownAtFirst} expanded={isOpen} onTap={toggle} />
         )}
       </View>
     </View>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useFold } from '@/ui/buttons/useFold'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -33,13 +33,12 @@ interface SectionRowProps {
 
 const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProps) {
   const current = useMenu().menu.selectedMenuItem
-  const [isExpanded, setExpanded] = useState(false)
+  const [isExpanded, toggle] = useFold()
   const { roles } = useTheme()
   const title = toSpanishTitleCase(item.title)
   // A mere heading leads nowhere.
   const subsections = item.subMenu.filter(({ alias }) => alias.trim() !== '')
   const hasSubsections = subsections.length > 0
-  const toggle = () => setExpanded(!isExpanded)
   /** A group without a page of its own. */
   const isGroup = item.alias.trim() === ''
   return (

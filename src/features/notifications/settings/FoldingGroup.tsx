@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -15,14 +16,14 @@ interface FoldingGroupProps {
 /** Topics under a name that opens and closes them. */
 export function FoldingGroup({ title, description = '', children }: FoldingGroupProps) {
   const { roles } = useTheme()
-  const [isOpen, setOpen] = useState(true)
+  const [isOpen, toggle] = useFold(true)
   return (
     <View style={styles.group}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
         aria-label={useTranslated(title)}
-        onPress={() => setOpen(!isOpen)}
+        onPress={toggle}
         style={({ pressed }) => [styles.head, pressed && { backgroundColor: roles.pressed }]}
       >
         <View style={styles.words}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { holds, useColumn } from '@/ui/layout/columns'
@@ -35,7 +36,11 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
   const isCurrent = playback.currentId === id
   const isHeard = isCurrent && player.isPlaying
 
-  const select = () => playback.selectPlaylistItem(audio)
+  const select = () => {
+    playback.selectPlaylistItem(audio)
+    // A second tap would have it pause.
+    guardTap(true)
+  }
   const shareText = useShare()
   const share = async () => {
     if (url === '') return snackBars.showTimed('No hay URL para compartir')
