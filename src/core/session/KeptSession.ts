@@ -124,7 +124,8 @@ export class KeptSession {
     if (this.reader) void this.preferences.setText(awaitedKey, this.reader.uid)
   }
 
-  private get awaited(): string | undefined {
+  /** Whose session has ended by itself, until somebody signs in. */
+  get awaited(): string | undefined {
     return this.preferences.getText(awaitedKey)
   }
 

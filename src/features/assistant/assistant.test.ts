@@ -31,9 +31,13 @@ const preferences = {
     return true
   },
 }
+let awaited: string | undefined
 const session = {
   get reader() {
     return reader as UserProfile | undefined
+  },
+  get awaited() {
+    return awaited
   },
 }
 const ana = { uid: 'ana', email: 'ana@example.test' }
@@ -323,7 +327,7 @@ test('what fails can be asked again, and what nobody knows is not kept', async (
   expect(history.items).toEqual([])
 })
 
-test('an answer for a reader who has left reaches nobody; only they find what they had asked in vain', async () => {
+test('an answer for a reader who has left reaches nobody; what the end of a session cut off waits for its reader', async () => {
   let answer!: (response: ChatbotResponse) => void
   const query = vi.fn(
     (_: { exchanges: readonly object[] }) => new Promise<ChatbotResponse>((resolve) => (answer = resolve)),
@@ -338,13 +342,18 @@ test('an answer for a reader who has left reaches nobody; only they find what th
   expect([conversation.messages, history.items, conversation.draft]).toEqual([[], [], ''])
   void conversation.ask('¿Dos?')
   expect(query.mock.lastCall![0].exchanges).toEqual([])
-  for (const [next, draft] of [
-    [undefined, ''],
-    [ana, '¿Uno?'],
-    [bruno, '¿Dos?'],
+  for (const [end, next, draft] of [
+    ['expires', bruno, '¿Dos?'],
+    ['expires', ana, ''],
+    ['signs out', ana, ''],
   ] as const) {
+    awaited = end === 'expires' ? reader?.uid : undefined
+    reader = undefined
+    conversation.recallReader()
+    expect(conversation.draft).toBe('')
     reader = next
     conversation.recallReader()
     expect(conversation.draft).toBe(draft)
+    conversation.draft ||= '¿Tres?'
   }
 })

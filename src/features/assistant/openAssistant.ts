@@ -54,7 +54,7 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
     access: new ChatbotAccessProvider(session, preferences),
     history,
     queries,
-    conversation: new Conversation(history, queries, session),
+    conversation: new Conversation(history, queries, keptSession),
     speech: speech && new ChatSpeechToText({ speech, lifecycle, soundFloor, reporter: errorReporter }),
     session,
     config,

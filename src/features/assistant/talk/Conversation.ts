@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
-import type { ReaderSession } from '@/core/session/ReaderSession'
+import type { KeptSession } from '@/core/session/KeptSession'
 import { formatAnswer, isNoInformationAnswer } from '../answers/formatAnswer'
 import { entryId } from '../history/AssistantHistoryEntry'
 import type { HistoryProvider } from '../history/HistoryProvider'
@@ -33,13 +33,13 @@ export class Conversation {
   /** Asked and not in the history: still open, or without an answer. */
   private asked: readonly Message[] = []
   private reader: string | undefined
-  /** What was not sent, or in vain, when a reader's session ended: that may happen by itself. */
-  private readonly left = new Map<string, string>()
+  /** What was not sent, or in vain, when a reader's session ended by itself. */
+  private left: { reader: string; text: string } | undefined
 
   constructor(
     private readonly history: Pick<HistoryProvider, 'items' | 'save'>,
     private readonly queries: Pick<ChatbotQueryProvider, 'sendQuery'>,
-    private readonly session: Pick<ReaderSession, 'reader'>,
+    private readonly session: Pick<KeptSession, 'reader' | 'awaited'>,
   ) {
     this.reader = session.reader?.uid
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -108,17 +108,21 @@ export class Conversation {
     this.problem = undefined
   }
 
-  /** Somebody else reads, or nobody: they have no part in it. Whoever comes back goes on with what they were writing. */
+  /** Somebody else reads, or nobody: they have no part in it. Whoever is awaited goes on with what they were writing. */
   recallReader() {
-    const reader = this.session.reader?.uid
-    if (reader === this.reader) return
+    const { reader, awaited } = this.session
+    if (reader?.uid === this.reader) return
     if (this.reader !== undefined) {
       const open = this.asked.find(({ state }) => state === 'waiting') ?? this.unanswered
-      this.left.set(this.reader, this.draft || (open?.query ?? ''))
+      const text = this.draft || (open?.query ?? '')
+      this.left = awaited === this.reader ? { reader: this.reader, text } : undefined
       this.draft = ''
     }
-    this.draft ||= this.left.get(reader ?? '') ?? ''
-    this.reader = reader
+    if (reader) {
+      if (this.left?.reader === reader.uid) this.draft ||= this.left.text
+      this.left = undefined
+    }
+    this.reader = reader?.uid
     this.asked = []
     this.problem = undefined
   }
