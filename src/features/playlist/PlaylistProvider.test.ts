@@ -73,6 +73,24 @@ test('an order that the reader gives it in another tab of the browser stays', as
   expect(JSON.parse(here.kept.text)).toMatchObject({ items: [c, a, b], isArranged: true })
 })
 
+test('a list that comes late waits for whoever reads it, and for no car', async () => {
+  const account = [a]
+  const { playlist, repository } = openPlaylist(account)
+  await playlist.visit()
+  account.push(b)
+  const late = async () => {
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000)
+    return [...account]
+  }
+  repository.getPlaylist.mockImplementation(late)
+  await playlist.visit()
+  expect(playlist.items).toEqual([a])
+  account.push(c)
+  await playlist.load()
+  expect(playlist.items).toEqual([a, b, c])
+  vi.restoreAllMocks()
+})
+
 test('what is taken away goes at once, and undone it returns to its place', async () => {
   const { playlist, repository } = openPlaylist([a, b, c])
   await playlist.load()

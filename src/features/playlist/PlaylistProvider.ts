@@ -56,7 +56,14 @@ export class PlaylistProvider {
     return this.items.some((item) => item.id === id)
   }
 
+  /** For whoever has no list before them to lose their place in, like a driver. */
   async load(): Promise<void> {
+    await this.visit()
+    this.list.goOn()
+  }
+
+  /** The reader comes to their list. */
+  async visit(): Promise<void> {
     if (this.items.length === 0) this.recall()
     await this.list.visit()
   }

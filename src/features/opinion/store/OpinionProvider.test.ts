@@ -88,6 +88,21 @@ it('a week that comes late after waking waits until its reader looks for another
   vi.restoreAllMocks()
 })
 
+it('a day on which nobody has written yet stays until something comes, however late', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  expect(provider.isLoading).toBe(true)
+  waiting[0]!.answer({ days: [{ key: '3', name: 'Miércoles', articles: [] }] })
+  await settled()
+  void provider.loadOpinionData()
+  expect([waiting.length, provider.isLoading]).toEqual([2, false])
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000)
+  waiting[1]!.answer(week('Miércoles'))
+  await settled()
+  expect(shown(provider)).toEqual([1])
+  vi.restoreAllMocks()
+})
+
 it('shows the date that was chosen last, whichever answer comes first', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.selectCustomDate(sunday)

@@ -66,9 +66,10 @@ export class OpinionProvider {
     return this.now()
   }
 
-  /** Until the first load has ended there is nothing to say about the week. */
+  /** Until the first load has ended there is nothing to say about the week. Later ones leave an empty day as it is. */
   get isLoading(): boolean {
-    return this.shown.isLoading || (this.shown.value === undefined && !this.failure)
+    const { value, isLoading, failure } = this.shown
+    return value === undefined && (isLoading || !failure)
   }
 
   /** The reader wants something newer than what they see. */
@@ -99,8 +100,10 @@ export class OpinionProvider {
     return this.shown.ask()
   }
 
-  loadOpinionData(): Promise<void> {
-    return this.week.visit()
+  async loadOpinionData(): Promise<void> {
+    await this.week.visit()
+    // Nobody is in the middle of an empty day.
+    if (this.currentArticles.length === 0) this.week.goOn()
   }
 
   selectDay(index: number) {

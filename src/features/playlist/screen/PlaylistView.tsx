@@ -23,7 +23,7 @@ export const PlaylistView = observer(function PlaylistView() {
   const { player } = useAudio()
   const router = useRouter()
   const { roles } = useTheme()
-  const { items, load } = playlist
+  const { items, visit } = playlist
   const { value, isLoading, failure } = playlist.list
   usePageTitle('Lista de reproducción')
 
@@ -32,7 +32,7 @@ export const PlaylistView = observer(function PlaylistView() {
   useEffect(() => {
     if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
-  useWhenHere(load, [load])
+  useWhenHere(visit, [visit])
   // Whoever leaves the list finds it paused in the small player.
   useEffect(
     () => () => {
@@ -51,7 +51,7 @@ export const PlaylistView = observer(function PlaylistView() {
           ) : value ? (
             <NoSavedAudios />
           ) : failure ? (
-            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
+            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={visit} />
           ) : isLoading ? (
             <View style={styles.waiting}>
               <Spinner size={32} />
