@@ -162,6 +162,28 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
   await message.waitFor({ state: 'detached' })
 })
 
+test.each([
+  ['/home?section=en-3-minutos', '**/kv-express/**'],
+  ['/my-news-config', '**/sections/get-all*'],
+  ['/home-game-view', '**/HomeGameView-*.js'],
+])('what %s needs and never gets is asked for less and less often', async (place, needed) => {
+  const page = await world.open('about:blank')
+  await page.clock.install()
+  let asked = 0
+  await page.route(needed, (request) => {
+    asked++
+    return request.fulfill({ status: 503 })
+  })
+  await page.goto(place)
+  await page.getByRole('button', { name: 'Reintentar' }).waitFor()
+  for (let seconds = 0; seconds < 60; seconds += 2) {
+    await page.clock.runFor(2000)
+    await page.waitForTimeout(100)
+  }
+  expect(asked).toBeGreaterThan(2)
+  expect(asked).toBeLessThan(8)
+})
+
 test('an article stays when the code of its comments is lost, and they come by themselves when it can be had', async () => {
   const page = await world.open('about:blank')
   const code = '**/LogoraComments-*.js'

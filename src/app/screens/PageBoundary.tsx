@@ -1,4 +1,4 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { Component, type ErrorInfo, type ReactNode, useRef } from 'react'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useServices } from '../services/ServicesScope'
 
@@ -12,10 +12,11 @@ interface PageBoundaryProps {
 
 /** A page that fails takes nothing else with it: the bars and the other pages stay, and it can be tried again. */
 export function PageBoundary({ name, wayOut, children }: PageBoundaryProps) {
+  const who = useRef(undefined)
   const message = (failure: unknown, tryAgain: () => void) => (
     <>
       {wayOut}
-      <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} />
+      <FailureMessage failure={failure} title="No pudimos mostrar esta página" onRetry={tryAgain} who={who} />
     </>
   )
   return (

@@ -21,6 +21,8 @@ interface FailureMessageProps {
   /** False where other content stands above it. */
   fillsPage?: boolean
   isPageTitle?: boolean
+  /** Who waits, where the message itself goes at each try. */
+  who?: object
   style?: StyleProp<ViewStyle>
 }
 
@@ -34,6 +36,7 @@ export const FailureMessage = observer(function FailureMessage({
   message,
   icon,
   fillsPage = true,
+  who,
   ...look
 }: FailureMessageProps) {
   const { isDeviceOffline } = useConnection()
@@ -46,7 +49,7 @@ export const FailureMessage = observer(function FailureMessage({
       setBusy(false)
     }
   }
-  useReloadOnReturn(failure, retry)
+  useReloadOnReturn(failure, retry, who)
   const Message = fillsPage ? MessagePage : MessageView
   return (
     <Message

@@ -13,15 +13,15 @@ export function useConnection(): Connection {
 
 /**
  * While something has failed for want of a connection, it is loaded again as soon as that is back. A page that another
- * one covers waits for its reader too.
+ * one covers waits for its reader too. Whoever goes at each try, and comes back when it fails, needs a `who` that stays.
  */
-export function useReloadOnReturn(failure: unknown, load: () => unknown) {
+export function useReloadOnReturn(failure: unknown, load: () => unknown, who?: object) {
   const connection = useConnection()
   const newest = useRef(load)
   newest.current = load
   const isWanted = useIsPageOnTop()
   useEffect(
-    () => (isWanted ? connection.reloadOnReturn(failure, () => newest.current(), newest) : undefined),
-    [connection, failure, isWanted],
+    () => (isWanted ? connection.reloadOnReturn(failure, () => newest.current(), who ?? newest) : undefined),
+    [connection, failure, isWanted, who],
   )
 }

@@ -60,6 +60,23 @@ it('lets nobody wait for somebody else’s server', () => {
   expect(load).toHaveBeenCalledOnce()
 })
 
+it('lets nobody wait longer for having tried by hand as well', () => {
+  const { clock, connection } = connectionAt()
+  const load = vi.fn()
+  const who = {}
+  const fail = () => connection.reloadOnReturn(lost, load, who)
+  fail()
+  connection.noteCheck(true)
+  for (let tries = 0; tries < 4; tries++) fail()
+  clock.now += 5000
+  connection.noteCheck(true)
+  load.mockClear()
+  fail()
+  clock.now += 10_000
+  connection.noteCheck(true)
+  expect(load).toHaveBeenCalledOnce()
+})
+
 it('calls off what nobody waits for any more', () => {
   const { connection } = connectionAt()
   const load = vi.fn()

@@ -97,10 +97,9 @@ export class Connection {
     }
     this.suspects.clear()
     const due = [...this.waiting].filter(this.isDue)
-    for (const waiter of due) {
-      this.waiting.delete(waiter)
-      this.count(waiter)
-    }
+    for (const waiter of due) this.waiting.delete(waiter)
+    // Whoever has tried by hand as well waits several times over.
+    for (const who of new Set(due.map(({ who }) => who))) this.count(who)
     for (const { load } of due) load()
   }
 
@@ -109,7 +108,7 @@ export class Connection {
   }
 
   /** Whoever has had what they wanted for a while begins anew. */
-  private count({ who }: Waiter) {
+  private count(who: object) {
     const now = this.clock()
     const { notBefore = 0, pause = firstPause } = this.turns.get(who) ?? {}
     const own = now - notBefore > longestPause ? firstPause : pause

@@ -54,15 +54,15 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 
   if (count === 0) {
-    if (isLoading || (!value && !failure))
+    const title = 'No hay contenidos disponibles en este momento'
+    if (failure) return <FailureMessage failure={failure} title={title} onRetry={refresh} />
+    if (isLoading || !value)
       return (
         // As dark as the pictures that are on their way.
         <View style={[styles.screen, styles.waiting]}>
           <Spinner size={36} color="#FFFFFF" />
         </View>
       )
-    const title = 'No hay contenidos disponibles en este momento'
-    if (failure) return <FailureMessage failure={failure} title={title} onRetry={refresh} />
     return (
       <MessagePage
         icon="newspaper"

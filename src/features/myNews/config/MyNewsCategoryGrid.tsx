@@ -3,7 +3,6 @@ import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LongList } from '@/ui/lists/LongList'
-import { Spinner } from '@/ui/loading/Spinner'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
@@ -28,7 +27,7 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
 }: MyNewsCategoryGridProps) {
   const { myNews } = useMyNews()
   const { width } = useScreen()
-  const { categories, topics, isSaving } = myNews
+  const { categories, isSaving } = myNews
   const room = width - 2 * margin
   const fewest = holds(useColumn((room - gap) / 2), 'half') ? 2 : 1
   const columns = Math.max(fewest, Math.floor(room / (cardWidth * useGrowth())))
@@ -39,7 +38,7 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
     return (
       <View style={styles.fill}>
         <View style={inset}>{header}</View>
-        {topics.isLoading ? <Spinner style={styles.fill} /> : <NoTopics />}
+        <NoTopics />
       </View>
     )
   return (

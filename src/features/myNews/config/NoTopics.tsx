@@ -1,14 +1,17 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { Spinner } from '@/ui/loading/Spinner'
 import { useMyNews } from '../MyNewsScope'
 
 /** Stands where the topics would be. */
 export const NoTopics = observer(function NoTopics() {
   const { myNews } = useMyNews()
-  const { failure, refresh } = myNews.topics
+  const { failure, isLoading, refresh } = myNews.topics
   if (failure !== undefined)
     return <FailureMessage failure={failure} title="No pudimos cargar los temas" onRetry={refresh} />
+  if (isLoading) return <Spinner style={styles.fill} />
   return (
     <MessagePage
       icon="grid"
@@ -18,3 +21,5 @@ export const NoTopics = observer(function NoTopics() {
     />
   )
 })
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

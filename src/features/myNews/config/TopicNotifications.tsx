@@ -8,7 +8,6 @@ import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
-import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
@@ -24,7 +23,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
   const { width } = useScreen()
   const { bottom } = useSafeInsets()
   const [isAsking, setAsking] = useState(false)
-  const { categories, topics, isSaving, areAllSelected } = myNews
+  const { categories, isSaving, areAllSelected } = myNews
   const { isAllowed } = notifications
   usePageTitle('Configurar notificaciones')
   useEffect(() => void notifications.look(), [notifications])
@@ -75,8 +74,6 @@ export const TopicNotifications = observer(function TopicNotifications() {
               Activa los permisos de notificaciones desde los ajustes para poder elegir tus categorías
               favoritas.
             </AppTranslatableText>
-          ) : topics.isLoading ? (
-            <Spinner style={styles.screen} />
           ) : (
             <NoTopics />
           )}
