@@ -165,7 +165,6 @@ test('a page whose code is lost leaves the rest of the app alone, and comes by i
 test.each([
   ['/home?section=en-3-minutos', '**/kv-express/**'],
   ['/my-news-config', '**/sections/get-all*'],
-  ['/home-game-view', '**/HomeGameView-*.js'],
 ])('what %s needs and never gets is asked for less and less often', async (place, needed) => {
   const page = await world.open('about:blank')
   await page.clock.install()

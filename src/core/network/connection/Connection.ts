@@ -97,9 +97,10 @@ export class Connection {
     }
     this.suspects.clear()
     const due = [...this.waiting].filter(this.isDue)
-    for (const waiter of due) this.waiting.delete(waiter)
-    // Whoever has tried by hand as well waits several times over.
-    for (const who of new Set(due.map(({ who }) => who))) this.count(who)
+    for (const waiter of due) {
+      this.waiting.delete(waiter)
+      this.count(waiter)
+    }
     for (const { load } of due) load()
   }
 
@@ -108,9 +109,11 @@ export class Connection {
   }
 
   /** Whoever has had what they wanted for a while begins anew. */
-  private count(who: object) {
+  private count({ who }: Waiter) {
     const now = this.clock()
     const { notBefore = 0, pause = firstPause } = this.turns.get(who) ?? {}
+    // Whoever has tried by hand as well waits several times over.
+    if (notBefore > now) return
     const own = now - notBefore > longestPause ? firstPause : pause
     this.turns.set(who, { notBefore: now + own, pause: Math.min(2 * own, longestPause) })
   }

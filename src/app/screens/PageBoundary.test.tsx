@@ -1,0 +1,34 @@
+// @vitest-environment happy-dom
+import { act, cleanup, render } from '@testing-library/react'
+import { afterEach, expect, test, vi } from 'vitest'
+import { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
+import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
+import type { Services } from '../services/Services'
+import { ServicesScope } from '../services/ServicesScope'
+import { PageBoundary } from './PageBoundary'
+
+afterEach(cleanup)
+
+test('a page whose code never comes is tried less and less often', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  const clock = { now: 0 }
+  const connection = new Connection(() => clock.now)
+  const onRenderError = vi.fn()
+  const services = { uncaughtErrors: { onRenderError } } as unknown as Services
+  const Page = () => {
+    throw new ApiException('', { kind: 'connection' })
+  }
+  render(
+    <ServicesScope services={services}>
+      <ConnectionScope value={connection}>
+        <PageBoundary name="page">
+          <Page />
+        </PageBoundary>
+      </ConnectionScope>
+    </ServicesScope>,
+  )
+  for (; clock.now < 60_000; clock.now += 1000) await act(async () => connection.noteCheck(true))
+  // At first, and after 0, 5, 15 and 35 seconds.
+  expect(onRenderError).toHaveBeenCalledTimes(5)
+})
