@@ -10,15 +10,16 @@ import { PageBoundary } from './PageBoundary'
 
 afterEach(cleanup)
 
+function Page(): never {
+  throw new ApiException('', { kind: 'connection' })
+}
+
 test('a page whose code never comes is tried less and less often', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const clock = { now: 0 }
   const connection = new Connection(() => clock.now)
   const onRenderError = vi.fn()
   const services = { uncaughtErrors: { onRenderError } } as unknown as Services
-  const Page = () => {
-    throw new ApiException('', { kind: 'connection' })
-  }
   render(
     <ServicesScope services={services}>
       <ConnectionScope value={connection}>
