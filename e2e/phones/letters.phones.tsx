@@ -16,4 +16,10 @@ test('a heading whose longest word the system breaks shrinks until that is whole
   // Its words in another language have room.
   await breakLines('Notifications')
   expect(await size()).toBe(usual)
+  // Android tells where it has cut a text off, and fills the rest with signs that nobody sees: `Layout.ellipsize`.
+  await breakLines('Notific', 'ations of…\uFEFF\uFEFF')
+  const cut = await size()
+  expect(cut).toBeLessThan(usual!)
+  await breakLines('Notifications ', 'of today')
+  expect(await size()).toBe(cut)
 })

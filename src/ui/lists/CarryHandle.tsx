@@ -85,7 +85,8 @@ export function CarryHandle(props: CarryHandleProps) {
           return true
         }}
         onResponderMove={({ nativeEvent: { pageY } }) => {
-          if (Math.abs(pageY - (takenAt.current ?? pageY)) > slack) takenAt.current = undefined
+          if (takenAt.current !== undefined && Math.abs(pageY - takenAt.current) <= slack) return
+          takenAt.current = undefined
           onCarry(pageY)
         }}
         onResponderRelease={(event) => {

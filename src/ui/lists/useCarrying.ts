@@ -106,9 +106,7 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       const from = keys.indexOf(key)
       journey.current = { key, from, startY: pageY, startScroll: scroll.y, fingerY: pageY, ...whole }
       window.current?.measureInWindow((_, top, __, height) => {
-        if (!journey.current) return
-        Object.assign(journey.current, { top, bottom: top + height })
-        frame.current = requestAnimationFrame(runOn)
+        if (journey.current) Object.assign(journey.current, { top, bottom: top + height })
       })
       setHeldKey(key)
     },
@@ -116,6 +114,8 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       if (!journey.current) return
       journey.current.fingerY = pageY
       place()
+      // Not before: under a finger that only presses, the row would have moved by the time it is let go.
+      frame.current ||= requestAnimationFrame(runOn)
     },
     letGo() {
       if (!journey.current) return
@@ -123,6 +123,7 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       const { to, rest } = place()
       journey.current = undefined
       cancelAnimationFrame(frame.current)
+      frame.current = 0
       setHeldKey(undefined)
       setLanding({ key, distance: rest })
       if (to !== from) onMove(from, to)

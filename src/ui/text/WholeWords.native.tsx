@@ -4,7 +4,8 @@ import { shareOfTornWord } from './shareOfTornWord'
 
 /** Below it nobody could read anything. */
 const smallest = 0.3
-const blanks = /\s+/g
+/** Besides blanks, what Android puts in place of the letters that have no room. */
+const noWords = /\s+|…\s*$/g
 
 /** A text of which no word is ever broken inside: all of it shrinks until the longest one has room. */
 export function WholeWords({ style, ...props }: TextProps & { ref?: Ref<TextInstance> }) {
@@ -20,7 +21,7 @@ export function WholeWords({ style, ...props }: TextProps & { ref?: Ref<TextInst
       // The system tells how it has broken the lines, and what they say: a translation comes without a word to this text.
       onTextLayout={({ nativeEvent }) => {
         const lines = nativeEvent.lines.map(({ text }) => text)
-        const words = lines.join('').replace(blanks, '')
+        const words = lines.join('').replace(noWords, '')
         if (share < 1 && !isSameText(words, fitted.words)) return setFitted({ room, words, share: 1 })
         const fitting = share * shareOfTornWord(lines)
         if (fitting < share && fitting > smallest) setFitted({ room, words, share: fitting })
