@@ -106,9 +106,7 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       const from = keys.indexOf(key)
       journey.current = { key, from, startY: pageY, startScroll: scroll.y, fingerY: pageY, ...whole }
       window.current?.measureInWindow((_, top, __, height) => {
-        if (!journey.current) return
-        Object.assign(journey.current, { top, bottom: top + height })
-        frame.current = requestAnimationFrame(runOn)
+        if (journey.current) Object.assign(journey.current, { top, bottom: top + height })
       })
       setHeldKey(key)
     },
@@ -116,6 +114,9 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       if (!journey.current) return
       journey.current.fingerY = pageY
       place()
+      // Not before: whoever only presses the last row in sight wants it to stay there.
+      cancelAnimationFrame(frame.current)
+      frame.current = requestAnimationFrame(runOn)
     },
     letGo() {
       if (!journey.current) return
