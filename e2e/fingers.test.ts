@@ -135,6 +135,18 @@ test('who taps a bin of the playlist twice, and then what takes it back, has los
   expect(await bins.count()).toBe(2)
   await tapTwice(button(page, 'Deshacer'))
   await expect.poll(() => bins.count()).toBe(3)
+
+  // For whoever uses keys, the list takes the focus of what is gone, and stays where it is.
+  await page.setViewportSize({ width: 390, height: 320 })
+  const list = page.getByRole('list', { name: 'Lista de reproducción' })
+  await bins.first().focus()
+  for (const key of ['Shift+Tab', 'Tab']) await page.keyboard.press(key)
+  await page.waitForTimeout(2 * pause)
+  const top = (await list.boundingBox())!.y
+  await page.keyboard.press('Enter')
+  await list.and(page.locator(':focus')).waitFor()
+  await page.waitForTimeout(2 * pause)
+  expect((await list.boundingBox())!.y).toBe(top)
 })
 
 test('a beneficiary stays until the member has been asked, and has answered', async () => {

@@ -72,6 +72,16 @@ test('sections are moved with a finger, a mouse, keys and a menu, hidden and kep
     .poll(async () => ((await rowNames(page)) || []).slice(0, 3))
     .toEqual(['Economía', 'Colombia', 'Política'])
 
+  // A press on the last row in sight: the list doesn't run on under a finger that stays where it is.
+  const order = await rowNames(page)
+  const last = (await handle(page, 'Internacional').boundingBox())!
+  await touch('touchStart', last.y + 20)
+  await page.waitForTimeout(200)
+  await touch('touchEnd')
+  await page.getByRole('menu').waitFor()
+  expect(await rowNames(page)).toEqual(order)
+  await page.keyboard.press('Escape')
+
   await page.getByRole('checkbox', { name: 'Colombia' }).click()
   const own = ['Hoy', 'En 3 minutos', 'Mis Noticias']
   await expect.poll(async () => (await tabNames(page)).slice(0, 5)).toEqual([...own, 'Economía', 'Política'])

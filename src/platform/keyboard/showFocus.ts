@@ -18,8 +18,12 @@ function fillsItsFrame(element: Element): boolean {
  * soon as they see a little of that. Answers with the way to end it.
  */
 export function showFocus(): () => void {
-  // A field has a frame of its own, and its browser makes room for the keys of a phone.
-  const isRinged = (element: Element) => element.matches(':focus-visible:not(input, textarea, iframe)')
+  // A field has a frame of its own, and its browser makes room for the keys of a phone. What only holds the focus for
+  // something that is gone, such as a whole list, is no stop: its reader stays where they are.
+  const isRinged = (element: Element) =>
+    element.matches(
+      ':focus-visible:not(input, textarea, iframe, [tabindex="-1"]:not([role="tab"], [role="radio"]))',
+    )
   const onFocus = ({ target }: FocusEvent) =>
     // The browser goes there first.
     setTimeout(() => {

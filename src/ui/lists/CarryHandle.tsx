@@ -37,7 +37,6 @@ export function CarryHandle(props: CarryHandleProps) {
   /** Where it was taken, until it has moved away from there. */
   const takenAt = useRef<number>(undefined)
   const [isOpen, setOpen] = useState(false)
-  const label = useTranslatedLabel(`Cambiar de lugar: ${name}`)
 
   // A browser forgets the focus of what is put into another place.
   useEffect(() => {
@@ -62,7 +61,7 @@ export function CarryHandle(props: CarryHandleProps) {
         accessible
         role="button"
         tabIndex={0}
-        aria-label={label}
+        aria-label={useTranslatedLabel(`Cambiar de lugar: ${name}`)}
         accessibilityHint={useTranslated('Arrastra, o toca para subir o bajar')}
         accessibilityActions={[
           { name: 'up', label: 'Subir' },
@@ -105,7 +104,13 @@ export function CarryHandle(props: CarryHandleProps) {
       >
         <Icon name="grip" size={20} color={roles.textTertiary} />
       </View>
-      <AnchoredMenu isOpen={isOpen} onClose={() => setOpen(false)} label={label} anchor={handle} width={180}>
+      <AnchoredMenu
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        label="Cambiar de lugar"
+        anchor={handle}
+        width={180}
+      >
         <View role="menu">
           <MenuEntry label="Subir" icon="chevronUp" disabled={isFirst} onPress={choose(-1)} />
           <MenuEntry label="Bajar" icon="chevronDown" disabled={isLast} onPress={choose(1)} />

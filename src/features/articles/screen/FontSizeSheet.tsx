@@ -58,7 +58,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
             onSlide={(step) => step !== undefined && setChosen(step)}
             onChange={setChosen}
             color={roles.accent}
-            ground={roles.fieldOutline}
+            ground={roles.divider}
           />
         </View>
         <Text aria-hidden style={letter(24)}>

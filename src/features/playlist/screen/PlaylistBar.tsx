@@ -27,7 +27,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
   const slider = (
-    <ProgressSlider color={roles.accent} ground={roles.fieldOutline} timeColor={roles.textTertiary} />
+    <ProgressSlider color={roles.accent} ground={roles.divider} timeColor={roles.textTertiary} />
   )
   return (
     <TouchPlace

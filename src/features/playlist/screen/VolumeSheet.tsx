@@ -16,7 +16,7 @@ export const VolumeSheet = observer(function VolumeSheet(sheet: { isOpen: boolea
       <View style={styles.row}>
         <Icon name={percent > 0 ? 'volume' : 'mute'} size={22} color={roles.text} />
         <View style={styles.slider}>
-          <VolumeSlider color={roles.accent} ground={roles.fieldOutline} />
+          <VolumeSlider color={roles.accent} ground={roles.divider} />
         </View>
         <AppText variant="label" style={styles.percent}>
           {percent}%
