@@ -15,11 +15,14 @@ export class Slips {
 
   constructor(private readonly clock: () => Date) {}
 
-  /** Counts at once, not when the answer is known. Gives how many there were: where others wait too, that is the weight. */
+  /**
+   * Counts at once, not when the answer is known. Gives the weight where others wait too: calm places come first. Of one
+   * place all weigh the same, or a rush of readers would wait for those who have left.
+   */
   async add(place: string): Promise<number> {
-    const count = this.count(place, 1)
-    if (count > mostInAnHour) await wait(pauseMs)
-    return count
+    const isBusy = this.count(place, 1) > mostInAnHour
+    if (isBusy) await wait(pauseMs)
+    return Number(isBusy)
   }
 
   /** It was a reader after all. */

@@ -96,10 +96,11 @@ test('another program that writes keeps the newspaper waiting for a moment only'
   elsewhere((other) => {
     other.exec('BEGIN IMMEDIATE')
     const start = Date.now()
-    expect(() => readers.preferences.set('nobody', 'topics', [])).toThrow(
-      expect.objectContaining({ statusCode: 503 }),
-    )
+    // All of a crowd together, not each of them.
+    for (let count = 0; count < 50; count++)
+      expect(() => readers.pushDevices.see('device')).toThrow(expect.objectContaining({ statusCode: 503 }))
     expect(Date.now() - start).toBeLessThan(2_000)
   })
+  expect(readers.pushDevices.see('device').uid).toBeNull()
   readers.close()
 })

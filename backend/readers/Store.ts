@@ -89,6 +89,8 @@ const busy = 5
 /** The one file that holds what readers keep. */
 export class Store {
   private readonly database: DatabaseSync
+  /** Another program was still writing when a reader had waited for it. */
+  private isBusy = false
 
   constructor(private readonly file = ':memory:') {
     if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true })
@@ -98,7 +100,9 @@ export class Store {
   }
 
   run(sql: string, ...values: Value[]): number {
-    return this.attempt(() => Number(this.database.prepare(sql).run(...values).changes))
+    const changes = this.attempt(() => Number(this.database.prepare(sql).run(...values).changes))
+    if (this.isBusy) this.hurry()
+    return changes
   }
 
   one<Row>(sql: string, ...values: Value[]): Row | undefined {
@@ -115,6 +119,7 @@ export class Store {
 
   /** A start waits for other programs that write here. From now on only the reader whose writing it is should. */
   hurry(): void {
+    this.isBusy = false
     this.change('PRAGMA busy_timeout = 200')
   }
 
@@ -143,7 +148,12 @@ export class Store {
     } catch (error) {
       const failure = error as Error & { errcode?: number; statusCode?: number }
       failure.message = `${this.file}: ${failure.message}`
-      if (failure.errcode === busy) failure.statusCode = 503
+      if (failure.errcode === busy) {
+        failure.statusCode = 503
+        // The next ones hardly wait: nobody can read meanwhile, and one after the other they would close the newspaper.
+        this.isBusy = true
+        this.database.exec('PRAGMA busy_timeout = 10')
+      }
       throw failure
     }
   }

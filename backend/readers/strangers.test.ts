@@ -106,12 +106,25 @@ test('the time of an answer doesn’t tell whether an address has an account', a
   expect(await timeOf('nadie@example.test')).toBeGreaterThan((await timeOf(ana.email)) / 4)
 })
 
+const request = { socket: { remoteAddress: '203.0.113.7' }, headers: {} } as IncomingMessage
+
 test('readers who mistype don’t make a crowd of those behind their address', async () => {
-  const request = { socket: { remoteAddress: '203.0.113.7' }, headers: {} } as IncomingMessage
   const enter = (password: string) => signInByPassword(request, readers, ana.email, password)
   expect([await enter('cafe'), await enter('cafe con leche')]).toEqual([undefined, undefined])
   expect(await enter('cafe con pan')).toMatchObject({ uid: ana.uid })
+  for (let other = 0; other < 1_000; other++) expect(await readers.slips.add('203.0.113.7')).toBe(0)
   expect(await readers.slips.add('203.0.113.7')).toBe(1)
+})
+
+test('in a rush behind one address whoever has just come is let in first: the others may have left', async () => {
+  const ended: number[] = []
+  const enter = async (reader: number) => {
+    await signInByPassword(request, readers, ana.email, 'cafe')
+    ended.push(reader)
+  }
+  await Promise.all([0, 1, 2, 3, 4, 5, 6, 7].map(enter))
+  // Two were being tried already.
+  expect(ended.indexOf(7)).toBeLessThan(ended.indexOf(2))
 })
 
 test('guesses at made-up addresses keep no reader waiting', async () => {

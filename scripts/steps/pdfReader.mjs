@@ -14,8 +14,8 @@ export async function placePdfReader() {
   const { version } = JSON.parse(await readFile(join(library, 'package.json'), 'utf8'))
   const isPlaced = async () => (await readFile(mark, 'utf8').catch(() => '')) === version
   if (await isPlaced()) return
-  // Put there whole: another build may be reading it.
-  const draft = join(root, `.cache/pdf.${process.pid}`)
+  // Put there whole: another build may be reading it. Not by way of `.cache`, which may lie on another disk.
+  const draft = join(root, `dist/pdf.${process.pid}`)
   for (const file of ['pdf.min.mjs', 'pdf.worker.min.mjs'])
     await cp(join(library, 'legacy/build', file), join(draft, file))
   for (const folder of ['cmaps', 'standard_fonts', 'wasm', 'iccs'])

@@ -30,3 +30,12 @@ test('a notification finds its audience without a look at each device, and waits
     'data: {"audience":{"topic":"economia"}}',
   ])
 })
+
+test('a browser that a full disk turns away takes no line with it', () => {
+  const lines = new PushLines(readers.pushDevices)
+  vi.spyOn(readers.pushDevices, 'see').mockImplementationOnce(() => {
+    throw new Error('database or disk is full')
+  })
+  expect(() => lines.open(randomUUID(), Number.NaN)).toThrow('full')
+  expect(lines.send({}, {})).toBe(0)
+})

@@ -25,10 +25,10 @@ export class PushLines {
   constructor(private readonly devices: PushDevices) {}
 
   open(device: string, lastHeard: number): PassThrough {
+    const known = this.devices.see(device)
     const line = new PassThrough()
     this.lines.set(line, device)
     line.write(': \n\n')
-    const known = this.devices.see(device)
     for (const each of this.sent)
       if (each.number > lastHeard && isMeant(each.audience, known)) line.write(each.text)
     return line
