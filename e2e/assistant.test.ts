@@ -155,6 +155,23 @@ test('two readers of one device never see what the other has asked', async () =>
   ).toBe(0)
 })
 
+test('who comes back after their session has ended gets an answer at once; somebody else accepts the terms first', async () => {
+  const page = await world.open('/chatbot')
+  await enter(page)
+  await button(page, 'Aceptar').click()
+  for (const [email, password, next] of [
+    ['ana@example.test', 'cafe con pan', /^Tres semanas de lluvia/],
+    ['bruno@example.test', 'arepa de huevo', /^Con el envío de tus consultas/],
+  ] as const) {
+    await page.context().clearCookies()
+    await ask(page, 'Cuéntame más')
+    await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
+    await button(page, '¿Cuánta agua hay en los embalses?').click()
+    await enter(page, email, password)
+    await page.getByText(next).waitFor()
+  }
+})
+
 test('the button waits at the edge of the page, stays where the reader puts it, and leads to the assistant', async () => {
   const page = await world.open('/opinion')
   const entrance = button(page, 'Pregúntale a Kovarelo')

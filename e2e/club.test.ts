@@ -131,8 +131,19 @@ test('members see what they have saved, and choose what they like; the next read
   await page.getByRole('link', { name: 'INICIO' }).click()
   await button(page, /^Tus preferencias/).click()
   await button(page, 'Teatro').click()
+  const likesTheatre = () =>
+    page
+      .getByRole('button', { name: 'Teatro', exact: true, includeHidden: true })
+      .getAttribute('aria-pressed')
   await page.reload()
-  await expect.poll(() => button(page, 'Teatro').getAttribute('aria-pressed')).toBe('true')
+  await expect.poll(likesTheatre).toBe('true')
+  // When the session ends by itself it waits for them, and is nobody else's to see.
+  await page.context().clearCookies()
+  await page.reload()
+  await page.getByText('Obtén estos beneficios registrándote').waitFor()
+  expect(await likesTheatre()).toBe('false')
+  await enter(page, 'bruno@example.test', 'arepa de huevo')
+  await expect.poll(likesTheatre).toBe('true')
 
   // A benefit for higher members keeps its code.
   await page.goto('/detail-benefit-view/105')

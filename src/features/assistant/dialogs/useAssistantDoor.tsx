@@ -16,13 +16,13 @@ export function useAssistantDoor({ opensByItself = false } = {}) {
   const waiting = useRef<() => void>(undefined)
   const { isMissing } = access
 
-  // The account was all that was missing, or the terms have been accepted before.
+  // The account was all that was missing, or the terms have been accepted before. Below the sign-in no page leads anywhere.
   useEffect(() => {
-    if (!isAsking || isMissing) return
+    if (!isAsking || isMissing || !isActive) return
     setIsAsking(false)
     waiting.current?.()
     waiting.current = undefined
-  }, [isAsking, isMissing])
+  }, [isAsking, isMissing, isActive])
 
   const giveUp = () => {
     waiting.current = undefined

@@ -27,8 +27,11 @@ export class ChatbotAccessProvider {
     void this.preferences.setBool(termsKey, true)
   }
 
-  /** Somebody else reads: what they have accepted stands with what is theirs. */
+  /**
+   * Somebody else reads: what they have accepted stands with what is theirs. Without a reader nobody has, whatever waits
+   * for the last one, or the next one's question would go out before it is known who asks.
+   */
   load() {
-    this.termsAccepted = this.preferences.getBool(termsKey) ?? false
+    this.termsAccepted = this.session.isSignedIn && (this.preferences.getBool(termsKey) ?? false)
   }
 }

@@ -67,14 +67,26 @@ test('a damaged benefit or branch costs only itself', async () => {
       lifetimes: { of: () => 0 },
     } as never)
   const benefits = await answer({
-    0: { benefitId: 1, title: 'Pan &amp; café', discount: 30, imageHome: { original: 'a.jpg' } },
+    0: {
+      benefitId: 1,
+      title: 'Pan &amp; café',
+      discount: 30,
+      imageHome: { original: 'a.jpg' },
+      fechafinal: '2026-12-31T23:59:59.997',
+    },
     1: null,
     2: { title: 'Sin número' },
     3: { benefitId: 3, title: 'Segmento', segmentId: 'todos' },
     5: { benefitId: '2', imageHome: false, fechafinal: '0000-00-00', segmentId: '3' },
   }).getHomeBanners()
   expect(benefits).toMatchObject([
-    { benefitId: 1, title: 'Pan & café', discount: '30', imageHome: 'a.jpg' },
+    {
+      benefitId: 1,
+      title: 'Pan & café',
+      discount: '30',
+      imageHome: 'a.jpg',
+      endDate: new Date(2026, 11, 31, 23, 59, 59, 997),
+    },
     { benefitId: 2, title: '', imageHome: '', endDate: undefined, segmentId: 3 },
   ])
   const branch = { idBeneficio: 1, nombreBeneficio: 'Café', latitud: '4.7', longitud: -74.1 }

@@ -40,7 +40,8 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
                   <Chip
                     key={option}
                     label={option}
-                    selected={preferences.isSelected(group, option)}
+                    // What waits for a member whose session has ended is nobody else's to see.
+                    selected={isMember && preferences.isSelected(group, option)}
                     onPress={() =>
                       isMember ? preferences.togglePreferenceOption(group, option) : door.open()
                     }

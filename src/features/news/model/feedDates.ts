@@ -52,24 +52,28 @@ function zoneOffset(zone: string): number {
 /** Beyond this, in the year 5138, numbers are milliseconds. */
 const lastSecond = 100_000_000_000
 /** The end of the year 9999, which some write for "never". */
-const lastDateSecond = 253_402_300_800
+const lastDate = 253_402_300_800_000
 
 /**
- * What a feed gives as a date, in seconds since the epoch: seconds or milliseconds, as a number or a text, or a date
+ * What a feed gives as a date, in milliseconds since the epoch: seconds or milliseconds, as a number or a text, or a date
  * text. Undefined for none, and for one that can't be.
  */
-export function epochSecondsOf(value: unknown): number | undefined {
+function epochMillisecondsOf(value: unknown): number | undefined {
   const text = textOf(value)
   const number = typeof value === 'number' ? value : parseWholeNumber(text)
   const milliseconds =
     number === undefined ? parseDateTimeText(text) : number > lastSecond ? number : number * 1000
-  const seconds = Math.round((milliseconds ?? 0) / 1000)
-  return seconds > 0 && seconds <= lastDateSecond ? seconds : undefined
+  return milliseconds && milliseconds > 0 && milliseconds <= lastDate ? milliseconds : undefined
 }
 
+export function epochSecondsOf(value: unknown): number | undefined {
+  return Math.round((epochMillisecondsOf(value) ?? 0) / 1000) || undefined
+}
+
+/** To the millisecond: what ends with the last one of a day doesn't end on the next day. */
 export function dateOf(value: unknown): Date | undefined {
-  const seconds = epochSecondsOf(value)
-  return seconds === undefined ? undefined : new Date(seconds * 1000)
+  const milliseconds = epochMillisecondsOf(value)
+  return milliseconds === undefined ? undefined : new Date(milliseconds)
 }
 
 export function readPublishedAt(body: JsonMap, outer: JsonMap): number | undefined {
