@@ -62,7 +62,8 @@ export function Dialog({
 
 const styles = StyleSheet.create({
   dialog: { width: '100%', maxWidth: 400, flexShrink: 1, borderRadius: radius.l, overflow: 'hidden' },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  // A ring around it would be cut off.
+  scroll: { flexGrow: 0, flexShrink: 1, outlineOffset: -2 },
   content: { padding: space.xxl - space.s, paddingBottom: space.m, gap: space.s },
   actions: {
     flexDirection: 'row',

@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
   },
   grip: { position: 'absolute', top: 6, left: '50%', width: 36, height: 4, marginLeft: -18, borderRadius: 2 },
   title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  // A ring around it would be cut off.
+  scroll: { flexGrow: 0, flexShrink: 1, outlineOffset: -2 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },
   footer: {
     paddingTop: space.m,
