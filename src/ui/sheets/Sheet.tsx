@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { innerRing } from './innerRing'
 import { ModalLayer } from './ModalLayer'
 import { useFieldInSight } from './useFieldInSight'
 import { useSwipeDown } from './useSwipeDown'
@@ -67,7 +68,7 @@ function OpenSheet({
       </View>
       <ScrollView
         {...useFieldInSight()}
-        style={styles.scroll}
+        style={[styles.scroll, innerRing]}
         // With the keyboard open, the first tap already counts.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}
@@ -99,8 +100,7 @@ const styles = StyleSheet.create({
   },
   grip: { position: 'absolute', top: 6, left: '50%', width: 36, height: 4, marginLeft: -18, borderRadius: 2 },
   title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
-  // A ring around it would be cut off.
-  scroll: { flexGrow: 0, flexShrink: 1, outlineOffset: -2 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },
   footer: {
     paddingTop: space.m,

@@ -20,7 +20,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
         {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
           <View key={ally} role="listitem" style={[styles.row, { borderColor: roles.divider }]}>
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
-            <View style={[styles.name, { flexBasis: 90 * growth }]}>
+            <View style={[styles.name, { flexBasis: 80 * growth }]}>
               <AppText variant="label" keepsWords style={styles.strong}>
                 {ally}
               </AppText>

@@ -9,6 +9,7 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { overPicture } from '@/ui/text/overPicture'
 import { readingWidth, space, useIsTablet } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 import { useBrieflyVisible } from './useBrieflyVisible'
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
   foot: { position: 'absolute', left: 0, right: 0, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   words: { flex: 1, gap: space.xs, maxWidth: readingWidth },
-  time: { color: 'rgba(255, 255, 255, 0.85)' },
-  title: { color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
+  time: { ...overPicture, color: 'rgba(255, 255, 255, 0.85)' },
+  title: { ...overPicture, color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
   actions: { marginLeft: 'auto', alignItems: 'center', gap: space.s },
 })
