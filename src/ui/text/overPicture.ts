@@ -1,2 +1,2 @@
 /** Keeps white words readable where a picture is as light as they are. */
-export const overPicture = { textShadowColor: 'rgba(0, 0, 0, 0.8)', textShadowRadius: 4 }
+export const overPicture = { textShadowColor: '#000000', textShadowRadius: 3 }
