@@ -35,6 +35,7 @@ test('what others were shown is in the page itself for a new reader, before anyt
   expect((await headline.boundingBox())!.y).toBeLessThan(400)
   const article = await world.open('/economia/el-titular-3500101', still)
   await article.locator('#kept').getByText('La inflación baja').first().waitFor()
+  expect(await article.locator('#kept path:not([d])').count(), 'buttons without an icon').toBe(0)
   // Nobody has seen the front page in this light yet: whoever can ask for it does.
   const light = await world.open('/home', still)
   expect(await light.locator('#kept').isVisible()).toBe(false)

@@ -34,5 +34,5 @@ export async function adding(ui: Interface): Promise<string> {
     ui.write('Agregar a Lista de reproducción', x + 66, y + 41, 19, roles.text, 'label'),
     ui.icon('plus', x + width - 48, y + 22, 24, roles.accent),
   ].join('')
-  return drawn(ui, ui.phone(90, 14, 0.87, player, 740) + control + fingertip(ui, 416, 364, 0.66, -24), true)
+  return drawn(ui, ui.phone(90, 14, 0.87, player, 740) + control + fingertip(ui, 416, 364, 0.5, -10), true)
 }

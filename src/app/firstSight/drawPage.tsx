@@ -7,6 +7,7 @@ import { Dimensions, StyleSheet } from 'react-native'
 import { writeDatesForOffset } from '@/core/time/spanishDates'
 import { locationOf } from '@/navigation/location'
 import type { Drawing } from '@/platform/firstSight/drawingOf'
+import { lateIcons } from '@/ui/icons/lateIcons'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from '../AppRoot'
 import { featureScreens } from '../features/featureScreens'
@@ -73,7 +74,11 @@ async function loadFrontPage({ boardNews, menu }: Services, width: number): Prom
 }
 
 async function openArticle({ late, router }: Services, id: number): Promise<boolean> {
-  const [{ articles, content }] = await Promise.all([late.load(), featureScreens['article-detail']!.load()])
+  const [{ articles, content }] = await Promise.all([
+    late.load(),
+    featureScreens['article-detail']!.load(),
+    lateIcons.load(),
+  ])
   // Nobody has opened it: what its readers may want next is not asked for.
   const article = await content.probeArticle(id).catch(() => undefined)
   if (article) articles.page(id).text.put(article)

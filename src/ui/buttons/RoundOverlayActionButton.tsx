@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppText } from '@/ui/text/AppText'
+import { overPicture } from '@/ui/text/overPicture'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 255, 255, 0.24)',
     backgroundColor: 'rgba(0, 0, 0, 0.54)',
   },
-  label: { width: 76, color: '#FFFFFF', textAlign: 'center' },
+  label: { ...overPicture, width: 76, color: '#FFFFFF', textAlign: 'center' },
   pressed: { opacity: 0.7 },
 })

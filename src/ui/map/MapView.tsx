@@ -41,6 +41,8 @@ export function MapView(props: MapProps) {
     const made = new MapSurface(ground.current!, sheet.current!, start(sizeOf()))
     setSurface(made)
     laid.current = made
+    // A frame before the watcher tells of it, in which the map would lie around the corner.
+    made.resize(sizeOf())
     const watcher = new ResizeObserver(() => made.resize(sizeOf()))
     watcher.observe(element)
     return () => {

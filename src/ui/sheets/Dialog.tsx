@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { innerRing } from './innerRing'
 import { ModalLayer } from './ModalLayer'
 
 interface DialogAction {
@@ -39,7 +40,7 @@ export function Dialog({
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView style={[styles.scroll, innerRing]} contentContainerStyle={styles.content}>
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>

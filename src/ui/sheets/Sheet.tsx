@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { innerRing } from './innerRing'
 import { ModalLayer } from './ModalLayer'
 import { useFieldInSight } from './useFieldInSight'
 import { useSwipeDown } from './useSwipeDown'
@@ -67,7 +68,7 @@ function OpenSheet({
       </View>
       <ScrollView
         {...useFieldInSight()}
-        style={styles.scroll}
+        style={[styles.scroll, innerRing]}
         // With the keyboard open, the first tap already counts.
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, { paddingBottom: footer ? space.s : space.xl + bottom }]}

@@ -4,7 +4,7 @@ import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 
 /** What only some want to read. */
@@ -14,7 +14,7 @@ export function FoldedTerms({ html }: { html: string }) {
   const [isOpen, toggle] = useFold()
   if (html === '') return null
   return (
-    <View style={[styles.terms, { borderColor: roles.divider }]}>
+    <View style={[styles.terms, isOpen && styles.open, { borderColor: roles.divider }]}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
@@ -33,6 +33,7 @@ export function FoldedTerms({ html }: { html: string }) {
 
 const styles = StyleSheet.create({
   terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
+  open: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
   strong: { fontWeight: '600' },
   pressed: { opacity: 0.6 },

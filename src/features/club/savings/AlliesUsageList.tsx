@@ -10,7 +10,7 @@ import type { ClubAllyUsage } from './ClubUsageSummary'
 /** The shops where the member has used the club. */
 export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
   const { roles } = useTheme()
-  const flexBasis = 90 * useGrowth()
+  const growth = useGrowth()
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
@@ -20,7 +20,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
         {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
           <View key={ally} role="listitem" style={[styles.row, { borderColor: roles.divider }]}>
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
-            <View style={[styles.name, { flexBasis }]}>
+            <View style={[styles.name, { flexBasis: 80 * growth }]}>
               <AppText variant="label" keepsWords style={styles.strong}>
                 {ally}
               </AppText>
@@ -32,7 +32,8 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
               <AppTranslatableText variant="caption">Ahorro</AppTranslatableText>
               <AppText variant="label">{formatCurrencyCop(saving)}</AppText>
             </View>
-            <View style={styles.figures}>
+            {/* A single time is as wide as several: the column before it stays in line. */}
+            <View style={[styles.figures, { minWidth: 48 * growth }]}>
               <AppTranslatableText variant="caption">Usado</AppTranslatableText>
               <AppTranslatableText variant="label">
                 {`${usageCount} ${usageCount === 1 ? 'vez' : 'veces'}`}

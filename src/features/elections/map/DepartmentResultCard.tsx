@@ -45,7 +45,6 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
     <TranslatableSegmentsText
       variant="caption"
       tone="textSecondary"
-      style={styles.bulletin}
       segments={[
         { text: 'Boletín:' },
         { text: ` ${results?.bulletinNumber ?? noFigure}`, translate: false },
@@ -182,8 +181,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
   },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
-  title: { flex: 1, paddingLeft: 2 },
-  bulletin: { paddingHorizontal: 2 },
+  title: { flex: 1 },
   close: { marginTop: -8, marginRight: -8 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   results: { gap: space.s },

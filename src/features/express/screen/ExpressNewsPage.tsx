@@ -11,6 +11,7 @@ import { uprightPicture } from '@/ui/pictures/uprightPicture'
 import { publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useScreen } from '@/ui/theme'
 import type { ExpressNewsItem } from '../data/ExpressNewsItem'
 import { useExpress } from '../ExpressScope'
@@ -35,6 +36,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
   const footRoom = useFootRoom()
+  const growth = useGrowth()
   const shareText = useShare()
   const shareButton = useRef<ViewInstance>(null)
   const isSpoken = listen.isAllowed(item)
@@ -59,7 +61,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
         colors={[clear, clear, 'rgba(0, 20, 35, 0.6)', 'rgba(0, 20, 35, 0.9)']}
         style={StyleSheet.absoluteFill}
       />
-      {isLow && <View style={styles.shade} />}
+      {(isLow || growth > 1.25) && <View style={styles.shade} />}
       {!express.tutorialVisible && (
         <TouchPlace
           style={[styles.panel, isWide && styles.tabletPanel, { paddingBottom: space.m + footRoom }]}

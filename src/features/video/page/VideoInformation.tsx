@@ -9,6 +9,8 @@ import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { overPicture } from '@/ui/text/overPicture'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { readingWidth, space, useIsTablet } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 import { useBrieflyVisible } from './useBrieflyVisible'
@@ -32,6 +34,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
   const footRoom = useFootRoom()
+  const growth = useGrowth()
   const controls = useBrieflyVisible()
   const { share, save, goToArticle, isSaved } = useVideoActions(props)
   const isPaused = isCurrent && playback.isPaused && playback.state !== 'failed'
@@ -39,7 +42,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const hasProgress = isPaused || controls.isHeld || (isInfoVisible && (!compact || controls.isVisible))
   return (
     <View pointerEvents="box-none" style={styles.room}>
-      {isInfoVisible && <Fade colors={shade} style={styles.shade} />}
+      {isInfoVisible && <Fade colors={shade} style={[styles.shade, { height: 300 * growth }]} />}
       <TouchPlace
         pointerEvents="box-none"
         style={[
@@ -98,11 +101,11 @@ const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.78)'] as const
 
 const styles = StyleSheet.create({
   room: StyleSheet.absoluteFill,
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 260 },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%' },
   foot: { position: 'absolute', left: 0, right: 0, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   words: { flex: 1, gap: space.xs, maxWidth: readingWidth },
-  time: { color: 'rgba(255, 255, 255, 0.85)' },
-  title: { color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
+  time: { ...overPicture, color: 'rgba(255, 255, 255, 0.85)' },
+  title: { ...overPicture, color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
   actions: { marginLeft: 'auto', alignItems: 'center', gap: space.s },
 })
