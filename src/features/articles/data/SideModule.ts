@@ -29,5 +29,6 @@ export function sideModuleFromJson({ board, name, content }: JsonMap): SideModul
         ? { kind: 'link', card: suggestedLinkCardFromJson(item) }
         : { kind: 'article', article: articleItemFromJson(item) },
   )
+  if (items.length === 0) throw new TypeError('A side module needs something to offer')
   return { board, name: wordsOf(name), items }
 }

@@ -22,4 +22,6 @@ it('stops at each item once', () => {
   expect(Array.from({ length: 21 }, (_, index) => index).filter((index) => isStop(index, 3))).toEqual([
     9, 10, 11,
   ])
+  // Whoever feels for what they see finds it, also where there is only one.
+  for (const items of [1, 2, 10]) expect(isStop(startOffset(1, items), items)).toBe(true)
 })

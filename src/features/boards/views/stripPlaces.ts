@@ -14,9 +14,7 @@ export function drawnCards(offset: number, room: number, step: number, items: nu
   return [...drawn].sort((one, other) => one - other)
 }
 
-export function startOffset(step: number, items: number): number {
-  return items > 1 ? middleCopy * step * items : 0
-}
+export const startOffset = (step: number, items: number) => middleCopy * step * items
 
 /** Once nothing of the middle copy is in view any more: the same card there, where there is room to both sides. */
 export function recentred(offset: number, room: number, step: number, items: number): number {

@@ -18,13 +18,12 @@ export interface ExpressNewsItem {
 
 export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
   const id = readArticleId(json.id)
-  const [title, url] = [wordsOf(json.title), textOf(json.url)]
-  if (id === undefined || title === '' || url === '')
-    throw new TypeError('An item of the bulletin needs an id, a title and an address')
+  const title = wordsOf(json.title)
+  if (id === undefined || title === '') throw new TypeError('An item of the bulletin needs an id and a title')
   return {
     id,
     title,
-    url,
+    url: textOf(json.url),
     date: textOf(json.date),
     image: textOf(json.image).trim() || addressIn(json.image_ia),
     type: textOf(json.type) || undefined,

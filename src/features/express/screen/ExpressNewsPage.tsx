@@ -101,6 +101,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                   label="Compartir artículo"
                   size={22}
                   color="#FFFFFF"
+                  disabled={item.url === ''}
                   onPress={share}
                   style={styles.icon}
                 />

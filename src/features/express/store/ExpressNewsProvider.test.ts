@@ -53,6 +53,11 @@ test('the way of use is shown until it was seen once', async () => {
   expect(express.tutorialVisible).toBe(false)
 })
 
+test('a story without an address belongs to the bulletin, one without a title does not', () => {
+  expect(expressNewsItemFromJson({ id: 1, title: 'x', url: false }).url).toBe('')
+  expect(() => expressNewsItemFromJson({ id: 1, title: '', url: '/x' })).toThrow(TypeError)
+})
+
 test('a second picture counts only where it is an address', () => {
   const json = { id: 1, title: 'x', url: '/x', image: ' ' }
   expect(expressNewsItemFromJson({ ...json, image_ia: 'Un tren sobre un puente' }).image).toBe('')

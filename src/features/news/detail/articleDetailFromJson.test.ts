@@ -42,6 +42,11 @@ describe('the head of an article', () => {
       },
       ['title: A', 'title:  ', 'title: B'],
     ],
+    [
+      'is not said again where an editor left a subheading empty',
+      { subtitle: 'Sumario', content: [paragraph, { type: 'subtitle-h2', content: '' }] },
+      ['title: Titular', 'subtitle: Sumario', 'paragraph: Texto', 'subtitleH2: '],
+    ],
     ['is a picture alone when there is nothing else', { image: picture, content: [] }, ['mainImage']],
     ['shows no stand-in picture', { image: placeholder, content: [] }, []],
     ['takes no description for a picture', { image_ia: 'Un río crecido', content: [] }, []],

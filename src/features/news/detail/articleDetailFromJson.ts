@@ -55,8 +55,9 @@ export function articleDetailFromJson(json: unknown): ArticleDetail {
 /** Finds the content of a block that keeps it elsewhere; absent when the block has none. */
 function normalizeBlockJson(item: JsonMap, json: JsonMap, mainImageUrl: string): JsonMap | undefined {
   const { type } = item
-  const content = item.content || contentElsewhere(item, json, mainImageUrl)
-  if (!type || !content) return undefined
+  // An empty text is meant: an editor's empty subheading isn't the article's summary once more.
+  const content = item.content ?? contentElsewhere(item, json, mainImageUrl) ?? undefined
+  if (!type || content === undefined) return undefined
   return {
     ...item,
     content: type === 'main_image' ? completeMainImage(content, json, mainImageUrl) : content,
