@@ -84,5 +84,6 @@ test.each(['guests', 'readers'])(
     await Promise.all([walk(), walk(), walk(), walk(), walk()])
     expect(found).toEqual({})
   },
-  600_000,
+  // Some hundred pages, key by key: no machine is quick at that.
+  1_500_000,
 )

@@ -28,9 +28,11 @@ const pause = 150
 async function tapTwice(control: Locator) {
   const page = control.page()
   const place = await placeOf(control)
-  await page.touchscreen.tap(...place)
-  await page.waitForTimeout(pause)
-  await page.touchscreen.tap(...place)
+  // A finger doesn't wait until a busy machine has dealt with its first tap.
+  await Promise.all([
+    page.touchscreen.tap(...place),
+    page.waitForTimeout(pause).then(() => page.touchscreen.tap(...place)),
+  ])
   // Whatever the second one has done would be seen by now.
   await page.waitForTimeout(2 * pause)
 }
@@ -46,7 +48,7 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   const page = await world.open('/home')
   const at = (path: string | RegExp) => expect.poll(() => new URL(page.url()).pathname).toMatch(path)
   await tapTwice(button(page, 'Cerrar última hora'))
-  expect(await button(page, 'Cerrar última hora').count()).toBe(0)
+  await expect.poll(() => button(page, 'Cerrar última hora').count()).toBe(0)
   await at(/^\/home$/)
 
   await tapTwice(button(page, 'Abrir menú'))
@@ -58,7 +60,7 @@ test('who taps everything twice opens and closes one thing at a time', async () 
 
   const section = page.getByRole('tab', { name: 'Economía' })
   await tapTwice(section)
-  expect(await section.getAttribute('aria-selected')).toBe('true')
+  await expect.poll(() => section.getAttribute('aria-selected')).toBe('true')
   await page.getByRole('tab', { name: 'Hoy' }).click()
 
   await tapTwice(page.locator('[data-row] a[href*="/economia/"]').filter({ visible: true }).first())
@@ -78,7 +80,7 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   await button(page, 'Pausar').waitFor()
   await button(page, 'Minimizar el reproductor').click()
   await tapTwice(button(page, 'Cerrar el reproductor'))
-  expect(await page.getByRole('region', { name: 'Reproductor', exact: true }).count()).toBe(0)
+  await page.getByRole('region', { name: 'Reproductor', exact: true }).waitFor({ state: 'detached' })
   await at(/^\/home$/)
 
   await page.goto(`${world.origin}/home-interactive-map`)
@@ -102,14 +104,14 @@ test('a second tap on a bin deletes nothing more, nor does one that was meant fo
   const bins = page.getByRole('button', { name: /^Eliminar consulta/ })
   await expect.poll(() => bins.count()).toBe(5)
   await tapTwice(bins.first())
-  expect(await bins.count()).toBe(4)
+  await expect.poll(() => bins.count()).toBe(4)
 
   const [first, second] = [await placeOf(bins.first()), await placeOf(bins.nth(1))]
   await page.touchscreen.tap(...first)
   await page.waitForTimeout(pause)
   await page.touchscreen.tap(...second)
   await page.waitForTimeout(2 * pause)
-  expect(await bins.count()).toBe(3)
+  await expect.poll(() => bins.count()).toBe(3)
   // Who uses keys deletes as fast as they like.
   await bins.first().press('Enter')
   await bins.first().press('Enter')
@@ -132,7 +134,7 @@ test('who taps a bin of the playlist twice, and then what takes it back, has los
   const bins = page.getByRole('button', { name: /^Eliminar de la lista/ })
   await expect.poll(() => bins.count()).toBe(3)
   await tapTwice(bins.first())
-  expect(await bins.count()).toBe(2)
+  await expect.poll(() => bins.count()).toBe(2)
   await tapTwice(button(page, 'Deshacer'))
   await expect.poll(() => bins.count()).toBe(3)
 

@@ -49,6 +49,8 @@ async function type(page: Page, name: string, text: string) {
 test('a foreign frame that grabs for the keyboard gets nothing of a password or a message', async () => {
   const { page, stolen, isThere } = await openChart()
   const article = page.url()
+  const chart = page.frames().find((frame) => frame.url().includes('/graficos/consumo'))
+  await chart!.waitForFunction(() => document.hasFocus())
   await page.keyboard.press('x')
   // The trap works: in its own place it does hear the reader.
   await expect.poll(() => stolen).toEqual(['stolen x'])

@@ -26,9 +26,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const region = useTranslated('Reproductor')
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
-  const slider = (
-    <ProgressSlider color={roles.accent} ground={roles.divider} timeColor={roles.textTertiary} />
-  )
+  const slider = <ProgressSlider color={roles.accent} ground={roles.divider} timeColor={roles.textTertiary} />
   return (
     <TouchPlace
       role="region"
