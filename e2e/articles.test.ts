@@ -102,24 +102,31 @@ test.each([
   ['a corrected article gets new paragraphs at its top', 3500001, 'paragraph', 'page'],
   ['the same, for readers who were in another app', 3500001, 'paragraph', 'app'],
 ])('%s: the line that is being read stays where it is', async (_, id, kind, elsewhere) => {
+  const story = await (await fetch(`${world.origin}${feed}/${id}`)).json()
+  const { content } = story.data
+  const text = (html: string) => html.replace(/<[^>]*>/g, '').slice(0, 40)
+  const coverage = content.find(({ type }: { type: string }) => type === 'mam')
+  const paragraphs = content.filter(({ type }: { type: string }) => type === 'paragraph')
+  const entry = (title: string) => ({ ...coverage.content[0], title })
+  // After a long day what is read lies deep in rows that browsers leave undrawn.
+  if (coverage) coverage.content = Array.from({ length: 200 }, (_, age) => entry(`Hace ${age} minutos`))
+  const publish = (delayMs = 0) =>
+    world.fault({ path: `${feed}/${id}`, body: JSON.stringify(story), delayMs })
+  await publish()
   const page = await world.open('about:blank')
   await page.clock.install()
   await page.goto(address(id))
   const list = page.getByRole('region', { name: (await headline(page).textContent()) ?? '' })
-  const story = await (await fetch(`${world.origin}${feed}/${id}`)).json()
-  const { content } = story.data
-  const text = (html: string) => html.replace(/<[^>]*>/g, '').slice(0, 40)
-  const entries = content.find(({ type }: { type: string }) => type === 'mam')?.content
-  const paragraphs = content.filter(({ type }: { type: string }) => type === 'paragraph')
-  const words = kind === 'listitem' ? entries[2].title : text(paragraphs[4].content)
+  const words = kind === 'listitem' ? 'Hace 110 minutos' : text(paragraphs[4].content)
   const read = list.getByText(words).first()
   await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
   await page.clock.runFor(1000)
   const before = (await read.boundingBox())!
 
-  if (entries) entries.unshift({ ...entries[0], date: '11:59 p. m.', title: 'Lo más nuevo' })
+  if (coverage) coverage.content.unshift(...Array.from({ length: 25 }, () => entry('Lo más nuevo')))
   else content.unshift({ ...paragraphs[0], content: '<p>Lo más nuevo</p>' }, paragraphs[1])
-  await world.fault({ path: `${feed}/${id}`, body: JSON.stringify(story) })
+  // The page stands again before they come.
+  await publish(400)
   if (elsewhere === 'page') {
     await page.evaluate(() => history.pushState(null, '', '/home/search-home-view'))
     await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')))
@@ -128,8 +135,11 @@ test.each([
   if (elsewhere === 'page') await page.goBack()
   else await show(page, 'visible')
   await list.getByText('Lo más nuevo').first().waitFor({ state: 'attached' })
-  await page.clock.runFor(1000)
-  expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)
+  // The rows around find their heights one after the other.
+  for (let quiet = 0; quiet < 10; quiet++) {
+    await page.clock.runFor(300)
+    expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)
+  }
 })
 
 test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {

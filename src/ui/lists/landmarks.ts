@@ -34,7 +34,11 @@ export function findLandmark(list: HTMLElement, { row, thing }: ListPlace): HTML
   const own = list.querySelector<HTMLElement>(`:scope > [data-row="${CSS.escape(row)}"]`)
   if (thing === undefined) return own
   const name = `[data-landmark="${CSS.escape(thing)}"]`
-  return own?.querySelector<HTMLElement>(name) ?? list.querySelector<HTMLElement>(name)
+  const found = own?.querySelector<HTMLElement>(name) ?? list.querySelector<HTMLElement>(name)
+  // A row that its browser leaves undrawn is lower than what it holds, which would lie beyond it.
+  const holder = found?.closest<HTMLElement>('[data-row]')
+  if (holder) holder.style.contentVisibility = 'visible'
+  return found
 }
 
 const placeOf = (list: HTMLElement, row: HTMLElement, thing?: HTMLElement): ListPlace => ({
