@@ -189,6 +189,8 @@ const ListRow = memo(function ListRow({
   isOnFirstScreen,
   renderItem,
 }: ListRowProps) {
+  // As it began: Firefox leaves a far row blank that becomes visible since what stood above it is gone.
+  const [contentVisibility] = useState(isOnFirstScreen ? 'visible' : 'auto')
   const style = {
     flexShrink: 0,
     display: 'flex',
@@ -196,7 +198,7 @@ const ListRow = memo(function ListRow({
     contain: 'layout paint style',
     // Room for the ring around a card that has the focus.
     overflowClipMargin: '4px',
-    contentVisibility: isOnFirstScreen ? 'visible' : 'auto',
+    contentVisibility,
     containIntrinsicSize: `auto ${estimatedHeight}px`,
   }
   return createElement('div', { 'data-row': name, style }, renderItem(item, index))
