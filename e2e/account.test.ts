@@ -322,3 +322,24 @@ test('a browser that has forgotten what scripts kept still knows its reader, unl
   await page.waitForTimeout(1000)
   expect(await page.getByRole('tab', { name: 'Iniciar Sesión' }).count()).toBe(1)
 })
+
+test('a browser whose storage has become full keeps its reader, and forgets them when they leave', async () => {
+  const page = await world.open('/home')
+  // It has asked for a reader already, and there was none.
+  await page.waitForFunction(() => localStorage.getItem('kovarelo.session_asked_for') === 'true')
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'indexedDB', { value: undefined })
+    Storage.prototype.setItem = () => {
+      throw new DOMException('', 'QuotaExceededError')
+    }
+  })
+  const failures: Error[] = []
+  page.on('pageerror', (failure) => failures.push(failure))
+  await page.goto('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  expect(failures).toEqual([])
+})

@@ -24,7 +24,7 @@ import { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import { AccountSession } from './session/AccountSession'
 import { LogoutCleanUp, type LogoutStep } from './session/LogoutCleanUp'
 import { type Fetch, ReaderRequests, type RequestNeeds } from './session/ReaderRequests'
-import { recallSession } from './session/recallSession'
+import { askedKey, recallSession } from './session/recallSession'
 import { SessionRefresh } from './session/SessionRefresh'
 import { RememberedEmail } from './signIn/RememberedEmail'
 import { type SignInNeeds, SignInPages } from './signIn/SignInPages'
@@ -116,8 +116,11 @@ export class Account {
       requests: new ReaderRequests({ ...needs, refresh, accountApi }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
-      // Whoever has signed in here by hand is not to become the earlier app's reader again.
-      onBegin: () => this.earlierApp.finish(),
+      onBegin: () => {
+        // Whoever has signed in here by hand is not to become the earlier app's reader again.
+        this.earlierApp.finish()
+        void preferences.remove(askedKey)
+      },
       onLogout: () => {
         needs.onSignOut()
         this.analytics.logout()

@@ -44,7 +44,7 @@ export function openKeptFiles(folder: string, _group?: string): KeptFiles {
       await new Promise<void>((done) => {
         const request = indexedDB.deleteDatabase(name)
         request.onsuccess = request.onerror = request.onblocked = () => done()
-      })
+      }).catch(() => {})
     },
   }
 }

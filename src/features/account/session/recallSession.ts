@@ -12,20 +12,21 @@ interface Needs {
   renew: () => Promise<unknown>
 }
 
-const asked = 'session_asked_for'
+/** Whoever signs in takes it away: a full storage forgets them, too. */
+export const askedKey = 'session_asked_for'
 
 /** A browser that knows nobody asks once whether it has only forgotten its reader. */
 export async function recallSession({ kept, preferences, hasLeft, ask, renew }: Needs): Promise<void> {
   const isNobody = () => !kept.isSignedIn && kept.refreshToken === ''
-  if (!isNobody() || hasLeft || preferences.getBool(asked)) return
+  if (!isNobody() || hasLeft || preferences.getBool(askedKey)) return
   try {
     const answer = await ask()
-    void preferences.setBool(asked, true)
-    const session = isJsonObject(answer) ? answer : {}
     // Meanwhile somebody may have signed in.
-    if (typeof session.refreshToken !== 'string' || !isNobody()) return
-    void preferences.setBool(identityServerKey, session.isFromIdentityServer === true)
-    kept.renewTokens('', session.refreshToken)
+    if (!isNobody() || !isJsonObject(answer)) return
+    const { refreshToken, isFromIdentityServer } = answer
+    if (typeof refreshToken !== 'string') return void preferences.setBool(askedKey, true)
+    void preferences.setBool(identityServerKey, isFromIdentityServer === true)
+    kept.renewTokens('', refreshToken)
     await renew()
   } catch (error) {
     log.debug(`La sesión guardada no se pudo consultar: ${error}`)
