@@ -10,12 +10,12 @@ export const holdAgain = (list: HTMLElement) => held.get(list)?.again()
  */
 export function holdPlace(list: HTMLElement, row: Element, hidden: (height: number) => number): () => void {
   held.get(list)?.end()
-  const nameOf = () => row.getAttribute('data-landmark')
-  const name = nameOf()
+  const { dataset } = row as HTMLElement
+  const { landmark } = dataset
   let settled = 0
   const settle = () => {
     // It may tell another story by now.
-    if (!row.isConnected || nameOf() !== name) return end()
+    if (!row.isConnected || dataset.landmark !== landmark) return end()
     const { top, height } = row.getBoundingClientRect()
     list.scrollTop += top - list.getBoundingClientRect().top + hidden(height)
     settled = list.scrollTop
