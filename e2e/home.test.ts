@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { phone, World } from './world'
 
 let world: World
@@ -177,6 +178,25 @@ test('the last edition is there at once, also when the newsroom is silent or sen
   await page.reload()
   expect(await frontPage(page).getByRole('link').nth(1).innerText()).toBe(headline)
 })
+
+// The markets come a moment after the news; near the end the page is at first too low to go there.
+test.each(['indicators', 'comercial contenido comercial'])(
+  'whoever reloads the front page at “%s” finds it where it was',
+  async (name) => {
+    const page = await world.open('/home')
+    const row = frontPage(page).locator(`[data-row="${name}"]`)
+    const goThere = () => row.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+    await row.waitFor({ state: 'attached' })
+    await goThere()
+    await restingPlace(row)
+    // Rows above have found their height on the way.
+    await goThere()
+    const before = (await restingPlace(row))!
+    await page.reload()
+    await row.waitFor({ state: 'attached' })
+    await expect.poll(async () => Math.abs((await restingPlace(row))!.y - before.y)).toBeLessThan(3)
+  },
+)
 
 test('a first visit that meets an empty page offers to try again', async () => {
   await world.fault({ path: feed, body: '{"data":[]}' })

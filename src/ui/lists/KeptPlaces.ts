@@ -4,6 +4,8 @@ export interface ListPlace {
   /** What it was within the row, where that holds several. */
   thing?: string
   offset: number
+  /** What stood below, for when the row itself comes later than the others, or no more. */
+  next?: ListPlace
 }
 
 /** More than a reader goes back through. */

@@ -94,9 +94,10 @@ export function LongList<Item>({
       if (!list || list.scrollTop <= 0) return undefined
       return placeIn(list)
     },
-    returnTo: (place) => {
+    returnTo: (first) => {
       const list = scroller.current
-      const row = rowNamed(place.row)
+      const place = rowNamed(first.row) ? first : first.next
+      const row = place && rowNamed(place.row)
       if (list && row) holdPlace(list, findLandmark(list, place) ?? row, () => place.offset)
     },
     reveal: (name) => {

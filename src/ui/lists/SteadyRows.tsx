@@ -1,4 +1,5 @@
 import { Component, type ReactNode, type RefObject } from 'react'
+import { holdAgain, holdPlace } from './holdPlace'
 import type { ListPlace } from './KeptPlaces'
 import { findLandmark, landmarksInSight } from './landmarks'
 
@@ -22,11 +23,12 @@ export class SteadyRows extends Component<SteadyRowsProps> {
 
   override componentDidUpdate(_: SteadyRowsProps, __: unknown, places: ListPlace[]) {
     const list = this.props.scroller.current
-    if (!list) return
+    if (!list || !places[0] || holdAgain(list)) return
     for (const place of places) {
       const landmark = findLandmark(list, place)
       if (!landmark) continue
-      list.scrollTop += landmark.getBoundingClientRect().top - list.getBoundingClientRect().top + place.offset
+      // From there on the browser keeps it.
+      holdPlace(list, landmark, () => place.offset)()
       return
     }
   }

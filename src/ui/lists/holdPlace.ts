@@ -1,29 +1,46 @@
+const held = new WeakMap<HTMLElement, { again: () => unknown; end: () => void }>()
+
+/** For whoever has changed the rows of a list: true if it is still held at a place, which then counts. */
+export const holdAgain = (list: HTMLElement) => held.get(list)?.again()
+
 /**
  * Brings a row back to where it stood, `hidden` points of its height above the upper edge of its list. It and everything
  * around may still find their height, also while the page is covered: the row stays there until the reader moves the
  * list, or it is let go.
  */
 export function holdPlace(list: HTMLElement, row: Element, hidden: (height: number) => number): () => void {
+  held.get(list)?.end()
+  const { dataset } = row as HTMLElement
+  const { landmark } = dataset
   let settled = 0
   const settle = () => {
-    if (!row.isConnected) return end()
+    // It may tell another story by now.
+    if (!row.isConnected || dataset.landmark !== landmark) return end()
     const { top, height } = row.getBoundingClientRect()
     list.scrollTop += top - list.getBoundingClientRect().top + hidden(height)
     settled = list.scrollTop
+    return true
   }
   const onScroll = () => {
-    if (Math.abs(list.scrollTop - settled) > 1) end()
+    // A list that has become too low for its place has moved by itself.
+    const expected = Math.min(settled, list.scrollHeight - list.clientHeight)
+    if (Math.abs(list.scrollTop - expected) > 1) end()
   }
   const watcher = new ResizeObserver(settle)
+  const again = () => {
+    for (const each of list.children) watcher.observe(each)
+    return settle()
+  }
   const end = () => {
     watcher.disconnect()
     list.removeEventListener('scroll', onScroll)
     list.style.overflowAnchor = ''
+    held.delete(list)
   }
   // The browser's own way of keeping a place would look like the reader's hand.
   list.style.overflowAnchor = 'none'
-  settle()
   list.addEventListener('scroll', onScroll)
-  for (const each of list.children) watcher.observe(each)
+  held.set(list, { again, end })
+  again()
   return end
 }

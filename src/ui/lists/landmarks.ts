@@ -23,8 +23,8 @@ export function landmarksInSight(list: HTMLElement): ListPlace[] {
 
 /** Where the reader is. Below the last row they may still go a long way through what ends the page. */
 export function placeIn(list: HTMLElement): ListPlace | undefined {
-  const [first] = landmarksInSight(list)
-  if (first) return first
+  const [first, next] = landmarksInSight(list)
+  if (first) return { ...first, next }
   const last = rowsOf(list).at(-1)
   return last && placeOf(list, last)
 }
