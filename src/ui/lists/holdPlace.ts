@@ -32,6 +32,8 @@ export function holdPlace(list: HTMLElement, row: Element, hidden: (height: numb
     return settle()
   }
   const end = () => {
+    // Another place may be held by now.
+    if (held.get(list)?.end !== end) return
     watcher.disconnect()
     list.removeEventListener('scroll', onScroll)
     list.style.overflowAnchor = ''
