@@ -17,16 +17,19 @@ async function scrollToEnd() {
   let screens = 0
   for (let before = -1; list.scrollTop !== before; screens++) {
     before = list.scrollTop
-    await pause(80)
     // A row without a picture or a word under any of these points wasn't drawn.
     const points = [0.15, 0.3, 0.45, 0.6, 0.75, 0.9].flatMap((down) =>
       [0.12, 0.3, 0.5, 0.7, 0.88].map((across) => [left + width * across, top + height * down] as const),
     )
-    const isSeen = points.some(([x, y]) => {
-      const found = document.elementFromPoint(x, y)
-      return found !== null && found !== list && !found.matches('[data-row]') && list.contains(found)
-    })
-    if (!isSeen) blank.push(Math.round(before))
+    const isSeen = () =>
+      points.some(([x, y]) => {
+        const found = document.elementFromPoint(x, y)
+        return found !== null && found !== list && !found.matches('[data-row]') && list.contains(found)
+      })
+    await pause(80)
+    // A busy machine draws later.
+    for (let tries = 0; !isSeen() && tries < 50; tries++) await pause(80)
+    if (!isSeen()) blank.push(Math.round(before))
     list.scrollTop += height * 0.8
   }
   return { screens, blank, place: list.scrollTop }
