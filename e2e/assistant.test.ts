@@ -163,9 +163,11 @@ test('who comes back after their session has ended gets an answer at once; someb
     ['ana@example.test', 'cafe con pan', /^Tres semanas de lluvia/],
     ['bruno@example.test', 'arepa de huevo', /^Con el envío de tus consultas/],
   ] as const) {
-    await page.context().clearCookies()
+    // Not without its cookie: an answer under way could give it back.
+    await world.fault({ path: '/session/', status: 401 })
     await ask(page, 'Cuéntame más')
     await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
+    await world.heal()
     await button(page, '¿Cuánta agua hay en los embalses?').click()
     await enter(page, email, password)
     await page.getByText(next).waitFor()

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { loseSession, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -138,8 +138,7 @@ test('members see what they have saved, and choose what they like; the next read
   await page.reload()
   await expect.poll(likesTheatre).toBe('true')
   // When the session ends by itself it waits for them, and is nobody else's to see.
-  await page.context().clearCookies()
-  await page.reload()
+  await loseSession(page)
   await page.getByText('Obtén estos beneficios registrándote').waitFor()
   expect(await likesTheatre()).toBe('false')
   await enter(page, 'bruno@example.test', 'arepa de huevo')

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { loseSession, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -98,8 +98,7 @@ test('an answer that was begun when the session ended is there after the next si
   await answers.nth(1).click()
   await field.fill('Falta decir lo principal')
 
-  await page.context().clearCookies()
-  await page.reload()
+  await loseSession(page)
   await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
   await (await debateOf(page)).getByRole('link', { name: 'Ingresa para comentar' }).click()
   await signIn(page)

@@ -74,6 +74,14 @@ export class World {
   }
 }
 
+/** The session ends between two visits. An open page could hear of it first, or be given the cookie back. */
+export async function loseSession(page: Page) {
+  const address = page.url()
+  await page.goto('about:blank')
+  await page.context().clearCookies()
+  await page.goto(address)
+}
+
 /** As the device remembers the hints that its reader has seen. */
 export function knowHints() {
   // Frames of strangers and empty pages may have no storage.
