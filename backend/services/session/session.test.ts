@@ -147,6 +147,31 @@ test('a sign-out ends all that the browser was given, also when it is told late 
   expect([await bruno.mayWrite(), await carmen.mayWrite()]).toEqual([false, true])
 })
 
+test('a renewal that is answered after the sign-out brings nobody back', async () => {
+  const { ask, signIn, leave } = await browser()
+  const { bearer } = await signIn('ana@example.test', 'cafe con pan')
+  const { refreshToken } = (await (await ask('/session/kept')).json()) as { refreshToken: string }
+  const { fetch } = globalThis
+  const held = Promise.withResolvers<void>()
+  const isOnItsWay = new Promise<void>((resolve) => {
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+      const answer = await fetch(address, init)
+      if (`${address}`.endsWith('/auth/v2/verifyjwt') && !`${address}`.includes('/session/')) {
+        resolve()
+        await held.promise
+      }
+      return answer
+    })
+  })
+  const renewal = ask('/session/auth/v2/verifyjwt', `Bearer ${refreshToken}`)
+  await isOnItsWay
+  expect((await ask(leave, bearer, 'POST')).status).toBe(200)
+  held.resolve()
+  expect((await renewal).status).toBe(401)
+  expect(await (await ask('/session/kept')).json()).toEqual({})
+  vi.restoreAllMocks()
+})
+
 test.each([
   ['http://a@elsewhere.example/session/auth/v2/getCountries', 400],
   ['//session/auth/v2/getCountries', 404],

@@ -52,10 +52,11 @@ export const session: Service = async (server, newsroom) => {
     if (headers.accept?.includes('text/html')) return reply.redirect(address.pathname + address.search)
 
     const oldKey = cookies[keyCookie] ?? ''
-    let isSignedIn = false
+    /** A token by which the browser speaks for a reader already. */
+    let known = ''
     const find = (name: string) => {
       const token = browsers.find(oldKey, name)
-      isSignedIn ||= token !== undefined
+      if (token) known = name
       return token
     }
     const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
@@ -85,14 +86,17 @@ export const session: Service = async (server, newsroom) => {
     const readable = /^\/(?:auth|realms)\//.test(address.pathname) ? takeTokens(content, tokens) : content
     if (tokens.size > 0) {
       // Who signs in gets a new key: the old one may be somebody else's.
-      const key = isSignedIn ? oldKey : randomToken()
+      const key = known ? oldKey : randomToken()
       const [first = ''] = tokens.values()
-      if (!isSignedIn) await forget(oldKey, first)
+      if (!known) await forget(oldKey, first)
       const newest = renewalIn(readable)
       if (newest) tokens.set(renewal, btoa(JSON.stringify(newest)))
-      browsers.keep(key, tokens, await sessions.nameOf(first))
+      const name = await sessions.nameOf(first)
+      // The reader may have signed out while this was on its way, in another tab too: kept now, it would outlast them.
+      if (known && !browsers.find(key, known)) throw new Refusal(401, 'Tu sesión terminó. Ingresa de nuevo.')
+      browsers.keep(key, tokens, name)
       reply.setCookie(keyCookie, key, { ...hidden(request), path: prefix })
-      if (!isSignedIn) reply.clearCookie(leftCookie, { path: '/' })
+      if (!known) reply.clearCookie(leftCookie, { path: '/' })
     }
     const siteSession = content?.sso_session
     if (typeof siteSession === 'string') reply.setCookie(siteCookie, siteSession, hidden(request))
