@@ -104,6 +104,12 @@ test('a film and a day’s columns stay before their reader when something newer
     await page.waitForTimeout(500)
     expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
     await leaveFor('01:00')
+    if (place === 'home-express') {
+      // For a film, a look at a message is no departure.
+      await page.waitForTimeout(500)
+      expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+      await leaveFor('20:00')
+    }
     await seen('Hoy').waitFor()
   }
 })

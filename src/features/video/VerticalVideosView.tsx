@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loaded } from '@/core/async/Loaded'
-import { hours } from '@/core/time/durations'
+import { hours, minutes } from '@/core/time/durations'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
+import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -16,6 +17,9 @@ import { useVideo } from './VideoScope'
 const place = 'On_Video'
 /** Whoever comes back sooner goes on where they were. */
 const goodFor = 1 * hours
+/** A look at a message is no departure: the film that was before them stays, whatever has come meanwhile. */
+const shortLook = 10 * minutes
+const lifecycle = openAppLifecycle()
 const options = { showInfo: true, compact: true, resumeAfterBackground: true, location: place }
 
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
@@ -24,7 +28,15 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
   const { analytics, feed } = useVideo()
   const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
   const { value: videos, failure, ask, visit } = films
-  useWhenHere(visit, [visit])
+  const leftAt = useRef(Number.NEGATIVE_INFINITY)
+  useEffect(
+    () =>
+      lifecycle.subscribe((isInForeground) => {
+        if (!isInForeground) leftAt.current = Date.now()
+      }),
+    [],
+  )
+  useWhenHere(() => (Date.now() - leftAt.current < shortLook ? ask() : visit()), [ask, visit])
   useReloadOnReturn(failure, ask)
   return (
     <FixedTheme value={darkTheme}>
