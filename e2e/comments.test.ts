@@ -97,6 +97,8 @@ test('an answer that was begun when the session ended is there after the next si
   const field = debate.getByRole('textbox', { name: 'Tu respuesta' })
   await answers.nth(1).click()
   await field.fill('Falta decir lo principal')
+  // The frame is another process: the app hears of it a moment later.
+  await page.waitForFunction(() => localStorage.getItem('kovarelo.comment_drafts_v1')?.includes('principal'))
 
   await loseSession(page)
   await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
@@ -153,6 +155,24 @@ test('links and windows of the debate open where they should, and the debate sta
   await page.waitForURL('**/render-web-view/**')
   await page.getByRole('button', { name: 'Volver' }).last().click()
   await debate.getByText('Compartir').first().waitFor()
+})
+
+test('a window that the service asks for long after the tap opens no more, and spoils no other link', async () => {
+  const page = await world.open('/home/article-detail/3500206')
+  const debate = await debateOf(page)
+  const charter = debate.getByRole('link', { name: 'Carta de moderación' })
+  await charter.waitFor()
+  await debate.locator('html').evaluate(() => {
+    const slow = Object.assign(document.createElement('button'), { textContent: 'Perfil lento' })
+    slow.onclick = () => setTimeout(() => window.open('/es/terminos'), 6_000)
+    document.body.prepend(slow)
+  })
+  const article = page.url()
+  await debate.getByRole('button', { name: 'Perfil lento' }).click()
+  await page.waitForTimeout(6_500)
+  expect(page.url()).toBe(article)
+  await charter.click()
+  await page.waitForURL('**/render-web-view/**')
 })
 
 test('comments that can’t be had say so, and come when they are asked for again', async () => {

@@ -23,7 +23,7 @@ import { startDebate } from './page/startDebate.text'
 import type { WritingPlace } from './page/tellWriting.page'
 import { tellWriting } from './page/tellWriting.text'
 import { charterOf } from './rules/LogoraCommentsConfig'
-import { useDebateLinks } from './useDebateLinks'
+import { useDebateLinks, windowCounts } from './useDebateLinks'
 import { useWritingInSight } from './useWritingInSight'
 
 interface LogoraCommentsProps {
@@ -113,7 +113,7 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
         home: thread.commentsUrl,
       },
       scripts: [
-        captureLinks({ charter: charterOf(thread.config) }),
+        captureLinks({ charter: charterOf(thread.config), windowCounts }),
         probeHeight(),
         tellWriting(),
         keepWriting(),

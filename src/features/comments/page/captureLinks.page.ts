@@ -14,13 +14,25 @@ const profile = 'a[href*="/espacio-de-debates/perfil-usuario/"]'
  * Whatever would leave the debate is the app's to open: in its own browser, in another app, or in the sign-in. Windows
  * that the service opens empty and leads somewhere later are asked for as soon as they have an address.
  */
-export default function captureLinks({ charter }: { charter: string }): void {
+export default function captureLinks({
+  charter,
+  windowCounts,
+}: {
+  charter: string
+  windowCounts: number
+}): void {
   if (window.__kvCommentsPopupCaptureInstalled) return
   window.__kvCommentsPopupCaptureInstalled = true
 
+  // What a slow service answers long after the tap is not asked for: browsers can't tell it from a frame that lies in wait
+  // for a touch, and the app would believe no link of this one any more.
+  const isTouched = () => navigator.userActivation?.isActive !== false
+  let windowUntil = 0
   const request = (written: string, source: string) => {
     const url = absolute(written)
-    if (url) tellApp('CommentsInlineDirectNavigation', { url, source })
+    if (!url || (Date.now() >= windowUntil && !isTouched())) return
+    windowUntil = 0
+    tellApp('CommentsInlineDirectNavigation', { url, source })
   }
   const take = (event: Event, url: string, source: string) => {
     event.preventDefault()
@@ -50,7 +62,10 @@ export default function captureLinks({ charter }: { charter: string }): void {
 
   window.open = (address = '', target = '') => {
     if (absolute(`${address}`)) request(`${address}`, `window.open target=${target}`)
-    else tellApp('CommentsInlinePopupCandidate')
+    else if (isTouched()) {
+      windowUntil = Date.now() + windowCounts
+      tellApp('CommentsInlinePopupCandidate')
+    }
     return standInWindow((url) => request(url, 'window.open location'))
   }
 }

@@ -39,7 +39,7 @@ test('what leads away is asked for, also by windows that get their address later
     <button> Carta de  moderación </button>
     <a id="own" href="https://debates.example/mas">Más</a><a id="out" href="https://wa.me/">W</a></div>`
   document.querySelector('#own')!.addEventListener('click', (event) => event.preventDefault())
-  captureLinks({ charter: 'https://debates.example/carta' })
+  captureLinks({ charter: 'https://debates.example/carta', windowCounts: 8000 })
   for (const name of ['i', 'button', '#own', '#out'])
     document.querySelector(name)!.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
   const later = window.open('', '_blank')!
@@ -55,6 +55,22 @@ test('what leads away is asked for, also by windows that get their address later
     'https://x.com/intent',
     'javascript:alert(1)',
   ])
+
+  // A service that answers later than browsers remember the tap: only a window from then may still be led somewhere.
+  const reader = { isActive: true }
+  vi.stubGlobal('navigator', { userActivation: reader })
+  calls = []
+  const slow = window.open('')!
+  reader.isActive = false
+  vi.advanceTimersByTime(6000)
+  slow.location.href = 'https://x.com/intent'
+  slow.location.href = 'https://x.com/again'
+  window.open('https://debates.example/tarde')
+  expect(calls.map(({ handler, args }) => [handler, args[0]])).toEqual([
+    ['CommentsInlinePopupCandidate', undefined],
+    ['CommentsInlineDirectNavigation', expect.objectContaining({ url: 'https://x.com/intent' })],
+  ])
+  vi.unstubAllGlobals()
 })
 
 test('what was being written is given back to its own field, and forgotten once it is sent', async () => {
