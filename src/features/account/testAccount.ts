@@ -27,6 +27,7 @@ interface TestPhone {
   keepsCookies?: AccountNeeds['keepsCookies']
   logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
+  askForSession?: AccountNeeds['askForSession']
 }
 
 /** For tests: the account on a phone of its own, with the newsroom at `origin`. */
@@ -77,6 +78,7 @@ export async function testAccount(
     socialProviders: [],
     socialKits: {},
     readEarlierSession: phone.readEarlierSession ?? (async () => undefined),
+    askForSession: phone.askForSession,
     identify: () => {},
     onSignOut: () => {},
     keepsCookies: phone.keepsCookies ?? (() => true),

@@ -15,18 +15,23 @@ interface Needs {
 /** Whoever signs in takes it away: a full storage forgets them, too. */
 export const askedKey = 'session_asked_for'
 
-/** A browser that knows nobody asks once whether it has only forgotten its reader. */
+/**
+ * A browser that knows nobody asks once whether it has only forgotten its reader. Where the session could not be renewed
+ * then, that is all there is left to do.
+ */
 export async function recallSession({ kept, preferences, hasLeft, ask, renew }: Needs): Promise<void> {
   const isNobody = () => !kept.isSignedIn && kept.refreshToken === ''
-  if (!isNobody() || hasLeft || preferences.getBool(askedKey)) return
+  if (kept.isSignedIn || hasLeft || (isNobody() && preferences.getBool(askedKey))) return
   try {
-    const answer = await ask()
-    // Meanwhile somebody may have signed in.
-    if (!isNobody() || !isJsonObject(answer)) return
-    const { refreshToken, isFromIdentityServer } = answer
-    if (typeof refreshToken !== 'string') return void preferences.setBool(askedKey, true)
-    void preferences.setBool(identityServerKey, isFromIdentityServer === true)
-    kept.renewTokens('', refreshToken)
+    if (isNobody()) {
+      const answer = await ask()
+      // Meanwhile somebody may have signed in.
+      if (!isNobody() || !isJsonObject(answer)) return
+      const { refreshToken, isFromIdentityServer } = answer
+      if (typeof refreshToken !== 'string') return void preferences.setBool(askedKey, true)
+      void preferences.setBool(identityServerKey, isFromIdentityServer === true)
+      kept.renewTokens('', refreshToken)
+    }
     await renew()
   } catch (error) {
     log.debug(`La sesión guardada no se pudo consultar: ${error}`)

@@ -218,6 +218,25 @@ test('a browser whose sign-out the server was too busy for tells it again at the
   expect(signOutMark.isSet()).toBe(false)
 })
 
+test('a browser that has found its reader again while the server was too busy lets them in at the next start', async () => {
+  const { keychain } = await signedIn()
+  const refreshToken = keychain.texts.get('refreshToken')
+  const browser = {
+    keychain: new MemorySecureStore(),
+    settings: new MemoryPreferences(),
+    askForSession: async () => ({ refreshToken }),
+  }
+  const start = async () => {
+    const { account } = await testAccount(newsroom.origin, browser)
+    await account.recall()
+    return account.session.isSignedIn
+  }
+  await faults('POST', { path: verify, status: 503 })
+  expect(await start()).toBe(false)
+  await faults('DELETE')
+  expect(await start()).toBe(true)
+})
+
 test('a damaged answer ends no session', async () => {
   for (const auth_keycloak_enabled of ['false', 'true']) {
     const { session } = await signedIn({ published: { auth_keycloak_enabled } })
