@@ -152,22 +152,13 @@ test('a renewal that is answered after the sign-out brings nobody back', async (
   const { bearer } = await signIn('ana@example.test', 'cafe con pan')
   const { refreshToken } = (await (await ask('/session/kept')).json()) as { refreshToken: string }
   const { fetch } = globalThis
-  const held = Promise.withResolvers<void>()
-  const isOnItsWay = new Promise<void>((resolve) => {
-    vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
-      const answer = await fetch(address, init)
-      if (`${address}`.endsWith('/auth/v2/verifyjwt') && !`${address}`.includes('/session/')) {
-        resolve()
-        await held.promise
-      }
-      return answer
-    })
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+    const answer = await fetch(address, init)
+    if (/\d\/auth\/v2\/verifyjwt$/.test(`${address}`))
+      expect((await ask(leave, bearer, 'POST')).status).toBe(200)
+    return answer
   })
-  const renewal = ask('/session/auth/v2/verifyjwt', `Bearer ${refreshToken}`)
-  await isOnItsWay
-  expect((await ask(leave, bearer, 'POST')).status).toBe(200)
-  held.resolve()
-  expect((await renewal).status).toBe(401)
+  expect((await ask('/session/auth/v2/verifyjwt', `Bearer ${refreshToken}`)).status).toBe(401)
   expect(await (await ask('/session/kept')).json()).toEqual({})
   vi.restoreAllMocks()
 })
