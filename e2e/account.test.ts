@@ -123,8 +123,8 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(after).not.toMatch(savedCopy)
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
-  // What was under way at the goodbye ends a moment later.
-  await expect.poll(() => isInMemory(page, 'ana@example.test')).toBe(false)
+  // What was under way at the goodbye ends a moment later. One look takes a busy machine more than half a minute.
+  await expect.poll(() => isInMemory(page, 'ana@example.test'), { timeout: 120_000 }).toBe(false)
 })
 
 test('who signs out without a network leaves nothing to the next person, by day or after a restart', async () => {

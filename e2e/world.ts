@@ -79,7 +79,8 @@ export async function loseSession(page: Page) {
   const address = page.url()
   await page.goto('about:blank')
   await page.context().clearCookies()
-  await page.goto(address)
+  // What the page says of it goes after a moment, and may not outlast a picture that comes late.
+  await page.goto(address, { waitUntil: 'commit' })
 }
 
 /** As the device remembers the hints that its reader has seen. */
