@@ -179,6 +179,8 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
 
   await page.goto('/saved-articles')
   await page.getByRole('link', { name: title }).waitFor()
+  // Its text comes after the list.
+  await expect.poll(() => everythingKept(page)).toContain('"article-3500001"')
   await world.control('PUT', 'offline')
   await page.getByRole('link', { name: title }).click()
   await page.getByRole('heading', { level: 1, name: title }).waitFor()
