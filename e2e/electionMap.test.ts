@@ -206,6 +206,7 @@ test('a mouse reaches every candidate of the filter', async () => {
   const { page } = await openMap({ hasTouch: false })
   await button(page, 'Opciones del mapa').click()
   const next = button(page, 'Siguientes candidatos')
+  await next.waitFor()
   await expect
     .poll(async () => {
       // At the end it goes, maybe while the mouse is on its way to it.
