@@ -123,8 +123,8 @@ test('who signs out leaves nothing behind, in no corner of the browser', async (
   expect(after).not.toMatch(savedCopy)
   expect(await readerCookies(page)).toEqual([])
   expect(after).toContain('"kovarelo.theme_mode":"dark"')
-  // What was under way at the goodbye ends a moment later.
-  await expect.poll(() => isInMemory(page, 'ana@example.test')).toBe(false)
+  // What was under way at the goodbye ends a moment later. One look takes a busy machine more than half a minute.
+  await expect.poll(() => isInMemory(page, 'ana@example.test'), { timeout: 120_000 }).toBe(false)
 })
 
 test('who signs out without a network leaves nothing to the next person, by day or after a restart', async () => {
@@ -179,6 +179,8 @@ test('an article that a guest wants to keep is kept after the sign-in, and opens
 
   await page.goto('/saved-articles')
   await page.getByRole('link', { name: title }).waitFor()
+  // Its text comes after the list.
+  await expect.poll(() => everythingKept(page)).toContain('"article-3500001"')
   await world.control('PUT', 'offline')
   await page.getByRole('link', { name: title }).click()
   await page.getByRole('heading', { level: 1, name: title }).waitFor()

@@ -46,6 +46,9 @@ test('who signs in from the comments comes back to them, writes, and finds it af
   expect(inner).toBeLessThanOrEqual(1)
 })
 
+/** What the device has. The frame tells the app a moment after something was written, or sent. */
+const kept = (page: Page) => expect.poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+
 async function signIn(page: Page) {
   await page.getByRole('textbox', { name: 'Email', exact: true }).fill('ana@example.test')
   await page.getByRole('button', { name: 'Continuar con email', exact: true }).click()
@@ -76,12 +79,14 @@ test('an unfinished comment outlasts a newer headline, another dress and a reloa
   // The very field, with the caret where it was.
   await field.pressSequentially(' lo principal')
   expect(await field.inputValue()).toBe('Falta decir lo principal')
+  await kept(page).toContain('Falta decir lo principal')
 
   await page.reload()
   await (await debateOf(page)).getByRole('textbox', { name: 'Tu comentario' }).waitFor()
   await expect.poll(() => field.inputValue()).toBe('Falta decir lo principal')
   await debate.getByRole('button', { name: 'Comentar' }).click()
   await debate.getByRole('paragraph').getByText('Falta decir lo principal').waitFor()
+  await kept(page).not.toContain('Falta decir lo principal')
   await page.reload()
   await debateOf(page)
   expect(await field.inputValue()).toBe('')
@@ -97,8 +102,7 @@ test('an answer that was begun when the session ended is there after the next si
   const field = debate.getByRole('textbox', { name: 'Tu respuesta' })
   await answers.nth(1).click()
   await field.fill('Falta decir lo principal')
-  // The frame is another process: the app hears of it a moment later.
-  await page.waitForFunction(() => localStorage.getItem('kovarelo.comment_drafts_v1')?.includes('principal'))
+  await kept(page).toContain('Falta decir lo principal')
 
   await loseSession(page)
   await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()

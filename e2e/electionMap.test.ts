@@ -42,7 +42,15 @@ async function touch(page: Page, map: Locator, name: string, times = 1) {
     x + ((anchor.x - left) / (right - left)) * width,
     y + ((anchor.y - top) / (bottom - top)) * height,
   ] as const
-  for (let tap = 0; tap < times; tap++) await page.touchscreen.tap(...place)
+  await tap(page, place, times)
+}
+/** A finger doesn't wait until a busy machine has dealt with its first tap. */
+async function tap(page: Page, place: readonly [number, number], times: number) {
+  const taps = Array.from({ length: times }, async (_, count) => {
+    await page.waitForTimeout(100 * count)
+    await page.touchscreen.tap(...place)
+  })
+  await Promise.all(taps)
 }
 const edges = (all: readonly number[]) => [Math.min(...all), Math.max(...all)] as const
 
@@ -132,8 +140,7 @@ test('double taps, keys and the wheel bring the map closer, and its lines are sh
   const { x, y, width, height } = await boxOf(map)
   // Beside the country, where there is nothing to choose.
   const sea = [x + 30, y + height - 60] as const
-  await page.touchscreen.tap(...sea)
-  await page.touchscreen.tap(...sea)
+  await tap(page, sea, 2)
   await expect.poll(() => scaleOf(map), { timeout: 20_000 }).toBeCloseTo(2 * start, 2)
   await rests(map)
   await map.focus()
@@ -199,11 +206,14 @@ test('a mouse reaches every candidate of the filter', async () => {
   const { page } = await openMap({ hasTouch: false })
   await button(page, 'Opciones del mapa').click()
   const next = button(page, 'Siguientes candidatos')
-  for (let turn = 0; turn < 8 && (await next.isVisible()); turn++) {
-    await next.click()
-    await page.waitForTimeout(500)
-  }
-  expect(await next.count()).toBe(0)
+  await next.waitFor()
+  await expect
+    .poll(async () => {
+      // At the end it goes, maybe while the mouse is on its way to it.
+      await next.click({ timeout: 1_000 }).catch(() => {})
+      return next.count()
+    })
+    .toBe(0)
   const last = page.getByRole('button', { name: 'Celio Guarnizo Amado' })
   await button(page, 'Candidatos anteriores').waitFor()
   const { x, width } = await boxOf(last)
@@ -256,6 +266,9 @@ test.each([
     await expect.poll(covered).toEqual([])
     await button(page, 'Opciones del mapa').click()
     await expect.poll(covered).toEqual([])
+    // Only who has seen results is told that there are newer ones.
+    const told = page.getByRole('list', { name: 'Resultados por departamento' }).getByText(/votos$/)
+    await told.first().waitFor({ state: 'attached' })
     await count(12)
     await page.evaluate("document.dispatchEvent(new Event('visibilitychange'))")
     await page.getByText('Último boletín actualizado').waitFor({ timeout: 90_000 })
@@ -321,8 +334,7 @@ test('readers who listen get the same results as a list', async () => {
   const { page } = await openMap()
   const list = page.getByRole('list', { name: 'Resultados por departamento' })
   expect(await list.getByRole('listitem').count()).toBe(33)
-  const text = await list.getByRole('button', { name: /^Vaupés/ }).textContent()
-  expect(text).toMatch(/empate entre .+ y .+/)
+  await list.getByRole('button', { name: /^Vaupés: empate entre .+ y .+/ }).waitFor({ state: 'attached' })
   await list.getByRole('button', { name: /^Chocó/ }).dispatchEvent('click')
   await page.getByRole('heading', { name: 'BOLETÍN CHOCÓ' }).waitFor()
 })

@@ -58,7 +58,11 @@ export class World {
   /** The next journey finds nothing of this one: no pages, whose films would slow it down, and no faults. */
   static async endJourney(hasFailed: boolean) {
     for (const world of World.all) {
-      await Promise.all(world.browser.contexts().map((context) => context.close()))
+      for (const context of world.browser.contexts()) {
+        // An answer that a journey was still changing has nobody to go to.
+        for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' })
+        await context.close()
+      }
       if (hasFailed) {
         // Its readers may have anything by now, and the second try begins with the same ones.
         await world.newsroom.close()
@@ -79,7 +83,8 @@ export async function loseSession(page: Page) {
   const address = page.url()
   await page.goto('about:blank')
   await page.context().clearCookies()
-  await page.goto(address)
+  // What the page says of it goes after a moment, and may not outlast a picture that comes late.
+  await page.goto(address, { waitUntil: 'commit' })
 }
 
 /** As the device remembers the hints that its reader has seen. */
