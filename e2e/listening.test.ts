@@ -38,6 +38,8 @@ test('what is heard goes on while the reader reads something else, and waits whe
     .click()
   await page.waitForURL('**/article-detail/**')
   await smallPlayer(page).getByRole('button', { name: 'Pausar' }).click()
+  // What follows joins once the newsroom has said which stories can be heard.
+  await smallPlayer(page).getByRole('button', { name: 'Audio siguiente' }).waitFor()
 
   await page.reload()
   await smallPlayer(page).getByText(title).waitFor()

@@ -42,12 +42,15 @@ test('a choice is found on another device; two devices that change it at once en
   await topic(other, 'Finanzas Personales, Economía').click()
   await topic(other, 'Economía').click()
   await Promise.all([save(phone), save(other)])
+  // Who has saved is led back.
   await myNews(phone).waitFor()
+  await other.waitForURL('**/home')
+  const names = ['Política', 'Finanzas Personales, Economía', 'Economía']
   for (const page of [phone, other]) {
     await page.goto(choice)
-    await expect.poll(() => isChosen(page, 'Política')).toBe('true')
-    expect(await isChosen(page, 'Finanzas Personales, Economía')).toBe('true')
-    expect(await isChosen(page, 'Economía')).toBe('false')
+    await expect
+      .poll(() => Promise.all(names.map((name) => isChosen(page, name))))
+      .toEqual(['true', 'true', 'false'])
   }
 
   // Nothing of it is left for the next reader of the same device.

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { phone, World } from './world'
 
 let world: World
@@ -27,15 +28,12 @@ async function openChart() {
     route.fulfill({ contentType: 'text/html', body: greedy }),
   )
   await page.goto('/home/article-detail/3599996')
-  await page.getByRole('heading', { level: 1 }).waitFor()
-  await page.mouse.move(phone.width / 2, 500)
   const isThere = () => page.frames().some((frame) => frame.url().includes('/graficos/consumo'))
-  for (let tries = 0; !isThere() && tries < 60; tries++) {
-    await page.mouse.wheel(0, 400)
-    await page.waitForTimeout(200)
-  }
-  expect(isThere()).toBe(true)
-  await page.waitForTimeout(300)
+  // It lives only while the reader is near, and other pieces above it get their true height meanwhile.
+  const title = page.getByRole('heading', { name: '7', exact: true })
+  await title.scrollIntoViewIfNeeded()
+  await restingPlace(title)
+  await expect.poll(isThere).toBe(true)
   return { page, stolen, isThere }
 }
 

@@ -274,13 +274,19 @@ test('a page that fails says why, and comes when it can', async () => {
 test('a page that lets readers wait says so, and is shown when it comes after all', async () => {
   const page = await world.open('/home')
   await page.clock.install()
-  await world.fault({ path: '/horoscopo', delayMs: 4_000 })
+  let letThrough = () => {}
+  const isTold = new Promise<void>((resolve) => {
+    letThrough = resolve
+  })
+  await page.route('**/horoscopo*', (asked) => isTold.then(() => asked.continue()))
   await page.goto(pageOf('/horoscopo'))
   await page.getByRole('progressbar').waitFor()
   await page.clock.runFor(21_000)
-  await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor()
+  const excuse = page.getByRole('heading', { name: 'La página tarda en responder' })
+  await excuse.waitFor()
+  letThrough()
   await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
-  await page.getByRole('heading', { name: 'La página tarda en responder' }).waitFor({ state: 'detached' })
+  await excuse.waitFor({ state: 'detached' })
 })
 
 test('pages that lead in circles come to an end', async () => {
