@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process'
 import { watchPageTexts } from './pageTexts.js'
 import { ensureInstalled } from './steps/install.mjs'
+import { newsroom } from './steps/newsroom.mjs'
 import { placePdfReader } from './steps/pdfReader.mjs'
 import { main, root, run } from './steps/run.mjs'
 
@@ -10,11 +11,12 @@ await main(async () => {
   const stopWatching = await watchPageTexts()
   await placePdfReader()
   const port = process.env.PORT ?? '8080'
-  const newsroom = spawn('node', ['--import', 'tsx', '--watch', 'backend/main.ts'], {
+  const beside = spawn('node', ['--watch', ...newsroom], {
     cwd: root,
     stdio: 'inherit',
+    env: { ...process.env, PORT: port },
   })
-  process.on('exit', () => newsroom.kill())
+  process.on('exit', () => beside.kill())
   process.on('SIGINT', () => process.exit())
   await run('expo', ['start', '--web'], {
     show: true,

@@ -1,5 +1,6 @@
 import { ensureBuilt } from './steps/build.mjs'
 import { ensureInstalled } from './steps/install.mjs'
+import { newsroom } from './steps/newsroom.mjs'
 import { main, run } from './steps/run.mjs'
 
 /** `npm start`: from a fresh clone to a running newspaper. */
@@ -8,5 +9,5 @@ await main(async () => {
   const app = await ensureBuilt()
   // The newsroom finishes its answers first.
   const env = { APP_FOLDER: app }
-  await run('node', ['--import', 'tsx', 'backend/main.ts'], { show: true, endsFirst: true, env })
+  await run('node', newsroom, { show: true, endsFirst: true, env })
 })

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { DatabaseSync } from 'node:sqlite'
+import { Worker } from 'node:worker_threads'
 import { afterEach, beforeEach, expect, test } from 'vitest'
 import { Readers } from './Readers'
 import { Store } from './Store'
@@ -102,5 +103,26 @@ test('another program that writes keeps the newspaper waiting for a moment only'
     expect(Date.now() - start).toBeLessThan(2_000)
   })
   expect(readers.pushDevices.see('device').uid).toBeNull()
+  readers.close()
+})
+
+test('beside another program that writes nearly without a pause every writing finds its moment', async () => {
+  const readers = new Readers(file, clock)
+  const other = new Worker(
+    `const { parentPort, workerData } = require('node:worker_threads')
+     const database = new (require('node:sqlite').DatabaseSync)(workerData, { timeout: 1000 })
+     const wait = (ms) => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, ms)
+     parentPort.postMessage('begins')
+     for (;;) {
+       database.exec('BEGIN IMMEDIATE')
+       wait(14)
+       database.exec('COMMIT')
+       wait(1)
+     }`,
+    { eval: true, workerData: file },
+  )
+  await new Promise((begun) => other.once('message', begun))
+  for (let count = 0; count < 60; count++) readers.pushDevices.see('device')
+  await other.terminate()
   readers.close()
 })

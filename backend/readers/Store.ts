@@ -89,19 +89,19 @@ const busy = 5
 /** The one file that holds what readers keep. */
 export class Store {
   private readonly database: DatabaseSync
-  /** Another program was still writing when a reader had waited for it. */
-  private isBusy = false
+  /** So many milliseconds a writing waits for other programs that write here. A start has more of them than a reader. */
+  private patience = 5000
 
   constructor(private readonly file = ':memory:') {
     if (file !== ':memory:') mkdirSync(dirname(file), { recursive: true })
-    this.database = this.attempt(() => new DatabaseSync(file, { timeout: 5000 }))
+    this.database = this.attempt(() => new DatabaseSync(file, { timeout: 1 }))
     this.change('PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON')
     this.takeSteps()
   }
 
   run(sql: string, ...values: Value[]): number {
     const changes = this.attempt(() => Number(this.database.prepare(sql).run(...values).changes))
-    if (this.isBusy) this.hurry()
+    if (this.patience < 200) this.hurry()
     return changes
   }
 
@@ -119,8 +119,7 @@ export class Store {
 
   /** A start waits for other programs that write here. From now on only the reader whose writing it is should. */
   hurry(): void {
-    this.isBusy = false
-    this.change('PRAGMA busy_timeout = 200')
+    this.patience = 200
   }
 
   /** All of it or nothing, also when the newsroom ends in the middle or two of them open the same file. */
@@ -143,19 +142,22 @@ export class Store {
 
   /** SQLite says what is wrong with a file, but not with which. */
   private attempt<Result>(work: () => Result): Result {
-    try {
-      return work()
-    } catch (error) {
-      const failure = error as Error & { errcode?: number; statusCode?: number }
-      failure.message = `${this.file}: ${failure.message}`
-      if (failure.errcode === busy) {
-        failure.statusCode = 503
-        // The next ones hardly wait: nobody can read meanwhile, and one after the other they would close the newspaper.
-        this.isBusy = true
-        this.database.exec('PRAGMA busy_timeout = 10')
+    const end = Date.now() + this.patience
+    for (;;)
+      try {
+        return work()
+      } catch (error) {
+        const failure = error as Error & { errcode?: number; statusCode?: number }
+        // SQLite itself would look ever more seldom, and find another one writing each time.
+        if (failure.errcode === busy && Date.now() < end) continue
+        failure.message = `${this.file}: ${failure.message}`
+        if (failure.errcode === busy) {
+          failure.statusCode = 503
+          // The next ones hardly wait: nobody can read meanwhile, and one after the other they would close the newspaper.
+          this.patience = 10
+        }
+        throw failure
       }
-      throw failure
-    }
   }
 
   /** Of a newer newsroom's file nothing is changed, nor its number: it goes on where it was. */

@@ -40,9 +40,9 @@ export async function ensureBuilt() {
       return ensureBuilt()
     }
   }
-  // Newsrooms take the latest.
+  // Newsrooms take the latest. Where we may not write, nobody else builds.
   const now = new Date()
-  await utimes(build, now, now)
+  await utimes(build, now, now).catch(() => {})
   return join(build, 'app')
 }
 

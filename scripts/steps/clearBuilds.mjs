@@ -21,7 +21,7 @@ export async function clearBuilds(folder) {
   await Promise.all(old.map((name) => rm(join(folder, name), { recursive: true, force: true })))
 }
 
-function isRunning(id) {
+export function isRunning(id) {
   try {
     return process.kill(id, 0)
   } catch (error) {

@@ -1,27 +1,55 @@
 import { existsSync } from 'node:fs'
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises'
+import { mkdir, readFile, rm, stat, utimes, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
 import { checkMachine } from './checkMachine.mjs'
+import { isRunning } from './clearBuilds.mjs'
 import { Problem, root, run, StepFailed, step } from './run.mjs'
 
 /** Stands while packages are installed: what an interrupted installation leaves behind can look complete. */
 const mark = join(root, '.cache/installing')
+const own = String(process.pid)
 
 /** Installs the packages that the lock file names, unless they are there already. */
 export async function ensureInstalled() {
   checkMachine()
+  if (await isInstalled()) return
+  if (!(await isOurTurn())) {
+    await step('Waiting for another installation', async () => {
+      while (await isOngoing()) await wait(500)
+    })
+    return ensureInstalled()
+  }
+  const pulse = setInterval(() => utimes(mark, new Date(), new Date()).catch(() => {}), 1000)
+  await step('Installing packages', install).finally(() => clearInterval(pulse))
+  if (await isOurs()) await rm(mark)
+}
+
+async function isInstalled() {
   const [wanted, installed] = await Promise.all(
     ['package-lock.json', 'node_modules/.package-lock.json'].map(packages),
   )
   const isMissing = ([path, { version, optional }]) =>
     path !== '' && !optional && installed[path]?.version !== version
-  if (!existsSync(mark) && !Object.entries(wanted).some(isMissing)) return
+  return !existsSync(mark) && !Object.entries(wanted).some(isMissing)
+}
+
+/** Of several that begin at once it is the last one's. */
+async function isOurTurn() {
+  if (await isOngoing()) return false
   await mkdir(dirname(mark), { recursive: true })
-  const own = String(process.pid)
   await writeFile(mark, own)
-  await step('Installing packages', install)
-  // Somebody else may have begun anew meanwhile, and not be done yet.
-  if ((await readFile(mark, 'utf8').catch(() => '')) === own) await rm(mark)
+  await wait(500)
+  return isOurs()
+}
+
+const owner = () => readFile(mark, 'utf8').catch(() => '')
+const isOurs = async () => (await owner()) === own
+
+/** Whoever was interrupted runs no more, or somebody else has got their number since and doesn't touch the mark. */
+async function isOngoing() {
+  const touchedAt = (await stat(mark).catch(() => undefined))?.mtimeMs ?? 0
+  return Math.abs(Date.now() - touchedAt) < 10_000 && isRunning(Number(await owner()))
 }
 
 const unreachable =

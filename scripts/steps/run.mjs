@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process'
+import { delimiter, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
 
 export const root = fileURLToPath(new URL('../..', import.meta.url))
@@ -19,6 +20,10 @@ const quiet = {
 /** What Node's own tools need to end with whoever has started them, also by force. */
 const leash = `--import=${new URL('endWithParent.mjs', import.meta.url)} ${process.env.NODE_OPTIONS ?? ''}`
 
+/** Windows starts the project's tools through its shell only, and that takes a whole line. */
+const isWindows = process.platform === 'win32'
+const lineOf = (words) => words.map((word) => (word.includes(' ') ? `"${word}"` : word)).join(' ')
+
 /**
  * Runs a tool of the project, for `limit` milliseconds at most. Its output is shown at once, or only when it fails. One
  * that `endsWithUs` does no more as soon as we end, however that happens; with one that `endsFirst` we wait for its end.
@@ -29,17 +34,18 @@ export function run(
   { show = false, env = {}, cwd = root, limit, endsWithUs = false, endsFirst = false } = {},
 ) {
   return new Promise((resolve, reject) => {
-    const child = spawn(command, args, {
+    const words = isWindows ? [lineOf([command, ...args])] : [command, args]
+    const child = spawn(...words, {
       cwd,
       env: {
         ...process.env,
         ...quiet,
         ...(endsWithUs && { NODE_OPTIONS: leash }),
         ...env,
-        PATH: `${root}/node_modules/.bin:${process.env.PATH}`,
+        PATH: [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter),
       },
       stdio: show ? 'inherit' : [endsWithUs ? 'pipe' : 'ignore', 'pipe', 'pipe'],
-      shell: process.platform === 'win32',
+      shell: isWindows,
       timeout: limit,
     })
     // Whoever ends the command ends its tools: Ctrl+C reaches them by itself, other signals don't.
