@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { fitTogether } from './fitTogether'
+
+const fonts = { status: 'loaded', ready: Promise.resolve() }
+beforeEach(() => vi.stubGlobal('document', { fonts }))
+afterEach(() => vi.unstubAllGlobals())
 
 /** A text on a page that says when it was written and when it was measured. */
 function textOn(done: string[], clientWidth: number, scrollWidth: number) {
@@ -37,4 +41,28 @@ test('a thousand headings have the page laid out once, and only what is too wide
   const turns = done.filter((what, index) => what !== done[index - 1])
   expect(turns).toEqual(['written', 'measured', 'written'])
   expect(texts.slice(0, 2).map(({ style }) => style.zoom)).toEqual(['0.7425', ''])
+})
+
+test('a word that is wider in letters that come late shrinks once they are there', async () => {
+  let arrive = () => {}
+  fonts.status = 'loading'
+  fonts.ready = new Promise((resolve) => {
+    arrive = resolve
+  })
+  let width = 300
+  const style = { zoom: '' }
+  const text = {
+    style,
+    clientWidth: 300,
+    get scrollWidth() {
+      return width
+    },
+  } as unknown as HTMLElement
+  fitTogether(text, queueMicrotask)
+  await Promise.resolve()
+  expect(style.zoom).toBe('')
+  width = 400
+  fonts.status = 'loaded'
+  arrive()
+  await vi.waitFor(() => expect(style.zoom).toBe('0.7425'))
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Slider } from '@/ui/fields/Slider'
+import { sliderColors } from '@/ui/fields/sliderColors'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
@@ -18,7 +19,8 @@ interface FontSizeSheetProps {
 
 export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const { fontSize } = useArticles()
-  const { roles } = useTheme()
+  const theme = useTheme()
+  const { roles } = theme
   const growth = useGrowth()
   const [chosen, setChosen] = useState<number>()
   const selected = chosen ?? fontSize.step
@@ -57,8 +59,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
             textOf={() => name}
             onSlide={(step) => step !== undefined && setChosen(step)}
             onChange={setChosen}
-            color={roles.accent}
-            ground={roles.divider}
+            {...sliderColors(theme)}
           />
         </View>
         <Text aria-hidden style={letter(24)}>

@@ -13,7 +13,7 @@ import { cutOffText } from '../player/cutOffText'
 import { SaveToPlaylist } from './SaveToPlaylist'
 
 const white = '#FFFFFF'
-const ground = 'rgba(255, 255, 255, 0.28)'
+const ground = 'rgba(255, 255, 255, 0.35)'
 
 /** Everything that a listener can do with the entry that is heard. It stays where it is while the entries change. */
 export const PlayerControls = observer(function PlayerControls() {

@@ -7,6 +7,7 @@ import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
 import { cutOffText } from '@/features/audio/player/cutOffText'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { sliderColors } from '@/ui/fields/sliderColors'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -18,7 +19,8 @@ import { VolumeSheet } from './VolumeSheet'
 /** The player, at the foot of the list that it goes through. */
 export const PlaylistBar = observer(function PlaylistBar() {
   const { player } = useAudio()
-  const { roles } = useTheme()
+  const theme = useTheme()
+  const { roles } = theme
   const insets = useSafeInsets()
   // A phone on its side has no height to give away.
   const isLow = useIsLow()
@@ -26,7 +28,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const region = useTranslated('Reproductor')
   if (!current) return null
   const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
-  const slider = <ProgressSlider color={roles.accent} ground={roles.divider} timeColor={roles.textTertiary} />
+  const slider = <ProgressSlider {...sliderColors(theme)} timeColor={roles.textTertiary} />
   return (
     <TouchPlace
       role="region"

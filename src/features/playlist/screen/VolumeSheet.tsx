@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
 import { VolumeSlider } from '@/features/audio/controls/VolumeSlider'
+import { sliderColors } from '@/ui/fields/sliderColors'
 import { Icon } from '@/ui/icons/Icon'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppText } from '@/ui/text/AppText'
@@ -9,14 +10,14 @@ import { space, useTheme } from '@/ui/theme'
 
 export const VolumeSheet = observer(function VolumeSheet(sheet: { isOpen: boolean; onClose: () => void }) {
   const { player } = useAudio()
-  const { roles } = useTheme()
+  const theme = useTheme()
   const percent = Math.round(player.volume * 100)
   return (
     <Sheet {...sheet} title="Volumen">
       <View style={styles.row}>
-        <Icon name={percent > 0 ? 'volume' : 'mute'} size={22} color={roles.text} />
+        <Icon name={percent > 0 ? 'volume' : 'mute'} size={22} color={theme.roles.text} />
         <View style={styles.slider}>
-          <VolumeSlider color={roles.accent} ground={roles.divider} />
+          <VolumeSlider {...sliderColors(theme)} />
         </View>
         <AppText variant="label" style={styles.percent}>
           {percent}%
