@@ -47,6 +47,13 @@ export function LongList<Item>({
   const endRoom = useEndRoom()
   // One screen is made at once; the rest follows while the browser has nothing better to do, or the reader comes near.
   const [made, setMade] = useState(rowsOnScreen)
+  const [before, setBefore] = useState(items)
+  if (before !== items) {
+    setBefore(items)
+    // What comes above leaves those that are there, and the reader among them.
+    const names = before.slice(0, made).map(keyOf)
+    setMade(Math.max(made, 1 + items.findLastIndex((item, index) => names.includes(keyOf(item, index)))))
+  }
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)
   usePlaceOnTurn(scroller)
