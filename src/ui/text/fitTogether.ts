@@ -24,7 +24,7 @@ function fitAll() {
     style.zoom = zooms[index]!
   })
   // Measured in other letters than those that are on their way: their words may be wider, in as many lines.
-  if (document.fonts.status === 'loading')
+  if (document.fonts?.status === 'loading')
     void document.fonts.ready.then(() => {
       for (const text of texts) fitTogether(text, queueMicrotask)
     })
