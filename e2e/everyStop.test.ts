@@ -72,6 +72,7 @@ test.each(['guests', 'readers'])(
       for (let route = left.shift(); route; route = left.shift()) {
         await openRoute(page, route, world.origin)
         await page.locator('[role="main"]:visible').first().waitFor()
+        await page.locator('#root :is(a, button, input, [tabindex="0"]):visible').first().waitFor()
         await page.waitForTimeout(2000)
         // Some lead on to a screen that was there already.
         if (passed.has(page.url())) continue

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { signIn } from './openRoute'
+import { beginAt } from './stops'
 import { World } from './world'
 
 let world: World
@@ -209,4 +211,15 @@ test('held sideways, in high contrast and with large letters, keys choose, switc
   await press('Escape')
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
   await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toMatch(/^Idioma/)
+})
+
+test('a page that is fetched ahead takes no key from the one that is read', async () => {
+  await world.fault({ path: '/zona-usuario/mis-datos', delayMs: 60_000 })
+  const page = await world.open('/login')
+  await signIn(page)
+  await page.goto('/home-profile')
+  await page.locator('iframe[title=""]').waitFor({ state: 'attached' })
+  await page.evaluate(beginAt, 'start')
+  await page.keyboard.press('Tab')
+  expect(await page.evaluate(() => document.activeElement?.role)).toBe('button')
 })

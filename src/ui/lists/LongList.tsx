@@ -52,7 +52,8 @@ export function LongList<Item>({
     setBefore(items)
     // What comes above leaves those that are there, and the reader among them.
     const names = before.slice(0, made).map(keyOf)
-    setMade(Math.max(made, 1 + items.findLastIndex((item, index) => names.includes(keyOf(item, index)))))
+    const last = items.findLastIndex((item, index) => names.includes(keyOf(item, index)))
+    if (last >= made) setMade(last + 1)
   }
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)

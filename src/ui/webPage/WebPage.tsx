@@ -111,6 +111,7 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
     key: href,
     ref: frame,
     title,
+    inert: props.isAhead,
     // Pages that have a dark dress wear it with the app, not with the system.
     style: {
       ...style,

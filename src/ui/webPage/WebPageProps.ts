@@ -96,6 +96,8 @@ export interface WebPageProps {
   isStill?: boolean
   /** For Android, where a list takes every finger that moves: as long as this holds, the page gets it. */
   keepsTouch?: boolean
+  /** Fetched before anybody sees it: a keyboard passes it by. */
+  isAhead?: boolean
   /** What screen readers call the page. */
   title: string
 }

@@ -54,6 +54,7 @@ function HiddenPage<Page extends { url: string }>({ kind, page, of }: HiddenPage
     <WebPage
       kind={kind}
       title=""
+      isAhead
       source={{ address: page.url }}
       mayOpen={() => true}
       onLoad={() => of.succeed(page)}
