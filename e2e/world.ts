@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { Newsroom } from './Newsroom'
+import { WebKit } from './webkit/WebKit'
 
 export const phone = { width: 390, height: 844 }
 export const tablet = { width: 834, height: 1112 }
@@ -14,7 +15,7 @@ export class World {
 
   private constructor(
     private newsroom: Newsroom,
-    private readonly browser: Browser,
+    private readonly browser: Browser | WebKit,
   ) {
     this.fault = (fault) => this.newsroom.fault(fault)
     this.heal = () => this.newsroom.heal()
@@ -24,6 +25,7 @@ export class World {
 
   static async create(): Promise<World> {
     const newsroom = await Newsroom.open()
+    if (process.env.BROWSER === 'webkit') return new World(newsroom, new WebKit())
     const browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
