@@ -24,8 +24,14 @@ function fitAll() {
     style.zoom = zooms[index]!
   })
   // Measured in other letters than those that are on their way: their words may be wider, in as many lines.
-  if (document.fonts?.status === 'loading')
-    void document.fonts.ready.then(() => {
-      for (const text of texts) fitTogether(text, queueMicrotask)
+  const { fonts } = document
+  if (fonts?.status === 'loading')
+    void fonts.ready.then(() => {
+      const again = () => {
+        for (const text of texts) fitTogether(text, queueMicrotask)
+      }
+      // In Safari that was only said of the first letters: asked again at once, it would never get to load any others.
+      if (fonts.status === 'loading') setTimeout(again, 100)
+      else again()
     })
 }
