@@ -8,8 +8,8 @@ export function useKeys(connection: Connection) {
     let end = () => {}
     const begin = async () => {
       try {
-        const { hearKeys } = await import('@/platform/keyboard/hearKeys')
-        if (!isOver) end = hearKeys()
+        const { helpBrowser } = await import('./helpBrowser')
+        if (!isOver) end = helpBrowser()
       } catch {
         connection.whenBack(begin)
       }

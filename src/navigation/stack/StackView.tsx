@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { engine } from '@/platform/engine/engine'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import type { Entry } from '../Router'
 import { PageScope } from '../RouterScope'
@@ -94,5 +95,9 @@ const styles = StyleSheet.create({
   // What is hidden can still be scrolled, by the focus or by a search in the page, and nobody could scroll it back.
   fill: browserStyle({ flex: 1, overflow: 'clip' }),
   layer: browserStyle({ outlineStyle: 'none' }),
-  covered: browserStyle({ visibility: 'hidden', contentVisibility: 'hidden' }),
+  // Firefox would lay out all rows when the reader comes back, and push away those before them.
+  covered: browserStyle({
+    visibility: 'hidden',
+    contentVisibility: engine.canDrawRowsAhead() ? 'hidden' : undefined,
+  }),
 })

@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
+import { engine } from '@/platform/engine/engine'
 import { useEndRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { holdPlace } from './holdPlace'
@@ -52,7 +53,7 @@ export function LongList<Item>({
     setBefore(items)
     // What comes above leaves those that are there, and the reader among them.
     const names = before.slice(0, made).map(keyOf)
-    const last = items.findLastIndex((item, index) => names.includes(keyOf(item, index)))
+    const last = items.map((item, index) => names.includes(keyOf(item, index))).lastIndexOf(true)
     if (last >= made) setMade(last + 1)
   }
   const isComplete = made >= items.length
@@ -199,7 +200,8 @@ const ListRow = memo(function ListRow({
   renderItem,
 }: ListRowProps) {
   // As it began: Firefox leaves a far row blank that becomes visible since what stood above it is gone.
-  const [contentVisibility] = useState(isOnFirstScreen ? 'visible' : 'auto')
+  // And where nobody else keeps the reader's line, no row above it may be of another height than it seemed.
+  const [contentVisibility] = useState(isOnFirstScreen || !engine.keepsLine() ? 'visible' : 'auto')
   const style = {
     flexShrink: 0,
     display: 'flex',

@@ -1,5 +1,6 @@
-import { createElement, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
+import { createElement, memo, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { engine } from '@/platform/engine/engine'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 import { useWheelTurns } from './useWheelTurns'
@@ -110,27 +111,29 @@ export function EndlessPager(props: EndlessPagerProps) {
       onPointerDown: takeOver,
       style: roomStyle,
     },
-    createElement(
-      'div',
-      { style: { position: 'relative', height: `${pages * 100}%` } },
-      // Browsers stop at these only: the farthest let a quick finger pass.
-      [page - 2, page - 1, page, page + 1, page + 2].map((each) =>
-        createElement('div', { key: each, style: { ...stopStyle, top: topOf(each) } }),
-      ),
-      places.map((each, place) =>
-        createElement(
-          'div',
-          { key: place, inert: each !== page, style: { ...pageStyle, top: topOf(each) } },
-          renderPage(each),
-        ),
+    createElement('div', { style: allStyle }),
+    // Browsers stop at these only: the farthest let a quick finger pass.
+    engine.keepsStop() ? [page - 2, page - 1, page, page + 1, page + 2].map(stopAt) : createElement(AllStops),
+    places.map((each, place) =>
+      createElement(
+        'div',
+        { key: place, inert: each !== page, style: { ...pageStyle, top: topOf(each) } },
+        renderPage(each),
       ),
     ),
   )
 }
 
-const topOf = (page: number) => `${((page + endlessly) / pages) * 100}%`
+const stopAt = (page: number) =>
+  createElement('div', { key: page, style: { ...stopStyle, top: topOf(page) } })
+
+const AllStops = memo(() => Array.from({ length: pages }, (_, place) => stopAt(place - endlessly)))
+
+/** In whole heights of the room: a hair's breadth beside, Firefox takes for the next page what the reader is at. */
+const topOf = (page: number) => `${(page + endlessly) * 100}%`
 
 const roomStyle = {
+  position: 'relative',
   flex: 1,
   minHeight: 0,
   overflowY: 'auto',
@@ -140,6 +143,8 @@ const roomStyle = {
   scrollbarWidth: 'none',
 }
 
-const placeStyle = { position: 'absolute', width: '100%', height: `${100 / pages}%`, contain: 'strict' }
+/** As high as all pages. Safari would forget how high the room is for what stands in its flow. */
+const allStyle = { position: 'absolute', top: 0, width: '100%', height: `${pages * 100}%` }
+const placeStyle = { position: 'absolute', width: '100%', height: '100%', contain: 'strict' }
 const stopStyle = { ...placeStyle, scrollSnapAlign: 'start', scrollSnapStop: 'always' }
 const pageStyle = { ...placeStyle, display: 'flex', flexDirection: 'column' }

@@ -1,0 +1,2 @@
+/** Phones need no help. */
+export const helpBrowser = () => () => {}
