@@ -7,6 +7,8 @@ const changes = 'play playing pause waiting canplay durationchange timeupdate se
 export function openAudioOutput(): AudioOutput {
   // One element for all recordings: browsers that want a tap before the first sound remember it by the element.
   const audio = new Audio()
+  // Firefox lets none go on outside of the page when the reader comes back to one that it has kept.
+  document.body.append(audio)
   const lockScreen = navigator.mediaSession
   let listener: AudioListener | undefined
   let prepared: string | undefined
@@ -17,6 +19,15 @@ export function openAudioOutput(): AudioOutput {
       if (!audio.ended || change === 'ended') listener?.soundChanged(soundOf(audio))
     })
   }
+
+  // Safari loads the recording anew when the reader comes back to a page that it has kept.
+  let place = 0
+  window.addEventListener('pagehide', () => {
+    place = audio.currentTime
+  })
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && audio.currentTime < place) audio.currentTime = place
+  })
 
   const onCommand = (command: MediaSessionAction, handler: MediaSessionActionHandler | null) => {
     try {

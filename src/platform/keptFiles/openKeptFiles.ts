@@ -1,6 +1,8 @@
 import type { KeptFiles } from './KeptFiles'
 
 const store = 'texts'
+/** Milliseconds. A page that Safari has kept for the way back may hold the database for as long as it likes. */
+const patience = 2000
 
 /** The browser's database: its small storage is too small for whole articles. */
 export function openKeptFiles(folder: string, _group?: string): KeptFiles {
@@ -27,9 +29,11 @@ export function openKeptFiles(folder: string, _group?: string): KeptFiles {
   }
   const attempt = async <T>(action: (texts: IDBObjectStore) => IDBRequest<T>): Promise<T | undefined> => {
     try {
-      const database = await open()
-      const texts = database.transaction(store, 'readwrite').objectStore(store)
-      return await outcome(action(texts))
+      return await inTime(
+        open().then((database) =>
+          outcome(action(database.transaction(store, 'readwrite').objectStore(store))),
+        ),
+      )
     } catch {
       return undefined
     }
@@ -40,11 +44,14 @@ export function openKeptFiles(folder: string, _group?: string): KeptFiles {
     names: async () => ((await attempt((texts) => texts.getAllKeys())) ?? []).map(String),
     remove: async (key) => void (await attempt((texts) => texts.delete(key))),
     async clear() {
-      await close()
-      await new Promise<void>((done) => {
-        const request = indexedDB.deleteDatabase(name)
-        request.onsuccess = request.onerror = request.onblocked = () => done()
-      }).catch(() => {})
+      const isGone = close().then(
+        () =>
+          new Promise<void>((done) => {
+            const request = indexedDB.deleteDatabase(name)
+            request.onsuccess = request.onerror = request.onblocked = () => done()
+          }),
+      )
+      await inTime(isGone).catch(() => {})
     },
   }
 }
@@ -54,3 +61,6 @@ const outcome = <T>(request: IDBRequest<T>) =>
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
+
+const inTime = <T>(work: Promise<T>) =>
+  Promise.race([work, new Promise<never>((_, giveUp) => setTimeout(giveUp, patience))])

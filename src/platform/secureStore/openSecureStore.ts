@@ -28,6 +28,19 @@ export function openSecureStore(): SecureStore {
         }
         changes.set(key.slice(prefix.length), newValue ?? '')
       })
+      // A page that the browser has kept for the way back hears nothing of who has signed in or out since.
+      const session = () =>
+        JSON.stringify(
+          area
+            .keys()
+            .map((key) => [key, area.read(key)])
+            .sort(),
+        )
+      let left = ''
+      addEventListener('pagehide', () => {
+        left = session()
+      })
+      addEventListener('pageshow', ({ persisted }) => persisted && session() !== left && location.reload())
     },
   }
 }
