@@ -7,7 +7,7 @@ export interface Drawing {
 /** Nothing that runs, loads pages or takes input is part of a drawing. */
 const drawn = new Set(
   (
-    'div span main nav header footer section article aside ul ol li p a button h1 h2 h3 h4 strong em ' +
+    'div span font main nav header footer section article aside ul ol li p a button h1 h2 h3 h4 strong em ' +
     'img svg g path circle rect line'
   ).split(' '),
 )
@@ -53,8 +53,8 @@ function rulesFor(classes: ReadonlySet<string>): string {
   for (const { ownerNode, cssRules } of document.styleSheets) {
     if (!(ownerNode instanceof HTMLElement) || ownerNode.id !== 'react-native-stylesheet') continue
     for (const rule of cssRules) {
-      const names = rule instanceof CSSStyleRule ? rule.selectorText.match(/(?<=\.)[\w-]+/g) : undefined
-      if (names?.some((name) => classes.has(name))) texts.push(rule.cssText)
+      const names = rule instanceof CSSStyleRule ? rule.selectorText.match(/\.[\w-]+/g) : undefined
+      if (names?.some((name) => classes.has(name.slice(1)))) texts.push(rule.cssText)
     }
   }
   return texts.join('\n')

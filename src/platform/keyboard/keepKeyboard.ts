@@ -5,10 +5,14 @@ const moves = (element: Element) =>
   element.clientHeight > 0 &&
   /auto|scroll/.test(getComputedStyle(element).overflowY)
 
+/** Safari has `checkVisibility` only since 17.4. */
+const isVisible = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible'
+
 /** Other sections of the front page lie beside the one that is read. */
 function isInSight(element: HTMLElement) {
   const { left, right } = element.getBoundingClientRect()
-  return element.checkVisibility({ visibilityProperty: true }) && right > 1 && left < innerWidth - 1
+  return isVisible(element) && right > 1 && left < innerWidth - 1
 }
 
 /** The part of a page that moves under its bars; a page of the site inside it moves by itself. */
@@ -81,8 +85,7 @@ export function keepKeyboard(): () => void {
     // What a press takes away is gone a moment later, and what comes in its place may take the focus by itself.
     timer = setTimeout(() => {
       if (!isNowhere() || !trail[0] || trail[0].isConnected) return
-      const around =
-        trail.find((element) => element.isConnected && element.checkVisibility()) ?? currentPage()
+      const around = trail.find((element) => element.isConnected && isVisible(element)) ?? currentPage()
       if (around) focus(around as HTMLElement)
     }, 400)
   }

@@ -6,7 +6,7 @@ const BETWEEN =
   'is|was|must|not|be|invalid|incorrect|wrong|es|era|no|de|inv[aá]lid[oa]|incorrect[oa]|temporal|din[aá]mica|verificaci[oó]n|seguridad|acceso'
 
 /** "Invalid token 'x'", "The password is x1", "Tu código de acceso es 123 456", "clave → x1" */
-const SENTENCE = `(?<!\\w|unexpected\\s|status\\s|exit\\s)(?:${NAMED})(?:\\\\{0,15}["'”»])?(?:\\s{1,3}(?:${BETWEEN})){0,4}(?:\\s{0,3}(?::|->|→|\\|)\\s{0,3}|\\s{1,3})`
+const SENTENCE = `\\b(?:${NAMED})(?:\\\\{0,15}["'”»])?(?:\\s{1,3}(?:${BETWEEN})){0,4}(?:\\s{0,3}(?::|->|→|\\|)\\s{0,3}|\\s{1,3})`
 const TOLD = [
   new RegExp(`(${SENTENCE}\\\\{0,15}["'\`“«])[^"'\`”»\\r\\n]{4,}?(?=\\\\{0,15}["'\`”»]|[\\r\\n]|$)`, 'gi'),
   // Without quotes only what no word of the sentence looks like.
@@ -15,6 +15,9 @@ const TOLD = [
   new RegExp(`(${SENTENCE})(?:\\d{2,4}(?:[\\s-]{1,3}\\d{2,4}(?!\\w))+|\\d(?:[\\s-]\\d(?!\\w)){3,})`, 'gi'),
   /()\b\d[\d\s-]{2,12}\d(?=\s{1,3}(?:es|is)\s{1,3}(?:tu|su|el|your|the)\s{1,3}(?:c[oó]digo|clave|code|pin|otp)\b)/gi,
 ]
+
+/** "Unexpected token", "status code", "exit code" */
+const HARMLESS = new RegExp(`(unexpected|status|exit)\\s(?=${NAMED})`, 'gi')
 
 /** JSON within JSON brings backslashes along. */
 const QUOTE = '\\\\{0,15}"'
@@ -32,5 +35,7 @@ const FIELDS = [
 
 /** Secrets that a sentence or a list of fields tells, where no name stands right before them. */
 export function toldSecrets(text: string): Secret[] {
-  return [...TOLD, ...FIELDS].flatMap((pattern) => found(text, pattern, REDACTED))
+  // As one word they are no names. Not by a look behind: Safari has that since 16.4.
+  const words = text.replace(HARMLESS, '$1_')
+  return [...TOLD, ...FIELDS].flatMap((pattern) => found(words, pattern, REDACTED))
 }

@@ -91,7 +91,7 @@ function readTable(lines: readonly string[]): Block {
 
 /** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
 const marks =
-  /\*\*(.+?)\*\*|\*(\S.*?)\*|(?<![\p{L}\d])_(\S.*?)_(?![\p{L}\d])|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`/su
+  /\*\*(.+?)\*\*|\*(\S.*?)\*|\b_(\S.*?)_(?![\p{L}\d])|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`/su
 
 function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)

@@ -1,13 +1,13 @@
-/** Between two sentences; "EE. UU." and "Dra. Ruiz" are none. */
-const sentenceEnd = /(?<=[.!?…][»”"]?)(?<!\b(?:\p{Lu}|EE|UU|Dra?|Sra?)\.)\s+(?=[\p{Lu}\d¿¡«“"])/u
+/** With the gap before it; "EE. UU." and "Dra. Ruiz" end none. Without a look behind: Safari has that since 16.4. */
+const sentence = /(?:\b(?:\p{Lu}|EE|UU|Dra?|Sra?)\.(?=\s)|.)+?(?:[.!?…][»”"]?(?=\s+[\p{Lu}\d¿¡«“"])|$)/gsu
 
 /** As many whole sentences as there is room for, but at least one: no thought breaks off in the middle. */
 export function wholeSentences(text: string, longest: number): string {
-  const [first = '', ...others] = text.split(sentenceEnd)
+  const [first = '', ...others] = (text.match(sentence) ?? []).map((each) => each.trim())
   let shown = first
-  for (const sentence of others) {
-    if (shown.length + 1 + sentence.length > longest) break
-    shown += ` ${sentence}`
+  for (const next of others) {
+    if (shown.length + 1 + next.length > longest) break
+    shown += ` ${next}`
   }
   return shown
 }
