@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
@@ -62,7 +63,13 @@ export const DiscountCode = observer(function DiscountCode({
       <AppTranslatableText variant="kicker" style={styles.white}>
         Código de descuento
       </AppTranslatableText>
-      <AppText selectable variant="display" style={[styles.code, { fontSize: size, lineHeight: size * 1.2 }]}>
+      {/* A till knows no translated code. */}
+      <AppText
+        ref={keepAsWritten}
+        selectable
+        variant="display"
+        style={[styles.code, { fontSize: size, lineHeight: size * 1.2 }]}
+      >
         {codigoDescuento}
       </AppText>
       <AppText variant="caption" style={styles.white}>

@@ -1,0 +1,2 @@
+/** Phones translate no pages. */
+export const keepAsWritten = undefined
