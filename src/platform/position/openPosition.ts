@@ -3,6 +3,9 @@ import type { Coordinates, Position, PositionPermission } from './Position'
 /** Nobody has to answer a browser's question. After so many milliseconds it counts as not answered. */
 const questionPatience = 20_000
 
+/** For web views of other apps, which don't tell it. */
+let lastAnswer: PositionPermission = 'askable'
+
 /** Nothing on pages without encryption. */
 export function openPosition(): Position | undefined {
   const { geolocation } = navigator
@@ -16,13 +19,24 @@ export function openPosition(): Position | undefined {
       // The browser's own clock stands still while it asks the reader.
       setTimeout(() => reject(new Error('No position in time')), patience)
     })
-  const permission = async () =>
-    permissions[(await navigator.permissions.query({ name: 'geolocation' })).state]
+  const permission = async () => {
+    const told = await navigator.permissions?.query({ name: 'geolocation' })
+    return told ? permissions[told.state] : lastAnswer
+  }
   return {
     permission,
     // Browsers ask when a position is wanted; any will do.
     ask: () =>
-      find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(() => 'granted', permission),
+      find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(
+        () => {
+          lastAnswer = 'granted'
+          return lastAnswer
+        },
+        ({ code }) => {
+          if (code === 1) lastAnswer = 'off'
+          return permission()
+        },
+      ),
     isServiceOn: async () => true,
     current: (patience, options) => find(patience, { enableHighAccuracy: options?.isExact }),
     lastKnown: () => find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),

@@ -16,10 +16,22 @@ export async function shareText(text: string, { subject }: ShareOptions = {}): P
     log.debug(`Error al compartir: ${error}`)
   }
   try {
-    await navigator.clipboard.writeText(text)
+    // Web views of other apps refuse the newer way, and pages without encryption have none.
+    await (navigator.clipboard?.writeText(text).catch(() => copyAsBefore(text)) ?? copyAsBefore(text))
     return 'copied'
   } catch (error) {
     log.debug(`Error al compartir: ${error}`)
     return 'unavailable'
   }
+}
+
+function copyAsBefore(text: string) {
+  const write = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text)
+    event.preventDefault()
+  }
+  document.addEventListener('copy', write)
+  const isCopied = document.execCommand('copy')
+  document.removeEventListener('copy', write)
+  if (!isCopied) throw new Error('The browser copies nothing')
 }

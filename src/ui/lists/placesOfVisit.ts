@@ -9,14 +9,16 @@ class PlacesOfVisit extends KeptPlaces {
 
   constructor() {
     super(placesBeforeReload())
-    globalThis.addEventListener?.('pagehide', () => {
+    const write = () => {
       for (const keep of this.keepers) keep()
       try {
         sessionStorage.setItem(storageKey, JSON.stringify(this.all))
       } catch {
         // Without storage the lists begin at their start.
       }
-    })
+    }
+    // A page in the background may be thrown away without another word, and is loaded anew when it is looked at.
+    for (const end of ['visibilitychange', 'pagehide']) globalThis.addEventListener?.(end, write)
   }
 
   override beforeReload(keep: () => void): () => void {
