@@ -118,7 +118,7 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
       display: life === 'sleeps' ? 'none' : 'block',
       colorScheme: isDark ? 'dark' : 'light',
     },
-    allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen; encrypted-media; picture-in-picture`,
+    allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen *; encrypted-media; picture-in-picture`,
     scrolling: props.isStill ? 'no' : undefined,
     // The video platform shows nothing to pages that don't say who they are.
     referrerPolicy: 'strict-origin-when-cross-origin',

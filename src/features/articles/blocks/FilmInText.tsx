@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { youtubeWatchUrlOf } from '@/features/news/model/youtubeLinks'
 import { filmShape } from '@/features/video/links/filmShape'
@@ -43,6 +43,7 @@ interface FilmInTextProps {
 function FilmInText({ link, still, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
+  const { height } = useWindowDimensions()
   // By its name: on phones the next film in the list may get this very view.
   const [openFilm, setOpenFilm] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
@@ -51,7 +52,10 @@ function FilmInText({ link, still, title = '', caption = '', article }: FilmInTe
   return (
     <View>
       <Column isWide>
-        <View style={{ width: '100%', aspectRatio: shape }}>
+        {/* All of an upright film is seen at once, also on a computer. */}
+        <View
+          style={{ width: '100%', maxWidth: height * 0.85 * shape, alignSelf: 'center', aspectRatio: shape }}
+        >
           {film && film === openFilm ? (
             <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
           ) : (

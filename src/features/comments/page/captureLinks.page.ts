@@ -26,7 +26,8 @@ export default function captureLinks({
 
   // What a slow service answers long after the tap is not asked for: browsers can't tell it from a frame that lies in wait
   // for a touch, and the app would believe no link of this one any more.
-  const isTouched = () => navigator.userActivation?.isActive !== false
+  // Phones know of each touch themselves, and in an iPhone's page every answer of the app ends what a touch has begun.
+  const isTouched = () => Boolean(window.ReactNativeWebView) || navigator.userActivation?.isActive !== false
   let windowUntil = 0
   const request = (written: string, source: string) => {
     const url = absolute(written)

@@ -57,6 +57,8 @@ test('what leads away is asked for, also by windows that get their address later
   ])
 
   // A service that answers later than browsers remember the tap: only a window from then may still be led somewhere.
+  vi.stubGlobal('parent', window.ReactNativeWebView)
+  window.ReactNativeWebView = undefined
   const reader = { isActive: true }
   vi.stubGlobal('navigator', { userActivation: reader })
   calls = []

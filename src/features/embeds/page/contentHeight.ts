@@ -24,8 +24,11 @@ export function measureContent(forced: string): Measured {
   const { body, documentElement: root } = document
   const inner = window.innerHeight
   const own = Math.ceil(body.getBoundingClientRect().bottom + window.scrollY)
-  if (isStretched === undefined) isStretched = Math.abs(own - inner) <= 1
-  else if (inner !== seen.inner) isStretched = Math.abs(own - inner) <= 1 && Math.abs(own - seen.own) > 1
+  // Without a doctype every body does, and leaves its margins free.
+  const isOld = document.compatMode === 'BackCompat'
+  const fills = isOld ? own <= inner + 1 : Math.abs(own - inner) <= 1
+  if (isStretched === undefined) isStretched = fills
+  else if (inner !== seen.inner) isStretched = fills && Math.abs(own - seen.own) > 1
   seen = { inner, own }
 
   const scrollers: Element[] = []

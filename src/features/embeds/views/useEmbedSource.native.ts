@@ -1,9 +1,12 @@
 import type { Embed } from '../model/Embed'
+import { openLinks } from '../page/openLinks.text'
 
 /** On phones web views are closed boxes by themselves; each kind of page loads as it is. */
 export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: number) {
   const source = embed.kind === 'text' ? { html: embed.html } : { address: embed.address }
-  return { source, scripts: [] as readonly string[], error: undefined }
+  // A text has no address of its own: its marks for a place in it would lead to the newspaper's front page.
+  const scripts: readonly string[] = embed.kind === 'text' ? [openLinks()] : []
+  return { source, scripts, error: undefined }
 }
 
 /** A frame within it is the same to others as on the newspaper's site. */

@@ -31,6 +31,8 @@ function replaceDateField(form: HTMLElement, shown: HTMLInputElement) {
   }
   picker.onchange = () => choose(picker.value)
   shown.addEventListener('click', () => {
+    // All that brings an iPhone's calendar: there `showPicker` does nothing for dates.
+    picker.focus()
     if (picker.showPicker) picker.showPicker()
     else picker.click()
   })

@@ -24,7 +24,11 @@ export default function searchForm(): void {
       for (const [name, value] of new FormData(form))
         if (typeof value === 'string' && value.trim() !== '') target.searchParams.append(name, value.trim())
       for (const flag of ['webview', 'webview-ios']) target.searchParams.delete(flag)
-      location.assign(appendWebviewFlag(target.href))
+      // As a link, since older browsers tell the app only of those.
+      const link = Object.assign(document.createElement('a'), { href: appendWebviewFlag(target.href) })
+      form.append(link)
+      link.click()
+      link.remove()
     },
     true,
   )
