@@ -1,7 +1,6 @@
 import { compareStructural, makeAutoObservable } from 'mobx'
 import { log } from '../diagnostics/log'
 import type { Connection } from '../network/connection/Connection'
-import { failureKindOf } from '../network/failures/ApiException'
 import { minutes, seconds } from '../time/durations'
 
 interface Circumstances<Value> {
@@ -27,7 +26,7 @@ interface Options<Value, Question> {
 
 /** What comes later than this would take away what the reader has begun with. */
 const visitBegins = 1 * seconds
-/** A phone may find its network after its reader, who waits for it then. */
+/** A phone may find its network after its reader, or a newsroom its feet: they wait for it then. */
 const networkComes = 1 * minutes
 
 interface Answer<Value> {
@@ -187,7 +186,7 @@ export class Loaded<Value, Question = null> {
       this.answer = { value, arrivedAt }
       this.options.onAnswer?.(value, { before, isForced: attempt.isForced })
     }
-    const patience = failureKindOf(this.answer.failure) === 'connection' ? networkComes : visitBegins
+    const patience = this.answer.failure === undefined ? visitBegins : networkComes
     const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > patience
     // Nobody is in the middle of an empty list.
     const hasBegun = this.answer.arrivedAt !== undefined && !isEmptyList(this.answer.value)

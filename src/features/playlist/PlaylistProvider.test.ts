@@ -73,21 +73,22 @@ test('an order that the reader gives it in another tab of the browser stays', as
   expect(JSON.parse(here.kept.text)).toMatchObject({ items: [c, a, b], isArranged: true })
 })
 
-test('a list that comes late waits for whoever reads it, and for no car', async () => {
-  const account = [a]
-  const { playlist, repository } = openPlaylist(account)
-  await playlist.visit()
-  account.push(b)
-  const late = async () => {
+test('what another device has added comes however late; a list that was empty says nothing of now', async () => {
+  const account: SavedAudio[] = []
+  const { playlist, repository, kept } = openPlaylist(account)
+  await playlist.load()
+  expect(playlist.list.value).toEqual([])
+  const later = openPlaylist(account, kept)
+  later.repository.getPlaylist.mockRejectedValueOnce(new Error('offline'))
+  await later.playlist.load()
+  expect(later.playlist.list.value).toBeUndefined()
+  account.push(a)
+  repository.getPlaylist.mockImplementation(async () => {
     vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000)
     return [...account]
-  }
-  repository.getPlaylist.mockImplementation(late)
-  await playlist.visit()
-  expect(playlist.items).toEqual([a])
-  account.push(c)
+  })
   await playlist.load()
-  expect(playlist.items).toEqual([a, b, c])
+  expect(playlist.items).toEqual([a])
   vi.restoreAllMocks()
 })
 

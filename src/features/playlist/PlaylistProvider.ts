@@ -56,16 +56,10 @@ export class PlaylistProvider {
     return this.items.some((item) => item.id === id)
   }
 
-  /** For whoever has no list before them to lose their place in, like a driver. */
+  /** What is newer comes whenever it arrives: nobody misses what another device has added. */
   async load(): Promise<void> {
-    await this.visit()
-    this.list.goOn()
-  }
-
-  /** The reader comes to their list. */
-  async visit(): Promise<void> {
     if (this.items.length === 0) this.recall()
-    await this.list.visit()
+    await this.list.ask()
   }
 
   /** What this device has of it is there at once. The app may have changed that in another tab of the browser. */
@@ -73,7 +67,8 @@ export class PlaylistProvider {
     const kept = this.needs.memory.read(this.reader)
     if (!kept) return
     this.isArranged = kept.isArranged
-    this.list.put(kept.items)
+    // The account may have more by now: only that says that there is nothing.
+    if (kept.items.length > 0) this.list.put(kept.items)
   }
 
   /** True when it is on the list then. What comes back after it was taken away gets its old place. */

@@ -75,7 +75,7 @@ export class BenefitsProvider {
   async visit(): Promise<void> {
     // On the map the reader may have chosen another kind.
     if (!this.list.value) this.page = 1
-    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.visit()])
+    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.ask()])
   }
 
   async selectPage(page: number): Promise<void> {

@@ -32,7 +32,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   const { value, failure } = results
   const found = value && onOffer(value)
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may find what the club hides from guests
-  useWhenHere(results.visit, [results, benefits.departures, door.access])
+  useWhenHere(results.ask, [results, benefits.departures, door.access])
   return (
     <ClubPage title="Buscar beneficios" backTitle="Club Brisala">
       <View style={styles.content}>

@@ -23,7 +23,7 @@ export const PlaylistView = observer(function PlaylistView() {
   const { player } = useAudio()
   const router = useRouter()
   const { roles } = useTheme()
-  const { items, visit } = playlist
+  const { items, load } = playlist
   const { value, isLoading, failure } = playlist.list
   usePageTitle('Lista de reproducción')
 
@@ -32,7 +32,7 @@ export const PlaylistView = observer(function PlaylistView() {
   useEffect(() => {
     if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
-  useWhenHere(visit, [visit])
+  useWhenHere(load, [load])
   // Whoever leaves the list finds it paused in the small player.
   useEffect(
     () => () => {
@@ -48,10 +48,10 @@ export const PlaylistView = observer(function PlaylistView() {
         <SnackBarScope>
           {items.length > 0 ? (
             <PlaylistEntries />
+          ) : failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : value ? (
             <NoSavedAudios />
-          ) : failure ? (
-            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={visit} />
           ) : isLoading ? (
             <View style={styles.waiting}>
               <Spinner size={32} />
