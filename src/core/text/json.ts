@@ -16,7 +16,7 @@ export function isJsonObject(value: unknown): value is JsonMap {
 
 /** Newsrooms send numbers as they are and `false` where there is no text. */
 export function textOf(value: unknown): string {
-  return typeof value === 'string' ? value : typeof value === 'number' ? String(value) : ''
+  return typeof value === 'string' ? value : typeof value === 'number' && value !== 0 ? String(value) : ''
 }
 
 export function trimmedText(value: unknown): string {

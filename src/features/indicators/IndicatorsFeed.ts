@@ -48,7 +48,7 @@ function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue 
   const map = isJsonObject(details[key]) ? details[key] : {}
   const signs = { ...details, ...map }
   return {
-    value: map.value === false ? '0' : textOf(map.value),
+    value: map.value === false || map.value === 0 ? '0' : textOf(map.value),
     prefix: textOf(signs[`prefix${name}`]) || undefined,
     suffix: textOf(signs[`suffix${name}`]) || undefined,
     isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,

@@ -3,7 +3,7 @@ import { failureMessages } from '@/core/network/failures/readerMessages'
 import type { NewSession } from '@/core/session/KeptSession'
 import { readerPlanFromJson } from '@/core/session/ReaderPlan'
 import { cleanPhoneCode, userProfileFromJson } from '@/core/storage/UserProfile'
-import { isJsonObject, lenientInteger } from '@/core/text/json'
+import { isJsonObject, lenientInteger, textOf } from '@/core/text/json'
 import { decodeJwtPayload, subscriberIdOf } from './jwt'
 
 /** The two texts by which a reader is known again. */
@@ -13,13 +13,12 @@ export interface AuthSessionTokens {
 }
 
 const objectIn = (value: unknown) => (isJsonObject(value) ? value : {})
-const textIn = (value: unknown) => (value == null ? '' : String(value))
 
 /** The answer to a password login and to a renewal. */
 export function parseAuthSessionTokens(json: unknown): AuthSessionTokens {
   const data = objectIn(json).data
   if (!isJsonObject(data)) throw invalidPayload('Missing data object in auth session response', ['data'])
-  const tokens = { accessToken: textIn(data.accessToken), refreshToken: textIn(data.refreshToken) }
+  const tokens = { accessToken: textOf(data.accessToken), refreshToken: textOf(data.refreshToken) }
   const missing = Object.entries(tokens).flatMap(([name, token]) => (token === '' ? [name] : []))
   if (missing.length > 0)
     throw invalidPayload(`Invalid refresh session payload: missing ${missing.join(', ')}`, missing)
@@ -38,13 +37,13 @@ export function decodeToken({ accessToken, refreshToken }: AuthSessionTokens): N
     throw invalidPayload(`Invalid token payload: missing ${missing.join(', ')}`, missing)
   if (!isJsonObject(data.user))
     throw invalidPayload('Invalid token payload: missing user object', ['data.user'])
-  const areaToken = textIn(data.accessToken)
-  const subscriptionToken = textIn(payload.accessJwtPiano)
+  const areaToken = textOf(data.accessToken)
+  const subscriptionToken = textOf(payload.accessJwtPiano)
   return {
     accessToken,
     refreshToken,
     areaToken,
-    areaRefreshToken: textIn(data.refreshToken),
+    areaRefreshToken: textOf(data.refreshToken),
     subscriptionToken,
     subscriberId: subscriberIdOf(subscriptionToken || areaToken),
     reader: userProfileFromJson(data.user),
@@ -61,25 +60,25 @@ export function sessionFromUserInfo(
   const outer = objectIn(objectIn(json).data)
   const inner = objectIn(outer.data)
   const user = objectIn(inner.user)
-  if (textIn(user.uid) === '') throw invalidPayload('Invalid user info: missing uid', ['uid'])
-  const subscriptionToken = textIn(outer.accessJwtPiano ?? objectIn(json).accessJwtPiano)
+  if (textOf(user.uid) === '') throw invalidPayload('Invalid user info: missing uid', ['uid'])
+  const subscriptionToken = textOf(outer.accessJwtPiano ?? objectIn(json).accessJwtPiano)
   return {
     accessToken,
     refreshToken,
     areaToken: accessToken,
-    areaRefreshToken: textIn(outer.refreshJwtPiano) || refreshToken,
+    areaRefreshToken: textOf(outer.refreshJwtPiano) || refreshToken,
     subscriptionToken,
     subscriberId: subscriptionToken && subscriberIdOf(subscriptionToken),
     reader: {
-      uid: textIn(user.uid),
-      firstName: textIn(user.first_name),
-      lastName: textIn(user.last_name),
-      username: textIn(user.user_name),
-      email: textIn(user.email),
-      phone: textIn(user.phone),
+      uid: textOf(user.uid),
+      firstName: textOf(user.first_name),
+      lastName: textOf(user.last_name),
+      username: textOf(user.user_name),
+      email: textOf(user.email),
+      phone: textOf(user.phone),
       phoneCode: cleanPhoneCode(user.phone_code),
       documentTypeId: lenientInteger(user.document_type_id, 0),
-      document: textIn(user.document),
+      document: textOf(user.document),
     },
     plan: readerPlanFromJson(outer.plan ?? inner.plan),
     isFromIdentityServer: true,

@@ -3,7 +3,7 @@ import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json
 import { readEach } from '@/core/text/readEach'
 import type { ClubClient } from '../data/ClubClient'
 import type { ClubDocument } from '../member/ClubUser'
-import { beneficiaryFromJson, type ClubBeneficiary } from './ClubBeneficiary'
+import { beneficiaryFromJson, type ClubBeneficiary, displayName } from './ClubBeneficiary'
 
 /** Who is invited: a document without its kind would be somebody else's. */
 export type Invited = Pick<ClubBeneficiary, 'name' | 'lastName' | 'email'> & { readonly card: ClubDocument }
@@ -18,7 +18,7 @@ export class BeneficiariesRepository {
       path: '/api/Subscriptions/beneficiaries',
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error consultando beneficiarios',
-      decode: (json) => readEach(familyIn(json), beneficiaryFromJson),
+      decode: (json) => readEach(familyIn(json), beneficiaryFromJson).filter(displayName),
     })
   }
 

@@ -1,4 +1,4 @@
-import { isJsonObject } from '@/core/text/json'
+import { isJsonObject, textOf } from '@/core/text/json'
 import { repairAccents } from '@/core/text/repairAccents'
 
 /** One object of a feed; whatever is none reads as an empty one. */
@@ -15,7 +15,7 @@ export function toList(value: unknown): Fields[] {
 
 /** Some texts went through the wrong alphabet more than once. */
 export function toText(value: unknown): string {
-  let text = String(value ?? '')
+  let text = textOf(value)
   for (let times = 0; times < 3; times++) {
     const repaired = repairAccents(text)
     if (repaired === text) break

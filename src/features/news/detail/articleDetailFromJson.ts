@@ -79,5 +79,5 @@ function readDetailAuthors(json: JsonMap): ArticleAuthor[] {
   return readEach(json.authors, (item) => {
     const author = authorFromJson(item)
     return author.slug.trim() === '' && sharedSlug !== '' ? { ...author, slug: sharedSlug } : author
-  })
+  }).filter(({ name }) => name !== '')
 }

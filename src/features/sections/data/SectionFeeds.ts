@@ -7,7 +7,7 @@ import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { arrangeTravelBoards } from './arrangeTravelBoards'
-import { extractFeedList, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, hasBoardKey, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { isTravelSection, normalizeSectionPath } from './sectionPaths'
 
 interface FeedRequest {
@@ -51,8 +51,7 @@ export class SectionFeeds {
   getBoardsBySection(section: string, forceRefresh = false): Promise<Board[]> {
     const address = `servicios/feeds/category/${pathInAddress(section)}`
     const decode = (json: unknown) => {
-      const list = extractFeedList(json)
-      const boards = isBoardShapedFeed(list) ? mapBoardList(list) : []
+      const boards = mapBoardList(extractFeedList(json).filter(hasBoardKey))
       return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
     }
     return this.ask(address, decode, {

@@ -10,8 +10,13 @@ export function extractFeedList(json: unknown): readonly unknown[] {
 
 const isNewsItem = (item: unknown) => isJsonObject(item) && 'url' in item && 'title' in item
 
-/** Some sections send their news in boards. */
-export const isBoardShapedFeed = (list: readonly unknown[]) => list.some(isBoard)
+/** Some sections send their news in boards. One odd entry doesn't make them another kind. */
+export const isBoardShapedFeed = (list: readonly unknown[]) =>
+  list.filter(isBoard).length > list.filter((item) => isNewsItem(newsOfFeedItem(item))).length
+
+/** Asked for its boards, a section without any answers with its news. */
+export const hasBoardKey = (item: unknown) =>
+  isJsonObject(item) && ['board', 'content', 'name'].some((key) => key in item)
 
 function isBoard(item: unknown): boolean {
   if (!isJsonObject(item) || isNewsItem(item) || isNewsItem(item.content)) return false

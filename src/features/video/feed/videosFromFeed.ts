@@ -69,7 +69,7 @@ const outerKeys = [
 
 /** The film itself may lie inside an item that knows more about it. */
 function withGapsFilled(film: JsonMap, outer: JsonMap): JsonMap {
-  const gaps = outerKeys.filter((key) => trimmedText(film[key]) === '')
+  const gaps = outerKeys.filter((key) => !isJsonObject(film[key]) && trimmedText(film[key]) === '')
   return { ...film, ...Object.fromEntries(gaps.map((key) => [key, outer[key]])) }
 }
 
