@@ -15,7 +15,8 @@ export interface Place {
 function parse(location: string) {
   if (!/^\/(?![/\\])/.test(location)) return undefined
   try {
-    const url = new URL(location, 'app://kovarelo')
+    // Any address of the web will do: below a scheme of our own, Chrome finds no path before 130.
+    const url = new URL(location, 'https://kovarelo')
     const path = url.pathname === '/index.html' ? '/' : url.pathname
     return { path, search: url.search, query: Object.fromEntries(url.searchParams) }
   } catch {
