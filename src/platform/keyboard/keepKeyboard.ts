@@ -38,16 +38,16 @@ function focus(element: HTMLElement) {
 
 /** What the reader has before them: a layer over everything, or the page on top. */
 const currentPage = () =>
-  [...document.querySelectorAll('dialog:modal')].at(-1) ??
-  [...document.querySelectorAll('[role="main"]:not([aria-hidden="true"])')].findLast(
-    (page) => !page.closest('[aria-hidden="true"]'),
-  )
+  [...document.querySelectorAll('dialog[open]')].at(-1) ??
+  [...document.querySelectorAll('[role="main"]:not([aria-hidden="true"])')]
+    .filter((page) => !page.closest('[aria-hidden="true"]'))
+    .at(-1)
 
 const isNowhere = () => !document.activeElement || document.activeElement === document.body
 
 /** Whoever has just pressed something in a bar goes on to read: only some keys mean what was pressed. */
 function isLeftFor(key: string, pressed: Element): boolean {
-  if (pressed.matches('[role="tab"]')) return key !== ' ' || pressed.ariaSelected === 'true'
+  if (pressed.matches('[role="tab"]')) return key !== ' ' || pressed.matches('[aria-selected="true"]')
   return key !== ' ' && pressed.matches('a, button, [role="link"], [role="button"]')
 }
 

@@ -25,7 +25,7 @@ export function say(text: string) {
 
 function makePlace(): HTMLElement {
   const made = document.createElement('div')
-  made.role = 'status'
+  made.setAttribute('role', 'status')
   made.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)'
   return made
 }

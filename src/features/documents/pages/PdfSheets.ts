@@ -122,10 +122,8 @@ export class PdfSheets {
   private readonly tellPlace = () => {
     const { scroller, middle } = this
     const line = scroller.scrollTop + middle.y
-    const sheet = Math.max(
-      0,
-      this.sheets.findLastIndex(({ element }) => element.offsetTop <= line),
-    )
+    const begun = this.sheets.filter(({ element }) => element.offsetTop <= line)
+    const sheet = Math.max(0, begun.length - 1)
     const { offsetTop, offsetHeight } = this.sheets[sheet]!.element
     this.place = {
       sheet,
