@@ -17,7 +17,7 @@ const TOLD = [
 ]
 
 /** "Unexpected token", "status code", "exit code" */
-const HARMLESS = new RegExp(`(unexpected|status|exit)\\s(?=${NAMED})`, 'gi')
+const HARMLESS = new RegExp(`((?:unexpected|status|exit)\\s)(?=${NAMED}).`, 'gi')
 
 /** JSON within JSON brings backslashes along. */
 const QUOTE = '\\\\{0,15}"'
@@ -35,7 +35,10 @@ const FIELDS = [
 
 /** Secrets that a sentence or a list of fields tells, where no name stands right before them. */
 export function toldSecrets(text: string): Secret[] {
-  // As one word they are no names. Not by a look behind: Safari has that since 16.4.
-  const words = text.replace(HARMLESS, '$1_')
-  return [...TOLD, ...FIELDS].flatMap((pattern) => found(words, pattern, REDACTED))
+  // With another first letter they are no names. Not by looking behind: Safari can't before 16.4.
+  const words = text.replace(HARMLESS, '$1x')
+  return [
+    ...TOLD.flatMap((pattern) => found(words, pattern, REDACTED)),
+    ...FIELDS.flatMap((pattern) => found(text, pattern, REDACTED)),
+  ]
 }

@@ -91,12 +91,12 @@ function readTable(lines: readonly string[]): Block {
 
 /** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
 const marks =
-  /\*\*(.+?)\*\*|\*(\S.*?)\*|\b_(\S.*?)_(?![\p{L}\d])|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`/su
+  /\*\*(.+?)\*\*|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d])/su
 
 function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)
   if (!found) return text === '' ? [] : [{ text, ...style }]
-  const [whole, bold, star, line, label, href, literal] = found
+  const [whole, bold, star, label, href, literal, before = '', line] = found
   const inside =
     bold !== undefined
       ? readWords(bold, { ...style, bold: true })
@@ -104,7 +104,7 @@ function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
         ? [{ text: label ?? literal ?? '', ...style, ...(href !== undefined && { href }) }]
         : readWords(star ?? line ?? '', { ...style, italic: true })
   return [
-    ...readWords(text.slice(0, found.index), style),
+    ...readWords(text.slice(0, found.index) + before, style),
     ...inside,
     ...readWords(text.slice(found.index + whole.length), style),
   ]
