@@ -6,6 +6,7 @@ import { promisify } from 'node:util'
 import { brotliCompress, gzip } from 'node:zlib'
 import { bundleForNewsroom } from './bundleForNewsroom.mjs'
 import { clearBuilds } from './clearBuilds.mjs'
+import { checkScripts } from './forBrowsers.mjs'
 import { gatherPieces } from './gatherPieces.mjs'
 import { placePdfReader } from './pdfReader.mjs'
 import { root, run, step } from './run.mjs'
@@ -54,7 +55,11 @@ async function make(build) {
   await shortenNames(app)
   await gatherPieces(join(app, '_expo/static/js/web'), join(app, 'index.html'))
   await letScriptsWait(app)
-  await Promise.all([compressFiles(app), bundleForNewsroom(join(draft, 'first-sight.cjs'))])
+  await Promise.all([
+    checkScripts(app),
+    compressFiles(app),
+    bundleForNewsroom(join(draft, 'first-sight.cjs')),
+  ])
   await rename(draft, build).catch(async (error) => {
     // Somebody else was faster with the same.
     if (!existsSync(build)) throw error

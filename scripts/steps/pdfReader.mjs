@@ -1,5 +1,6 @@
 import { cp, mkdir, readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { browsers } from './forBrowsers.mjs'
 import { root } from './run.mjs'
 
 const library = join(root, 'node_modules/pdfjs-dist')
@@ -20,7 +21,7 @@ ArrayBuffer.prototype.transferToFixedLength ??= function (length) { return this.
  */
 export async function placePdfReader() {
   const { version } = JSON.parse(await readFile(join(library, 'package.json'), 'utf8'))
-  const wanted = `${version} for Safari 15.4`
+  const wanted = `${version} for ${browsers}`
   const isPlaced = async () => (await readFile(mark, 'utf8').catch(() => '')) === wanted
   if (await isPlaced()) return
   // Put there whole: another build may be reading it. Not by way of `.cache`, which may lie on another disk.
@@ -30,7 +31,7 @@ export async function placePdfReader() {
   await mkdir(draft, { recursive: true })
   for (const file of ['pdf.min.mjs', 'pdf.worker.min.mjs']) {
     const code = `${standIns}\n${await readFile(join(library, 'legacy/build', file), 'utf8')}`
-    await writeFile(join(draft, file), (await transform(code, { minify: true, target: 'safari15.4' })).code)
+    await writeFile(join(draft, file), (await transform(code, { minify: true, target: browsers })).code)
   }
   for (const folder of ['cmaps', 'standard_fonts', 'wasm', 'iccs'])
     await cp(join(library, folder), join(draft, folder), { recursive: true })
