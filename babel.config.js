@@ -16,26 +16,27 @@ const keepEmptyFields = ({ types }) => ({
 /**
  * React keeps hold of each text that stands beside others or comes from a component. Browsers that translate the page put
  * elements of their own in the place of texts: React would go on writing into the old ones, which nobody sees any more,
- * and fail where it takes them away. An element of its own stays, whatever becomes of the text inside.
+ * and fail where it takes them away. An element of its own stays, whatever becomes of the text inside. The build looks
+ * whether it is so: another React may have other words for it.
  */
-const holdTextsInElements = ({ template }) => {
-  const held = template.expression(`Object.defineProperties(
-    Object.assign(document.createElement('span'), { textContent: TEXT }),
-    {
-      nodeValue: { set(text) { this.textContent = text } },
-      // Events are for the element around it, as with any text.
-      [internalInstanceKey]: { set() {} },
-    },
-  )`)
+const holdTextsInElements = ({ template, types }) => {
+  const held = template.expression("Object.assign(PAGE.createElement('span'), { textContent: TEXT })")
   return {
     visitor: {
-      CallExpression(path) {
-        const { callee, arguments: given } = path.node
-        if (
-          callee.property?.name === 'createTextNode' &&
-          callee.object.callee?.name === 'getOwnerDocumentFromRootContainer'
-        )
-          path.replaceWith(held({ TEXT: given[0] }))
+      Program(program, { filename }) {
+        if (!/[\\/]react-dom-client\.\w+\.js$/.test(filename)) return
+        program.traverse({
+          CallExpression(path) {
+            const { callee, arguments: given } = path.node
+            // An empty one serves React itself, for a moment.
+            if (callee.property?.name === 'createTextNode' && !types.isStringLiteral(given[0]))
+              path.replaceWith(held({ PAGE: callee.object, TEXT: given[0] }))
+          },
+          AssignmentExpression({ node: { left } }) {
+            // The same for a text, and the only one that an element has.
+            if (left.property?.name === 'nodeValue') left.property.name = 'textContent'
+          },
+        })
       },
     },
   }

@@ -16,7 +16,7 @@ function parse(location: string) {
   if (!/^\/(?![/\\])/.test(location)) return undefined
   try {
     // Any address of the web will do: below a scheme of our own, Chrome finds no path before 130.
-    const url = new URL(location, 'https://kovarelo')
+    const url = new URL(location, 'https://kovarelo.example')
     const path = url.pathname === '/index.html' ? '/' : url.pathname
     return { path, search: url.search, query: Object.fromEntries(url.searchParams) }
   } catch {

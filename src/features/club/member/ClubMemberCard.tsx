@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { Icon } from '@/ui/icons/Icon'
 import { Fade } from '@/ui/layout/Fade'
 import { AppText } from '@/ui/text/AppText'
@@ -27,7 +28,7 @@ export function ClubMemberCard({ user }: { user: ClubUser }) {
           <ClubLogo color="#FFFFFF" />
           <View style={styles.greeting}>
             <AppTranslatableText style={styles.white}>¡Hola!</AppTranslatableText>
-            <AppText variant="headline" keepsWords style={styles.white}>
+            <AppText ref={keepAsWritten} variant="headline" keepsWords style={styles.white}>
               {[user.namePartner, user.lastName].filter(Boolean).join(' ')}
             </AppText>
           </View>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { formatThousands } from '@/core/numbers/formatThousands'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
@@ -121,7 +122,13 @@ function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBesid
       <View style={styles.who}>
         <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
         <View style={[styles.words, { minWidth: 112 * growth }]}>
-          <AppText variant="label" keepsWords numberOfLines={growth > 1 ? undefined : 2} style={styles.name}>
+          <AppText
+            ref={keepAsWritten}
+            variant="label"
+            keepsWords
+            numberOfLines={growth > 1 ? undefined : 2}
+            style={styles.name}
+          >
             {candidate.name}
           </AppText>
           <AppTranslatableText variant="caption" tone="textSecondary">
@@ -153,6 +160,7 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
       </AppText>
       <CandidatePicture imageUrl={candidate.imageUrl} style={styles.face} />
       <AppText
+        ref={keepAsWritten}
         variant="label"
         keepsWords
         numberOfLines={isLarge ? undefined : 1}

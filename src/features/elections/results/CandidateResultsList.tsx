@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
@@ -50,7 +51,7 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
       </AppText>
       <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
       <View style={[styles.words, isNarrow && styles.narrowWords]}>
-        <AppText variant="label" style={styles.name}>
+        <AppText ref={keepAsWritten} variant="label" style={styles.name}>
           {row.name}
         </AppText>
         <RunningMate row={row} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
@@ -83,7 +84,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
       >
         {row.percentText}
       </AppText>
-      <AppText variant="smallTitle" style={[styles.name, lines(40)]}>
+      <AppText ref={keepAsWritten} variant="smallTitle" style={[styles.name, lines(40)]}>
         {row.name}
       </AppText>
       <RunningMate row={row} style={[styles.mate, lines(32)]} />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import type { StyleProp, TextStyle } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useElections } from '../ElectionsScope'
@@ -16,7 +17,7 @@ export const RunningMate = observer(function RunningMate({ row, style }: Running
   const name = row.vicePresident.trim()
   if (name === '' && settings.hidesEmptyVicePresident) return null
   return (
-    <AppText variant="caption" tone="textSecondary" style={style}>
+    <AppText ref={keepAsWritten} variant="caption" tone="textSecondary" style={style}>
       <AppText variant="caption" tone="text" style={font('IBMPlexSans', 700)}>
         {'VP: '}
       </AppText>
