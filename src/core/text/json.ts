@@ -14,9 +14,12 @@ export function isJsonObject(value: unknown): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
-/** Newsrooms send numbers as they are and `false` where there is no text. */
-export function textOf(value: unknown): string {
-  return typeof value === 'string' ? value : typeof value === 'number' && value !== 0 ? String(value) : ''
+/** Newsrooms send numbers as they are, and `false` or 0 where there is no text, name or address. */
+export const textOf = (value: unknown): string => (value === 0 ? '' : figureOf(value))
+
+/** A figure or an id as it is written, for which 0 is a value like any other. */
+export function figureOf(value: unknown): string {
+  return typeof value === 'string' ? value : Number.isFinite(value) ? String(value) : ''
 }
 
 export function trimmedText(value: unknown): string {

@@ -1,9 +1,9 @@
-import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { figureOf, isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import { firstOf, optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
+import { optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
 
@@ -36,7 +36,7 @@ export function articleFromJson(json: JsonMap): Article {
     contentType: textOf(body.content_type),
     publishedAt: readPublishedAt(body, outer) ?? 0,
     editor: wordsOf(body.editor),
-    image: textOf(firstOf(body, ['image_app', 'image'])),
+    image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
     sourceImage: textOf(body.image),
     imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
@@ -110,7 +110,7 @@ export function relatedLinksFromJson(list: unknown): RelatedLink[] {
 
 /** "manualId" marks hand-made items: they have no article behind them. */
 export function readArticleId(value: unknown): number | undefined {
-  return value === 'manualId' ? 0 : parseWholeNumber(textOf(value))
+  return value === 'manualId' ? 0 : parseWholeNumber(figureOf(value))
 }
 
 function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {
