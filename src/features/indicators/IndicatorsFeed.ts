@@ -1,7 +1,7 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { figureOf, isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
 
@@ -48,7 +48,7 @@ function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue 
   const map = isJsonObject(details[key]) ? details[key] : {}
   const signs = { ...details, ...map }
   return {
-    value: map.value === false ? '0' : figureOf(map.value),
+    value: map.value === false || map.value === 0 ? '0' : textOf(map.value),
     prefix: textOf(signs[`prefix${name}`]) || undefined,
     suffix: textOf(signs[`suffix${name}`]) || undefined,
     isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,

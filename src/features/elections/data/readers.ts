@@ -1,4 +1,5 @@
-import { figureOf, isJsonObject, listOf, textOf } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, listOf, textOf } from '@/core/text/json'
 import { repairAccents } from '@/core/text/repairAccents'
 
 /** One object of a feed; whatever is none reads as an empty one. */

@@ -1,4 +1,5 @@
-import { figureOf, isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import { readEach } from '@/core/text/readEach'
 import { wordsOf } from '@/features/news/model/jsonValues'

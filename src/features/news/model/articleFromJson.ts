@@ -1,4 +1,4 @@
-import { figureOf, isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
@@ -110,7 +110,7 @@ export function relatedLinksFromJson(list: unknown): RelatedLink[] {
 
 /** "manualId" marks hand-made items: they have no article behind them. */
 export function readArticleId(value: unknown): number | undefined {
-  return value === 'manualId' ? 0 : parseWholeNumber(figureOf(value))
+  return value === 'manualId' ? 0 : parseWholeNumber(textOf(value))
 }
 
 function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {

@@ -22,8 +22,8 @@ const dateKeys = [
 const dateText =
   /^(\d{4})-?(\d\d)-?(\d\d)(?:[T ]?(\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d{1,9}))?)?)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
 
-/** "20261231" and "20261231153000". Seconds since 1970 look like that in the year 1970 only. */
-const digitsOfDate = /^20\d\d[01]\d[0-3]\d(?:[0-2]\d[0-5]\d(?:[0-5]\d)?)?$/
+/** "20261231" and "20261231153000", which as seconds and milliseconds would be of the seventies or of a far future. */
+const digitsOfDate = /^20\d{6}(\d{4}|\d{6})?$/
 
 /** A date-time text in milliseconds since the epoch; without a zone it is local time. Undefined for a day that no calendar has. */
 function parseDateTimeText(text: string): number | undefined {
