@@ -4,7 +4,7 @@ import type { ElectionResults } from '../model/ElectionResults'
 export class DamagedBulletin extends Error {}
 
 /** With points or blanks between the thousands. "sin dato" would read as nought, and put whoever leads at the end. */
-const figure = /^[+-]?\d[\d.\s]*(?:,\d+)?\s*%?$/
+const figure = /^[+-]?\d[\d.\s]*(?:,\d+\s*)?%?$/
 
 export const isNoFigure = (value: unknown) =>
   typeof value === 'string' && value.trim() !== '' && !figure.test(value.trim())
@@ -38,8 +38,9 @@ function agrees({ votes, percent }: Figures, rows: readonly Figures[], whole: nu
 }
 
 /**
- * The rows whose figures can be true; nothing where one of the first two may be missing among them. That is whoever won more
- * than the second. Where nobody tells how many votes are for nobody, the shares must miss somebody too.
+ * The rows whose figures can be true; nothing where one of the first two may be missing among them. The total tells: whoever
+ * won more than the second would be one. Where it says too little, or not how many votes are for nobody, what is left of the
+ * damaged rows and the shares tell as well.
  */
 function soundRows<Row extends Figures>(
   rows: readonly Row[],
@@ -50,8 +51,10 @@ function soundRows<Row extends Figures>(
   const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
   const missing = whole - votesOf(sound) - (forNobody ?? 0)
   const isMissed = whole >= fewVotes && missing > Math.max(second.votes, whole / 10)
-  if (forNobody !== undefined) return isMissed ? undefined : sound
-  const mayLead = ({ votes, percent }: Figures) => !(votes <= second.votes && percent <= second.percent)
+  if (forNobody !== undefined && whole >= Math.max(fewVotes, votesOf(sound)))
+    return isMissed ? undefined : sound
+  const mayLead = ({ votes, percent }: Figures) =>
+    votes > second.votes || (percent <= 100 ? percent > second.percent : !(votes > 0))
   const isShort = rows.some((row) => !sound.includes(row) && mayLead(row))
   return isShort || (isMissed && sharesOf(sound) < 80) ? undefined : sound
 }
