@@ -1,10 +1,21 @@
 import { expect, test } from 'vitest'
 import { pictureSources } from '../../src/ui/pictures/pictureSources'
-import { isUsual } from './pictureSizes'
+import type { PictureSpec } from '../content/types'
+import { isUsual, pictureSizes } from './pictureSizes'
 
-test('no picture that the app asks for counts as made up', () => {
+test('no picture that the app asks for counts as made up, and a usual width makes no height usual', () => {
   const site = 'https://kovarelo.example'
-  const sources = pictureSources(`${site}/files/image_1200_675/uploads/3500012.jpg`, [site])
-  expect(sources.length).toBeGreaterThan(0)
-  expect(sources.filter((size) => !isUsual(size))).toEqual([])
+  const { lead, card, ...others } = pictureSizes
+  const drawn = [true, false].flatMap((upright) => {
+    const picture = { scene: 'bookshelf', upright } as PictureSpec
+    return [lead(picture), card(picture)]
+  })
+  const frames = [undefined, 1, 16 / 9, 3 / 2, 124 / 84, 180 / 110, 412 / 231.5]
+  for (const size of [...drawn, ...Object.values(others)]) {
+    const address = `${site}/files/image_${size.width}_${size.height}/uploads/3500012.jpg`
+    const sources = frames.flatMap((shape) => pictureSources(address, [site], shape))
+    expect(sources.length).toBeGreaterThan(40)
+    expect([size, ...sources].filter((each) => !isUsual(each))).toEqual([])
+  }
+  expect(isUsual({ width: 1200, height: 701 })).toBe(false)
 })

@@ -1,9 +1,16 @@
 import type { PictureSpec } from '../content/types'
 import type { Size } from './Addresses'
 
-/** All widths in which the app and the site ask for pictures. Who wants another has made it up. */
+/** The widths in which the app and the site ask for pictures, and the shapes of their frames, width by height. */
 const usualWidths = [180, 300, 360, 400, 480, 600, 640, 720, 800, 900, 960, 1200, 1600, 2048]
-export const isUsual = ({ width }: Size) => usualWidths.includes(width)
+const usualShapes = [1 / 2, 9 / 16, 3 / 4, 1, 6 / 5, 9 / 7, 4 / 3, 124 / 84, 3 / 2, 8 / 5, 18 / 11, 16 / 9]
+
+/**
+ * Whoever wants another size has made it up, or has a screen on which a frame of fixed height is as wide as no other. They get
+ * their picture after everybody else, and it isn't kept.
+ */
+export const isUsual = ({ width, height }: Size) =>
+  usualWidths.includes(width) && usualShapes.some((shape) => Math.abs(width / shape - height) <= 1)
 
 /** Wide enough for a phone's full width in its dense pixels; a list's cards need less. */
 export const pictureSizes = {

@@ -14,9 +14,9 @@ export function isJsonObject(value: unknown): value is JsonMap {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
 }
 
-/** Newsrooms send numbers as they are and `false` where there is no text. */
+/** Newsrooms send numbers as they are, and `false` or 0 where there is no text, name or address. */
 export function textOf(value: unknown): string {
-  return typeof value === 'string' ? value : typeof value === 'number' && value !== 0 ? String(value) : ''
+  return typeof value === 'string' ? value : typeof value === 'number' && value ? String(value) : ''
 }
 
 export function trimmedText(value: unknown): string {
@@ -48,7 +48,7 @@ export function lenientInteger(value: unknown, otherwise: number): number {
 export function lenientBoolean(value: unknown, otherwise: boolean): boolean {
   if (typeof value === 'boolean') return value
   if (typeof value === 'number') return value !== 0
-  const word = typeof value === 'string' ? value.trim().toLowerCase() : ''
+  const word = trimmedText(value).toLowerCase()
   if (word === 'true' || word === '1') return true
   if (word === 'false' || word === '0') return false
   return otherwise

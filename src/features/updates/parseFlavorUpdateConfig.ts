@@ -1,4 +1,5 @@
-import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 
 /** For builds that don't come from a store: which version there is, and where. */
 export interface NonProdUpdateConfig {
@@ -12,7 +13,7 @@ export function parseFlavorUpdateConfig(text: string, flavor: string): NonProdUp
   const published = parseJsonLeniently(text)
   const entry = isJsonObject(published) ? published[flavor] : undefined
   if (!isJsonObject(entry)) return undefined
-  const first = (...keys: string[]) => keys.map((key) => trimmedText(entry[key])).find(Boolean)
+  const first = (...keys: string[]) => keys.map((key) => figureOf(entry[key]).trim()).find(Boolean)
   const latest = first('latest', 'latestVersion', 'latest_version')
   const minSupported = first('minSupported', 'min_supported', 'minSupportedVersion')
   const downloadUrl = first('downloadUrl', 'download_url', 'url')

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { readdir, readFile, rm, stat } from 'node:fs/promises'
 import { join } from 'node:path'
+import { isDeepStrictEqual } from 'node:util'
 import type { Size } from '../../../edition/Addresses'
 import { isUsual } from '../../../edition/pictureSizes'
 import { keepFile } from '../../../server/keepFile'
@@ -89,7 +90,8 @@ export class Darkroom {
       avif: () => image.avif(recipes.avif),
     }
     const bytes = await printers[format]().toBuffer()
-    const isKept = await keepFile(file, bytes)
+    const isOwnSize = isUsual({ width, height }) || isDeepStrictEqual({ width, height }, drawing.natural)
+    const isKept = isOwnSize && (await keepFile(file, bytes))
     // Looked at now and then: the folder may be a little too full meanwhile.
     if (isKept && this.exposed++ % Math.ceil(this.limit / 50) === 0) await this.clearUp()
     return bytes

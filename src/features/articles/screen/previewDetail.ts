@@ -28,7 +28,7 @@ export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
     subcategory: '',
     type: article.type,
     blocks,
-    authors: article.authors ?? [],
+    authors: article.authors?.filter(({ name }) => name !== '') ?? [],
     tags: [],
   }
 }

@@ -65,7 +65,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         <View role="list" style={styles.list}>
           {beneficiaries.map((person) => (
             <BeneficiaryCard
-              key={person.document}
+              key={person.document || displayName(person)}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
               onEdit={() => onOpenForm(person)}

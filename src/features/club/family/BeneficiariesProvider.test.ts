@@ -3,7 +3,12 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
-import { beneficiaryFromJson, type ClubBeneficiary, isAwaitingConfirmation } from './ClubBeneficiary'
+import {
+  beneficiaryFromJson,
+  type ClubBeneficiary,
+  displayName,
+  isAwaitingConfirmation,
+} from './ClubBeneficiary'
 
 const [, cc] = typeDocuments
 const julia: Invited = {
@@ -161,4 +166,13 @@ test.each([
   const person = beneficiaryFromJson({ tipoDocumento: '1', ...json })
   expect(isAwaitingConfirmation(person)).toBe(isAwaited)
   expect(person.documentType).toBe(cc)
+})
+
+test.each([
+  [{ nombres: 'JULIA', apellidos: 'EJEMPLO', email: 'julia@example.test' }, 'Julia Ejemplo'],
+  [{ nombres: false, email: 'julia@example.test', documento: 1010 }, 'julia@example.test'],
+  [{ nombres: 0, documento: 1010 }, '1010'],
+  [{ estado: 1 }, ''],
+])('whoever takes up a place has a name to be removed by: %j', (json, name) => {
+  expect(displayName(beneficiaryFromJson(json))).toBe(name)
 })

@@ -73,9 +73,13 @@ export function isSamePerson(
   return document !== '' && document === normaliseDocument(other.document)
 }
 
-/** "JULIA EJEMPLO" is "Julia Ejemplo"; who has written a name with care has it so. */
-export function displayName({ name, lastName }: ClubBeneficiary): string {
+/**
+ * "JULIA EJEMPLO" is "Julia Ejemplo"; who has written a name with care has it so. Who has none is known by what else the club
+ * tells: they take up a place, and can leave it.
+ */
+export function displayName({ name, lastName, email, document }: ClubBeneficiary): string {
   const whole = `${name} ${lastName}`.trim()
+  if (whole === '') return email || document
   const isCareful = whole !== whole.toUpperCase() && whole !== whole.toLowerCase()
   return isCareful ? whole : whole.toLowerCase().replace(/(^|[\s-])\p{L}/gu, (start) => start.toUpperCase())
 }

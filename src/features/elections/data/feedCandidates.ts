@@ -2,6 +2,7 @@ import type { CandidateVotes, ElectionCandidate } from '../model/ElectionResults
 import { formatPartyName, formatPersonName } from '../model/names'
 import type { Feed, Roster } from './Roster'
 import { type Fields, parseCandidateColor, parseIntLoose, parsePercentText, toText } from './readers'
+import { isNoFigure } from './refuseDamaged'
 
 /** Under which names a feed tells of a candidate. */
 const keys = {
@@ -30,16 +31,17 @@ export function feedCandidates(
       party: formatPartyName(toText(entry.np)),
       color: match?.color ?? parseCandidateColor(entry.cc),
       imageUrl: match?.imageUrl ?? '',
-      votes: parseIntLoose(entry[keys[feed].votes]),
-      percent: parsePercentText(entry.pv),
+      ...figures(feed, entry),
     }
   })
   return candidates.length > 0 ? candidates : roster.candidates
 }
 
-/** As they were written. */
-export const figuresOf = (feed: Feed, entries: readonly Fields[]) =>
-  entries.flatMap((entry) => [entry[keys[feed].votes], entry.pv])
+/** Words are no nought: `NaN` for them. */
+const figures = (feed: Feed, entry: Fields) => ({
+  votes: isNoFigure(entry[keys[feed].votes]) ? Number.NaN : parseIntLoose(entry[keys[feed].votes]),
+  percent: isNoFigure(entry.pv) ? Number.NaN : parsePercentText(entry.pv),
+})
 
 /** A candidate's line in a department; nothing for who isn't known. */
 export function departmentRow(
@@ -49,11 +51,5 @@ export function departmentRow(
   byName: (name: string) => ElectionCandidate | undefined,
 ): CandidateVotes | undefined {
   const candidate = candidates.get(candidateCode(feed, row)) ?? byName(toText(row.nca))
-  return (
-    candidate && {
-      candidate,
-      votes: parseIntLoose(row[keys[feed].votes]),
-      percent: parsePercentText(row.pv),
-    }
-  )
+  return candidate && { candidate, ...figures(feed, row) }
 }

@@ -1,6 +1,6 @@
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
-import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
+import { departmentRow, feedCandidates } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   type Fields,
@@ -69,10 +69,11 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
     candidates,
     departments,
   }
-  return refuseDamaged(results, [total, country.pme, ...figuresOf('live', entries)])
+  return refuseDamaged(results, [total, country.pme])
 }
 
 /** Feeds have used both names, and leave the wrong one empty. */
 function entriesOf({ cdts, cdt }: Fields): Fields[] {
-  return toList(Array.isArray(cdts) && cdts.length > 0 ? cdts : cdt)
+  const entries = toList(cdts)
+  return entries.length > 0 ? entries : toList(cdt)
 }

@@ -1,7 +1,7 @@
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { normalizeKey } from '../model/names'
-import { departmentRow, feedCandidates, figuresOf } from './feedCandidates'
+import { departmentRow, feedCandidates } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   firstNonBlank,
@@ -23,10 +23,12 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
   const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
   const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
 
+  const called = (name: string) => byName.get(normalizeKey(name)) ?? roster.exactlyNamed(name)
+
   const departments = new Map<string, DepartmentResults>()
   for (const row of toList(CANDIDATOSD)) {
     const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
-    const found = departmentRow('planB', row, byCode, (name) => byName.get(normalizeKey(name)))
+    const found = departmentRow('planB', row, byCode, called)
     if (code === undefined || !found) continue
     const known = departments.get(code)
     departments.set(code, {
@@ -35,7 +37,7 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
       lastUpdate: known?.lastUpdate ?? firstNonBlank(row.dt, bulletin.dt),
       tablesReportedPercent:
         known?.tablesReportedPercent ?? parsePercent(firstNonBlank(row.pme, bulletin.pme)),
-      votes: (known?.votes ?? 0) + found.votes,
+      votes: (known?.votes ?? 0) + (found.votes || 0),
       candidateVotes: [...(known?.candidateVotes ?? []), found],
     })
   }
@@ -51,5 +53,5 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
     candidates,
     departments: [...departments.values()],
   }
-  return refuseDamaged(results, [bulletin.vt, bulletin.pme, ...figuresOf('planB', entries)])
+  return refuseDamaged(results, [bulletin.vt, bulletin.pme])
 }

@@ -1,4 +1,5 @@
-import { isJsonObject, textOf } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, listOf, textOf } from '@/core/text/json'
 import { repairAccents } from '@/core/text/repairAccents'
 
 /** One object of a feed; whatever is none reads as an empty one. */
@@ -8,18 +9,21 @@ const nothing: Fields = {}
 
 export const toFields = (value: unknown): Fields => (isJsonObject(value) ? value : nothing)
 
-/** The objects of a list, without the empty ones. */
+/** The objects of a list, without the empty ones. What stands there twice counts once. */
 export function toList(value: unknown): Fields[] {
-  return Array.isArray(value) ? value.map(toFields).filter((fields) => Object.keys(fields).length > 0) : []
+  const filled = (listOf(value) ?? []).map(toFields).filter((fields) => Object.keys(fields).length > 0)
+  return [...new Map(filled.map((fields) => [JSON.stringify(fields), fields])).values()]
 }
 
+export const toText = (value: unknown): string => repaired(textOf(value))
+
 /** Some texts went through the wrong alphabet more than once. */
-export function toText(value: unknown): string {
-  let text = textOf(value)
+function repaired(written: string): string {
+  let text = written
   for (let times = 0; times < 3; times++) {
-    const repaired = repairAccents(text)
-    if (repaired === text) break
-    text = repaired
+    const next = repairAccents(text)
+    if (next === text) break
+    text = next
   }
   return text
 }
@@ -27,18 +31,16 @@ export function toText(value: unknown): string {
 /** The first that says anything. */
 export function firstNonBlank(...values: readonly unknown[]): string {
   for (const value of values) {
-    const text = toText(value).trim()
+    const text = repaired(figureOf(value)).trim()
     if (text !== '') return text
   }
   return ''
 }
 
-/** Texts have dots between the thousands: "1.234.567". */
+/** Texts have dots or blanks between the thousands: "1.234.567". */
 export function parseIntOrNull(value: unknown): number | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? Math.trunc(value) : undefined
-  const text = String(value ?? '')
-    .replaceAll('.', '')
-    .trim()
+  const text = figureOf(value).replace(/[.\s]/g, '')
   return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
 }
 

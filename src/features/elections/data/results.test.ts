@@ -78,15 +78,68 @@ test('whoever is missing among the first two is missed, and nobody else', () => 
   for (let place = 2; place < cdts.length; place++) expect(without(place).candidates).toHaveLength(12)
 })
 
+type Entry = Record<string, unknown>
+interface Count extends Entry {
+  tvv: string
+  cdts: Entry[]
+}
+const votesIn = ({ tv }: Entry) => Number(`${tv}`.replaceAll('.', ''))
+
+/** The night's bulletin after a change to the country's count and to those of the departments. */
+function changed(change: (country: Count, departments: Count[]) => void): ElectionResults {
+  const files = structuredClone(writeBulletin(night))
+  const country = files['colombiaglobal.json'] as Count
+  change(country, (files['departamentosglobal.json'] as { dpto: Count[] }).dpto)
+  return live(files, country)
+}
+const eachRow = (rewrite: (row: Entry, whole: number) => Entry) =>
+  changed((country, departments) => {
+    for (const count of [country, ...departments])
+      count.cdts = count.cdts.map((row) => ({ ...row, ...rewrite(row, votesIn({ tv: count.tvv })) }))
+  })
+/** How many are told in the country, and in each department. */
+const toldIn = ({ candidates, departments }: ElectionResults) => [
+  candidates.length,
+  ...departments.map(({ candidateVotes }) => candidateVotes.length),
+]
+
+test.each<[string, () => ElectionResults]>([
+  ['blanks between the thousands', () => eachRow(({ tv }) => ({ tv: `${tv}`.replaceAll('.', ' ') }))],
+  ['numbers in place of texts', () => eachRow((row) => ({ tv: votesIn(row) }))],
+  ['shares of all votes', () => eachRow((row, all) => ({ pv: (100 * votesIn(row)) / all }))],
+  ['whole shares', () => eachRow(({ pv }) => ({ pv: `${pv}`.split(',')[0] }))],
+  ['a total that lags behind', () => changed((country) => Object.assign(country, { tvv: '1.000.000' }))],
+  ['a gap in its list', () => changed((country) => Object.assign(country, { cdts: { ...country.cdts } }))],
+])('with %s, a sound bulletin is told whole', (_, read) => {
+  expect(toldIn(read())).toEqual(toldIn(live()))
+})
+
+test('figures that contradict each other cost whom they are of, and the whole bulletin only where that is one of the first two', () => {
+  const damages = [{ tv: null }, { tv: '0' }, { pv: '' }, { pv: '2664' }, { tv: 'sin dato', pv: 'sin dato' }]
+  const [first, ...others] = toldIn(live())
+  const ranked = (rows: Entry[]) => [...rows].sort((one, other) => votesIn(other) - votesIn(one))
+  for (const damage of damages) {
+    const damaged = (place: number) => () =>
+      changed(({ cdts }) => Object.assign(ranked(cdts)[place]!, damage))
+    expect(damaged(0)).toThrow(DamagedBulletin)
+    expect(damaged(1)).toThrow(DamagedBulletin)
+    expect(toldIn(damaged(4)())).toEqual([first! - 1, ...others])
+    const results = changed((_, [department]) => Object.assign(ranked(department!.cdts)[0]!, damage))
+    expect(toldIn(results)).toEqual([first, ...others.slice(1)])
+  }
+  for (const nobody of [{ cdts: [] }, { cdts: [], tvv: '' }])
+    expect(() => changed((country) => Object.assign(country, nobody))).toThrow(DamagedBulletin)
+})
+
 test('before the first table there are candidates and no votes', () => {
   const results = live(writeBulletin({ ...night, step: 0 }))
   expect(results.candidates).toHaveLength(13)
   expect(sum(results.candidates.map(({ votes }) => votes))).toBe(0)
 })
 
-test('a feed without candidates brings those of the app, without a single vote', () => {
-  const results = live(undefined, { cdts: [], cdt: [] })
-  expect(results.candidates).toBe(roster.candidates)
+test('before the first vote, a feed without candidates brings those of the app', () => {
+  const results = live(writeBulletin({ ...night, step: 0 }), { cdts: [], cdt: [] })
+  expect(results.candidates).toEqual(roster.candidates)
   expect(roster.candidates.every(({ votes, percent }) => votes === 0 && percent === 0)).toBe(true)
 })
 

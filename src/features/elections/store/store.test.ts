@@ -57,11 +57,11 @@ test.each<[string, ElectionResults[], number]>([
   ['one without its number', [bulletin(0, 60, [99, 99, 9], sound)], 0],
   ['older ones that go on', [bulletin(2, 20, [5, 4, 1], sound), bulletin(3, 30, [6, 5, 1], sound)], 0],
   ['one in which a candidate is missing', [bulletin(6, 50, [20, 10], sound)], 0],
-  ['one in which a department is silent', [bulletin(6, 45, [12, 10, 1], silent)], 0],
+  ['one that has lost a department', [bulletin(6, 45, [9, 9, 1], silent)], 0],
   ['the same within one number', [bulletin(5, 39, [9, 8, 1], silent)], 0],
   [
-    'one in which the leader of a department is missing',
-    [bulletin(6, 50, [12, 10, 1], { departments: { ...departments, '05': [0, 2] } })],
+    'one that has lost the leader of a department',
+    [bulletin(6, 50, [8, 9, 1], { departments: { ...departments, '05': [0, 2] } })],
     0,
   ],
   [
@@ -71,7 +71,7 @@ test.each<[string, ElectionResults[], number]>([
   ],
   [
     'another slip in each bulletin',
-    [bulletin(6, 45, [12, 10, 0], sound), bulletin(7, 46, [13, 10, 1], silent)],
+    [bulletin(6, 45, [12, 10, 0], sound), bulletin(7, 46, [9, 9, 1], silent)],
     0,
   ],
   [
@@ -86,7 +86,7 @@ test.each<[string, ElectionResults[], number]>([
   ['a new count, from its second bulletin on', [bulletin(6, 0, [0, 0, 0]), bulletin(7, 1, [1, 0, 0])], 2],
   ['another place that is further on', [bulletin(2, 41, [11, 9, 1], planB)], 1],
   ['another place that is behind', [bulletin(9, 39, [9, 9, 1], planB)], 0],
-  ['another place with a slip', [bulletin(9, 45, [12, 10, 1], { ...silent, place: 'planB' })], 0],
+  ['another place with a slip', [bulletin(9, 45, [9, 9, 1], { ...silent, place: 'planB' })], 0],
   ['what the newsroom writes by hand', [bulletin(1, 88, [30, 20], { place: 'desk', isWritten: true })], 1],
 ])('%s', (_, bulletins, shown) => {
   const places = ['live', 'planB', 'desk']
@@ -97,12 +97,30 @@ test.each<[string, ElectionResults[], number]>([
   expect(standing.shown).toEqual([start, ...bulletins][shown])
 })
 
+test('a damaged department or candidate keeps what was known, for as long as those votes are counted', () => {
+  const shownAfter = (...bulletins: ElectionResults[]) =>
+    bulletins.reduce<Standing>(
+      (before, next, index) => weigh(before, { told: [next], places: ['live'] }, index * looks),
+      { shown: start },
+    ).shown
+  const leaderless = { departments: { '05': [0, 1], '11': [4, 9] } }
+  for (const damaged of [silent, leaderless]) {
+    const shown = shownAfter(bulletin(6, 50, [15, 11, 1], damaged), bulletin(7, 60, [18, 12, 1], damaged))
+    expect(shown).toMatchObject({ bulletinNumber: 7, candidates: [{ votes: 18 }, {}, {}] })
+    const votes = shown.departments.map(({ code, candidateVotes }) => [code, candidateVotes[0]!.votes])
+    expect(Object.fromEntries(votes)).toEqual({ '05': 7, '11': 4 })
+  }
+  const next = bulletin(6, 50, [15, 11, 2], sound)
+  const { candidates } = shownAfter({ ...next, candidates: next.candidates.slice(0, 2) })
+  expect(candidates.map(({ votes }) => votes)).toEqual([15, 11, 1])
+})
+
 test('what is said for ten minutes counts, also when no other bulletin says it', () => {
   for (const correction of [bulletin(5, 39, [9, 8, 0], sound), bulletin(4, 30, [8, 7, 1], sound)]) {
     const look = { told: [correction], places: ['live'] }
     const held = weigh(weigh({ shown: start }, look, 0), look, 9 * minutes)
     expect(held.shown).toBe(start)
-    expect(weigh(held, look, 10 * minutes).shown).toBe(correction)
+    expect(weigh(held, look, 10 * minutes).shown).toEqual(correction)
   }
 })
 
@@ -127,7 +145,7 @@ test('a place that stands still keeps nobody from what another one corrects', ()
   const [first, second] = corrected.map((next) => ({ told: [start, next], places: ['live', 'planB'] }))
   const held = weigh({ shown: start }, first!, 0)
   expect(held.shown).toBe(start)
-  expect(weigh(held, second!, looks).shown).toBe(corrected[1])
+  expect(weigh(held, second!, looks).shown).toEqual(corrected[1])
 })
 
 beforeEach(() => void vi.useFakeTimers())

@@ -1,6 +1,11 @@
 import { minutes } from '@/core/time/durations'
-import type { DepartmentResults, ElectionResults, ToldResults } from '../model/ElectionResults'
-import { hasVotes, ranked, tablesCounted } from '../model/figures'
+import type {
+  DepartmentResults,
+  ElectionCandidate,
+  ElectionResults,
+  ToldResults,
+} from '../model/ElectionResults'
+import { compareCandidates, hasVotes, ranked, tablesCounted } from '../model/figures'
 
 /** What readers see of a count, and what they don't see yet. */
 export interface Standing {
@@ -49,8 +54,9 @@ const furthest = (all: readonly ElectionResults[]) =>
     undefined,
   )
 
-function judge(before: Standing, next: ElectionResults, now: number): Standing {
+function judge(before: Standing, told: ElectionResults, now: number): Standing {
   const { shown, held } = before
+  const next = withKnown(shown, told)
   const doubts = doubtsAbout(shown, next)
   if (doubts.length === 0) return isSame(shown, next) ? before : { shown: next }
   if (!held || !doubts.every((doubt) => held.doubts.includes(doubt)))
@@ -63,17 +69,47 @@ function judge(before: Standing, next: ElectionResults, now: number): Standing {
 /** Nothing for what may be true, and for what the newsroom itself has written. */
 function doubtsAbout(shown: ElectionResults, next: ElectionResults): string[] {
   if (next.isWritten) return []
-  const candidates = new Map(next.candidates.map(({ number, votes }) => [number, votes]))
-  const departments = new Map(next.departments.map((department) => [department.code, department]))
   return [
     ...(advance(shown, next) < 0 ? ['older'] : []),
-    ...shown.candidates
-      .filter(({ number, votes }) => votes > 0 && !candidates.get(number))
-      .map(({ number }) => `candidate ${number}`),
-    ...shown.departments
-      .filter((department) => hasLostLeader(department, departments.get(department.code)))
-      .map(({ code }) => `department ${code}`),
+    ...lostCandidates(shown, next).map(({ number }) => `candidate ${number}`),
+    ...lostDepartments(shown, next).map(({ code }) => `department ${code}`),
   ]
+}
+
+/**
+ * A damaged department costs only itself: what was known of it stays, for as long as the country counts its votes. So does a
+ * candidate who isn't among the first two.
+ */
+function withKnown(shown: ElectionResults, next: ElectionResults): ElectionResults {
+  const lost = lostCandidates(shown, next)
+  const silent = lostDepartments(shown, next)
+  if (next.isWritten || lost.length + silent.length === 0) return next
+
+  const { totalVotes, blankVotes = 0, nullVotes = 0 } = next
+  const others = next.candidates.filter(({ number }) => lost.every((each) => each.number !== number))
+  const candidates = [...others, ...lost]
+  const [, second] = [...others].sort(compareCandidates)
+  const keepsCandidates =
+    lost.every((candidate) => second && compareCandidates(second, candidate) < 0) &&
+    votesOf(candidates) + blankVotes + nullVotes <= totalVotes
+
+  const telling = next.departments.filter(({ code }) => silent.every((each) => each.code !== code))
+  const departments = [...telling, ...silent]
+  const counted = departments.reduce((sum, { candidateVotes }) => sum + votesOf(candidateVotes), 0)
+  const keepsDepartments = silent.length > 0 && counted <= votesOf(next.candidates)
+  return { ...next, ...(keepsCandidates && { candidates }), ...(keepsDepartments && { departments }) }
+}
+
+const votesOf = (rows: readonly { votes: number }[]) => rows.reduce((sum, { votes }) => sum + votes, 0)
+
+function lostCandidates(shown: ElectionResults, next: ElectionResults): ElectionCandidate[] {
+  const votes = new Map(next.candidates.map((candidate) => [candidate.number, candidate.votes]))
+  return shown.candidates.filter((candidate) => candidate.votes > 0 && !votes.get(candidate.number))
+}
+
+function lostDepartments(shown: ElectionResults, next: ElectionResults): DepartmentResults[] {
+  const departments = new Map(next.departments.map((department) => [department.code, department]))
+  return shown.departments.filter((department) => hasLostLeader(department, departments.get(department.code)))
 }
 
 function hasLostLeader(before: DepartmentResults, after: DepartmentResults | undefined): boolean {

@@ -19,7 +19,8 @@ export interface ExpressNewsItem {
 export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
   const id = readArticleId(json.id)
   const title = wordsOf(json.title)
-  if (id === undefined || title === '') throw new TypeError('An item of the bulletin needs an id and a title')
+  // A made-up id has no article behind it.
+  if (!id || title === '') throw new TypeError('An item of the bulletin needs an id and a title')
   return {
     id,
     title,

@@ -56,6 +56,7 @@ test('the way of use is shown until it was seen once', async () => {
 test('a story without an address belongs to the bulletin, one without a title does not', () => {
   expect(expressNewsItemFromJson({ id: 1, title: 'x', url: false }).url).toBe('')
   expect(() => expressNewsItemFromJson({ id: 1, title: '', url: '/x' })).toThrow(TypeError)
+  expect(() => expressNewsItemFromJson({ id: 'manualId', title: 'x', url: '/x' })).toThrow(TypeError)
 })
 
 test('a second picture counts only where it is an address', () => {

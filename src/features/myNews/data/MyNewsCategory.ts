@@ -1,4 +1,5 @@
-import { isJsonObject, type JsonMap, listOf, textOf, trimmedText } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import { readEach } from '@/core/text/readEach'
 import { wordsOf } from '@/features/news/model/jsonValues'
@@ -22,15 +23,16 @@ export function categoriesFromJson(json: unknown): MyNewsCategory[] {
   return found.filter(({ id }, index) => found.findIndex((other) => other.id === id) === index)
 }
 
-/** What has no id or name is left out, with all below it. */
+/** What has no id is left out, with all below it. The parts of a section without a name stand for themselves. */
 function withParts({ _id, name, mobileConf, ...json }: JsonMap, parentId?: string): MyNewsCategory[] {
   const category = {
-    id: trimmedText(_id),
+    id: figureOf(_id).trim(),
     name: wordsOf(name),
     img: isJsonObject(mobileConf) ? textOf(mobileConf.img) : '',
     ...(parentId && { parentId }),
   }
-  if (category.id === '' || category.name === '') throw new TypeError('A topic needs an id and a name')
+  if (category.id === '') throw new TypeError('A topic needs an id')
+  const shown = category.name === '' ? [] : [category]
   const parts = partKeys.map((key) => json[key]).find(listOf)
-  return [category, ...readEach(parts, (part) => withParts(part, category.id)).flat()]
+  return [...shown, ...readEach(parts, (part) => withParts(part, shown[0]?.id ?? parentId)).flat()]
 }

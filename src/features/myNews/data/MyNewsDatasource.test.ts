@@ -15,13 +15,14 @@ test('every topic comes once, each section before its parts, whatever they are c
     { name: 'Sin id', subsections: [{ _id: '99', name: 'Fuera' }] },
     { _id: '13', name: 'Otra vez', subMenu: [{ _id: '14', name: 'Sectores' }] },
     'damaged',
-    { _id: '15', name: false },
+    { _id: '15', name: false, children: [{ _id: 0, name: 'Suelta' }] },
     { _id: 16, name: 2026 },
   ]
   expect(categoriesFromJson({ data: list })).toEqual([
     { id: '12', name: 'Economía', img: 'e.avif' },
     { id: '13', name: 'Empresas', img: '', parentId: '12' },
     { id: '14', name: 'Sectores', img: '', parentId: '13' },
+    { id: '0', name: 'Suelta', img: '' },
     { id: '16', name: '2026', img: '' },
   ])
   expect(() => categoriesFromJson({ data: 'x' })).toThrow(TypeError)

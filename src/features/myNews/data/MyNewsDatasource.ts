@@ -3,7 +3,8 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json'
+import { figureOf } from '@/core/text/figureOf'
+import { isJsonObject, listOf, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
@@ -137,7 +138,7 @@ function idsFromJson(json: unknown): string[] {
   const { data } = requiredMap(json)
   const ids = listOf((isJsonObject(data) ? data.sections : data) || [])
   if (!ids) throw new TypeError('A list was expected')
-  return ids.map(trimmedText).filter(Boolean)
+  return ids.map((id) => figureOf(id).trim()).filter(Boolean)
 }
 
 export const isSameChoice = (one: readonly string[], other: readonly string[]) =>

@@ -10,11 +10,15 @@ export interface SuggestedLinkCard {
   readonly url: string
 }
 
-export function suggestedLinkCardFromJson(json: JsonMap): SuggestedLinkCard {
+export function suggestedLinkCardFromJson({ image, title, text, links }: JsonMap): SuggestedLinkCard {
+  const card = { image: textOf(image), title: wordsOf(title), text: wordsOf(text) }
+  if (!card.image && !card.title && !card.text)
+    throw new TypeError('A recommendation needs something to show')
   return {
-    image: textOf(json.image),
-    title: wordsOf(json.title),
-    text: wordsOf(json.text),
-    url: textOf(mapsOf(json.links)[0]?.url),
+    ...card,
+    url:
+      mapsOf(links)
+        .map(({ url }) => textOf(url))
+        .find(Boolean) ?? '',
   }
 }

@@ -51,6 +51,8 @@ describe('articleFromJson', () => {
     ['milliseconds', { published_at: published * 1000 }, { publishedAt: published }],
     ['date text with a zone', { fecha: '2026-03-08T10:00:00-05:00' }, { publishedAt: published }],
     ['date in an object', { date: { seconds: String(published) } }, { publishedAt: published }],
+    ['digits of a day', { timestamp: 20260308 }, { publishedAt: new Date(2026, 2, 8).getTime() / 1000 }],
+    ['and of a time', { fecha: '20260308150000Z' }, { publishedAt: published }],
     ['a day that no calendar has', { fecha: '0000-00-00 00:00:00' }, { publishedAt: 0 }],
     ['another one', { fecha: '2026-02-30' }, { publishedAt: 0 }],
     ['a time beyond all years', { timestamp: published * 1e6 }, { publishedAt: 0 }],

@@ -3,7 +3,7 @@ import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import { firstOf, optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
+import { optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
 
@@ -36,7 +36,7 @@ export function articleFromJson(json: JsonMap): Article {
     contentType: textOf(body.content_type),
     publishedAt: readPublishedAt(body, outer) ?? 0,
     editor: wordsOf(body.editor),
-    image: textOf(firstOf(body, ['image_app', 'image'])),
+    image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
     sourceImage: textOf(body.image),
     imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),

@@ -20,7 +20,10 @@ const dateKeys = [
 ]
 
 const dateText =
-  /^(\d{4})-(\d\d)-(\d\d)(?:[T ](\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d{1,9}))?)?)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
+  /^(\d{4})-?(\d\d)-?(\d\d)(?:[T ]?(\d\d)(?::?(\d\d)(?::?(\d\d)(?:[.,](\d{1,9}))?)?)?\s*(Z|[+-]\d\d(?::?\d\d)?)?)?$/i
+
+/** "20261231" and "20261231153000", which as seconds and milliseconds would be of the seventies or of a far future. */
+const digitsOfDate = /^20\d{6}(\d{4}|\d{6})?$/
 
 /** A date-time text in milliseconds since the epoch; without a zone it is local time. Undefined for a day that no calendar has. */
 function parseDateTimeText(text: string): number | undefined {
@@ -60,7 +63,8 @@ const lastDate = 253_402_300_800_000
  */
 function epochMillisecondsOf(value: unknown): number | undefined {
   const text = textOf(value)
-  const number = typeof value === 'number' ? value : parseWholeNumber(text)
+  const isDate = digitsOfDate.test(text)
+  const number = isDate ? undefined : typeof value === 'number' ? value : parseWholeNumber(text)
   const milliseconds =
     number === undefined ? parseDateTimeText(text) : number > lastSecond ? number : number * 1000
   return milliseconds && milliseconds > 0 && milliseconds <= lastDate ? milliseconds : undefined

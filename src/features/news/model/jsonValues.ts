@@ -18,9 +18,9 @@ export function optionalWords(value: unknown): string | undefined {
   return wordsOf(value) || undefined
 }
 
-/** The value under the first of these names that has one. `false` is none. */
+/** The value under the first of these names that has one. `false` and 0 are none; an empty text is meant. */
 export function firstOf(map: JsonMap, keys: readonly string[]): unknown {
-  const key = keys.find((each) => (map[each] ?? false) !== false)
+  const key = keys.find((each) => map[each] || map[each] === '')
   return key && map[key]
 }
 

@@ -19,7 +19,9 @@ it('reads the days in the order of their keys, and the cartoons', () => {
     },
     { board: 'opinion' },
     null,
+    { board: 'caricaturas', name: 'Caricaturas', content: [piece(8)] },
     { board: 'caricaturas', name: 'Caricaturas', content: [piece(4)] },
+    { board: 'caricaturas', content: false },
     { board: 'deportes', content: [piece(5)] },
   ])
   expect(days.map(({ name, articles }) => [name, articles.map(({ id }) => id)])).toEqual([

@@ -6,13 +6,16 @@ import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { mapsOf, wordsOf } from '@/features/news/model/jsonValues'
 import type { OpinionData, OpinionDay } from './OpinionDay'
 
-/** The week's pieces and the cartoons stand in one list of boards; other boards are not for this page. */
+/**
+ * The week's pieces and the cartoons stand in one list of boards; other boards are not for this page. Of two boards of
+ * cartoons the later one holds, unless it has none.
+ */
 export function opinionDataFromJson(json: unknown): OpinionData {
   const boards = mapsOf(json)
-  const caricatures = boards.find(({ board }) => board === 'caricaturas')
+  const cartoons = boards.filter(({ board }) => board === 'caricaturas').map(boardFromJson)
   return {
     days: boards.flatMap(({ board, content }) => (board === 'opinion' ? daysFrom(content) : [])),
-    caricatures: caricatures && boardFromJson(caricatures),
+    caricatures: cartoons.filter(({ articles }) => articles.length > 0).at(-1),
   }
 }
 

@@ -42,7 +42,7 @@ const idsOf = async (repository: PlaylistRepository) => (await repository.getPla
 
 test('a damaged entry costs the reader that entry, and a missing address is made from the id', async () => {
   const { repository } = openRepository({
-    audios: [resource(1), { Resource: {} }, resource('x'), resource(2)],
+    audios: [resource(1), { Resource: {} }, resource('x'), resource(2), resource(1)],
   })
   expect(await repository.getPlaylist()).toEqual([
     { id: 1, title: 'Noticia 1', url: 'https://kovarelo.example/articulo/1', thumbnail: '' },

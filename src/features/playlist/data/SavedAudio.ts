@@ -5,12 +5,15 @@ import { type SavedArticle, savedArticlesFromJson } from '@/features/saved/data/
 /** An article on the reader's list of what they want to hear. */
 export type SavedAudio = Pick<SavedArticle, 'id' | 'title' | 'url' | 'thumbnail'>
 
-/** The account writes down both lists in the same way. What is no article of ours cannot be read aloud. */
+/**
+ * The account writes down both lists in the same way. What is no article of ours cannot be read aloud, and what stands there
+ * twice is one audio.
+ */
 export function savedAudiosFromJson(json: unknown): SavedAudio[] {
   const data = (isJsonObject(json) ? json.data : undefined) ?? []
   if (!listOf(data))
     throw new ApiException('Formato de respuesta inválido para playlist', { kind: 'format', statusCode: 200 })
   return savedArticlesFromJson({ data })
-    .filter(({ id }) => id > 0)
-    .map(({ id, title, url, thumbnail }) => ({ id, title, url, thumbnail }))
+    .filter(({ id }, place, all) => id > 0 && all.findIndex((other) => other.id === id) === place)
+    .map(({ id, title, url, thumbnail }) => ({ id, title: title || 'Audio sin título', url, thumbnail }))
 }

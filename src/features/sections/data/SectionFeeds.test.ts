@@ -46,6 +46,21 @@ it('joins the news of pages that come in boards', async () => {
   expect(idsOf(await feeds.getSubSectionNews(1, 'vida/viajar-nacionales'))).toEqual([1, 2, 3])
 })
 
+it('reads each item as what it is, wherever an odd one stands', async () => {
+  const odd = { name: 'Raro', content: [] }
+  const board = { board: 'opening1', name: 'Uno', url: '/uno', title: 'Uno', content: [newsJson(1)] }
+  const { url: _, title: __, ...plain } = board
+  for (const place of [0, 1, 2]) {
+    const among = (items: object[]) => feedsAnswering(200, items.toSpliced(place, 0, odd)).feeds
+    expect(idsOf(await among([newsJson(1), newsJson(2)]).getSubSectionNews(1, 'economia/empresas'))).toEqual([
+      1, 2,
+    ])
+    expect(idsOf(await among([plain, newsJson(2)]).getSubSectionNews(1, 'economia'))).toEqual([1, 2])
+    const boards = await among([board, board]).getBoardsBySection('economia')
+    expect(boards.map(({ articles }) => articles.length)).toEqual([1, 1].toSpliced(place, 0, 0))
+  }
+})
+
 it('has no boards for a section that answers with news', async () => {
   expect(await feedsAnswering(200, [newsJson(1)]).feeds.getBoardsBySection('economia')).toEqual([])
 })

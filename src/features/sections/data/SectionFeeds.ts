@@ -7,7 +7,7 @@ import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { arrangeTravelBoards } from './arrangeTravelBoards'
-import { extractFeedList, hasBoardKey, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, isBoard, isNoNews, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { isTravelSection, normalizeSectionPath } from './sectionPaths'
 
 interface FeedRequest {
@@ -37,11 +37,13 @@ export class SectionFeeds {
   /** One page of a section's news, from 1. Beyond the last page there is nothing. */
   getSubSectionNews(page: number, section: string, forceRefresh = false): Promise<Article[]> {
     const address = `servicios/feeds/category/${pathInAddress(section)}?page=${page}`
-    const decode = (json: unknown) => {
-      const list = extractFeedList(json)
-      const isBoards = isTravelSection(section, this.travelPath) || isBoardShapedFeed(list)
-      return isBoards ? mapBoardList(list).flatMap((board) => board.articles) : this.readNews(list, address)
-    }
+    const isTravel = isTravelSection(section, this.travelPath)
+    const decode = (json: unknown) =>
+      extractFeedList(json).flatMap((item) =>
+        isTravel || isBoard(item)
+          ? mapBoardList([item]).flatMap(({ articles }) => articles)
+          : this.readNews([item], address),
+      )
     return this.ask(address, decode, {
       forceRefresh,
       lifetime: this.lifetimes.of('cache_ttl_subsection_news_minutes'),
@@ -51,7 +53,7 @@ export class SectionFeeds {
   getBoardsBySection(section: string, forceRefresh = false): Promise<Board[]> {
     const address = `servicios/feeds/category/${pathInAddress(section)}`
     const decode = (json: unknown) => {
-      const boards = mapBoardList(extractFeedList(json).filter(hasBoardKey))
+      const boards = mapBoardList(extractFeedList(json).filter(isNoNews))
       return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
     }
     return this.ask(address, decode, {

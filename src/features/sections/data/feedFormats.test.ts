@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { setLogWriter } from '@/core/diagnostics/log'
 import { news, newsJson } from '../testArticles'
-import { extractFeedList, isBoardShapedFeed, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, isBoard, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { newNewsOf } from './newNewsOf'
 
 it.each([
@@ -15,16 +15,14 @@ it.each([
 })
 
 it.each([
-  ['an empty list', [], false],
-  ['a named list of news', [{ name: 'Apertura', content: [] }], true],
-  ['columns of news', [{ board: 'opening1', content: { a: { articles: [] } } }], true],
-  ['a news item with a name', [{ name: 'x', url: '/x', title: 'X', content: [] }], false],
-  ['wrapped news', [{ board: 'x', content: { url: '/x', title: 'X' } }], false],
-  ['something without content', [{ board: 'x' }], false],
-  ['a number', [7], false],
-  ['damage before a list of news', [null, { name: 'x', content: false }, { name: 'y', content: [] }], true],
-])('tells boards from news: %s', (_, list, isBoards) => {
-  expect(isBoardShapedFeed(list)).toBe(isBoards)
+  ['a named list of news', { name: 'Apertura', content: [] }, true],
+  ['columns of news', { board: 'opening1', content: { a: { articles: [] } } }, true],
+  ['a news item with a name', { name: 'x', url: '/x', title: 'X', content: [] }, false],
+  ['wrapped news', { board: 'x', content: { url: '/x', title: 'X' } }, false],
+  ['something without content', { board: 'x' }, false],
+  ['a number', 7, false],
+])('tells a board from news: %s', (_, item, expected) => {
+  expect(isBoard(item)).toBe(expected)
 })
 
 it('takes news out of their wrapper', () => {

@@ -10,15 +10,14 @@ export function extractFeedList(json: unknown): readonly unknown[] {
 
 const isNewsItem = (item: unknown) => isJsonObject(item) && 'url' in item && 'title' in item
 
-/** Some sections send their news in boards. One odd entry doesn't make them another kind. */
-export const isBoardShapedFeed = (list: readonly unknown[]) =>
-  list.filter(isBoard).length > list.filter((item) => isNewsItem(newsOfFeedItem(item))).length
+/** Asked for its boards, a section without any answers with its news. Some boards have an address and a title as well. */
+export const isNoNews = (item: unknown) =>
+  isJsonObject(item) &&
+  !isNewsItem(item.content) &&
+  ('board' in item || 'name' in item || ('content' in item && !isNewsItem(item)))
 
-/** Asked for its boards, a section without any answers with its news. */
-export const hasBoardKey = (item: unknown) =>
-  isJsonObject(item) && ['board', 'content', 'name'].some((key) => key in item)
-
-function isBoard(item: unknown): boolean {
+/** Some sections send their news in boards. Each item tells for itself: an odd one makes the others no other kind. */
+export function isBoard(item: unknown): boolean {
   if (!isJsonObject(item) || isNewsItem(item) || isNewsItem(item.content)) return false
   const isNamed = 'board' in item || 'name' in item
   return isNamed && (Array.isArray(item.content) || isJsonObject(item.content))

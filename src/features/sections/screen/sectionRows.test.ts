@@ -48,6 +48,8 @@ it('puts the boards between two places for advertising, and the news below', () 
   expect(kinds({ news: [] })).toEqual([])
   const untitled = [board('category', ''), board('category', 'Empresas')]
   expect(kinds({ boards: untitled, needsTitledBoards: true })).toEqual(['ad', 'news', 'news'])
+  const damaged = { board: '', name: '', articles: [] }
+  expect(kinds({ boards: [damaged, ...boards], needsTitledBoards: true })).toEqual(kinds({ boards }))
 })
 
 it('gives travel boards of one name one heading, and no second list of further news', () => {

@@ -36,8 +36,9 @@ const commercialKinds = ['comercial', 'viajar-commercial', 'vida-viajar']
 /** A section's front page: its boards between two advertising places, then all its news. */
 export function sectionRows(content: SectionContent): SectionRow[] {
   const { path, news, isTravel, isTablet, needsTitledBoards, ads } = content
-  const boards = needsTitledBoards && content.boards[0]?.name === '' ? [] : content.boards
-  const shownBoards = boardRows(boards.filter(isBoardShown), isTravel)
+  const filled = content.boards.filter(isBoardShown)
+  const boards = needsTitledBoards && filled[0]?.name === '' ? [] : filled
+  const shownBoards = boardRows(boards, isTravel)
   const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
   return [

@@ -55,6 +55,8 @@ test('an item that wraps its film fills the gaps', () => {
     type: 'video',
     videoUrl: watch('x'),
   })
+  const authorOf = (author: object) => videosFromFeed({ ...outer, content: film('x', { author }) })[0]!.author
+  expect([authorOf({ name: 'Luz Mora' }), authorOf({})]).toEqual(['Luz Mora', 'Ana Rojas'])
   expect(videosFromFeed(film('x'))[0]).toMatchObject({ section: 'ZU Rirodar', publishedAt: 0 })
 })
 

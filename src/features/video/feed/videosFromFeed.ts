@@ -69,9 +69,12 @@ const outerKeys = [
 
 /** The film itself may lie inside an item that knows more about it. */
 function withGapsFilled(film: JsonMap, outer: JsonMap): JsonMap {
-  const gaps = outerKeys.filter((key) => !isJsonObject(film[key]) && trimmedText(film[key]) === '')
+  const gaps = outerKeys.filter((key) => isEmpty(film[key]))
   return { ...film, ...Object.fromEntries(gaps.map((key) => [key, outer[key]])) }
 }
+
+const isEmpty = (value: unknown) =>
+  isJsonObject(value) ? Object.keys(value).length === 0 : trimmedText(value) === ''
 
 function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
   const image = firstText(item, ['image_app', 'image'])
