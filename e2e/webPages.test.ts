@@ -257,11 +257,22 @@ test('a page that fails says why, and comes when it can', async () => {
   // Nobody need press "Reintentar".
   await world.heal()
   await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
+})
 
+test('a page that is out of reach says so at once, also when a link leads to it', async () => {
+  const page = await open('/ayuda')
+  const help = await siteOf(page, '/ayuda')
   await world.fault({ path: '/boletines', drop: true })
-  await page.goto(pageOf('/boletines'))
+  await help.evaluate(() => {
+    document.querySelector('main')!.innerHTML = '<a href="/boletines">Boletines</a>'
+  })
   const failure = page.getByRole('heading', { name: 'No pudimos abrir esta página' })
-  await failure.waitFor()
+  await help.getByRole('link', { name: 'Boletines' }).click()
+  await failure.waitFor({ timeout: 15_000 })
+  await back(page)
+  await help.getByRole('link', { name: 'Boletines' }).waitFor()
+  await page.goto(pageOf('/boletines'))
+  await failure.waitFor({ timeout: 15_000 })
   // Another page that covers it takes nothing from it.
   await page.getByRole('button', { name: 'Pregúntale a Kovarelo' }).click()
   await page.waitForURL('**/chatbot')
