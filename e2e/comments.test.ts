@@ -191,6 +191,8 @@ test('comments that can’t be had say so, and come when they are asked for agai
     return message.isVisible()
   }
   await expect.poll(readOn, { timeout: 30_000 }).toBe(true)
+  // The reader may have shut out the service's script: nobody knows whose fault it is.
+  await page.getByText('Puede ser tu internet o nuestro servicio').waitFor()
   await world.heal()
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()

@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { locationOf } from '../src/navigation/location'
 import { World } from './world'
 
 // Recordings are made on the way.
@@ -86,6 +87,36 @@ test('who taps everything twice opens and closes one thing at a time', async () 
   await page.goto(`${world.origin}/home-interactive-map`)
   await tapTwice(button(page, 'Antioquia'))
   await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
+})
+
+test('a strip of sections follows a finger that comes down where it has just chosen one', async () => {
+  const page = await world.open('/home')
+  // The first one: the strip has no reason to move by itself.
+  const [x, y] = await placeOf(page.getByRole('tab', { name: 'Hoy' }))
+  const other = page.getByRole('tab', { name: 'Economía' })
+  const before = (await other.boundingBox())!.x
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await page.touchscreen.tap(x, y)
+  await touch('touchStart', { x, y })
+  for (let moved = 10; moved <= 100; moved += 10) await touch('touchMove', { x: x - moved, y })
+  await touch('touchEnd')
+  await expect.poll(async () => before - (await other.boundingBox())!.x).toBeGreaterThan(50)
+})
+
+test('who taps an article twice in a page of the site opens nothing in it', async () => {
+  const page = await world.open(locationOf('render-web-view', { url: `${world.origin}/ayuda` }))
+  const help = page.frameLocator('iframe')
+  await help.locator('main').evaluate((main) => {
+    main.innerHTML = '<a href="/economia/una-nota-3500101" style="display:block;height:900px">Una nota</a>'
+  })
+  // The story is known already: its page comes between the two taps.
+  await tapTwice(help.getByText('Una nota'))
+  await page.waitForURL('**/article-detail/3500101')
+  await page.waitForTimeout(1000)
+  expect(await page.getByRole('dialog').count()).toBe(0)
+  expect(page.url()).toContain('/article-detail/3500101')
 })
 
 test('a second tap on a bin deletes nothing more, nor does one that was meant for the row that has moved away', async () => {

@@ -137,6 +137,27 @@ test('a search, a result, and the results are still there', async () => {
   await page.waitForURL('**/home')
 })
 
+test('a search for one day outlasts a reload', async () => {
+  const page = await world.open('/home/search-home-view?buscar=agua')
+  const results = await siteOf(page, '/buscar?buscar=agua')
+  await results.getByText('Filtrar por').click()
+  const day = results.getByRole('textbox', { name: 'Fecha' })
+  // Nobody can see the browser's own calendar from here.
+  await results.evaluate(() => {
+    HTMLInputElement.prototype.showPicker = function () {
+      this.valueAsDate = new Date('2026-12-30')
+      this.dispatchEvent(new Event('change'))
+    }
+  })
+  await day.click()
+  expect(await day.inputValue()).toBe('30/12/2026')
+  await results.getByRole('button', { name: 'Filtrar' }).click()
+  await page.waitForURL('**/search-home-view?buscar=agua&**dateSearch=2026-12-30')
+  await page.reload()
+  const found = await siteOf(page, '/buscar?buscar=agua')
+  await expect.poll(() => found.getByRole('textbox', { name: 'Fecha' }).inputValue()).toBe('30/12/2026')
+})
+
 test('where each link in a page leads', async () => {
   const seen: [string, Outcome][] = []
   let page = await open('/ayuda')
@@ -257,11 +278,22 @@ test('a page that fails says why, and comes when it can', async () => {
   // Nobody need press "Reintentar".
   await world.heal()
   await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
+})
 
+test('a page that is out of reach says so at once, also when a link leads to it', async () => {
+  const page = await open('/ayuda')
+  const help = await siteOf(page, '/ayuda')
   await world.fault({ path: '/boletines', drop: true })
-  await page.goto(pageOf('/boletines'))
+  await help.evaluate(() => {
+    document.querySelector('main')!.innerHTML = '<a href="/boletines">Boletines</a>'
+  })
   const failure = page.getByRole('heading', { name: 'No pudimos abrir esta página' })
-  await failure.waitFor()
+  await help.getByRole('link', { name: 'Boletines' }).click()
+  await failure.waitFor({ timeout: 15_000 })
+  await back(page)
+  await help.getByRole('link', { name: 'Boletines' }).waitFor()
+  await page.goto(pageOf('/boletines'))
+  await failure.waitFor({ timeout: 15_000 })
   // Another page that covers it takes nothing from it.
   await page.getByRole('button', { name: 'Pregúntale a Kovarelo' }).click()
   await page.waitForURL('**/chatbot')

@@ -146,6 +146,7 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
           icon="comment"
           title="No pudimos traer los comentarios"
           failure={failure}
+          message={failure.message || undefined}
           onRetry={() => thread.retry()}
           fillsPage={false}
         />

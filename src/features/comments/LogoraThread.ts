@@ -3,6 +3,7 @@ import { Loaded } from '@/core/async/Loaded'
 import { Latest } from '@/core/async/latest'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { silenceMessage } from '@/core/network/failures/readerMessages'
 import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -25,6 +26,7 @@ const lowest = 260
 /** What is longer scrolls in its own place. */
 export const highest = 6000
 const patience = 20 * seconds
+const noRoom = 'A tu dispositivo le faltó memoria. Inténtalo de nuevo.'
 
 interface Needs {
   access: Pick<DebateAccess, 'debateOfPage' | 'remoteAuthToken'>
@@ -37,7 +39,7 @@ interface Needs {
 export class LogoraThread {
   phase: Phase = 'configuring'
   height: number
-  /** Why it isn't there. Stays until it is. */
+  /** Why it isn't there, with words of its own where more is known than of others. Stays until it is. */
   failure?: ApiException = undefined
   /** Given to the service as soon as it is known who may write. */
   settings?: DebateSettings = undefined
@@ -152,7 +154,10 @@ export class LogoraThread {
     // A phone that lacks the room for it won't have more at once.
     const mayPass = reason !== 'ended'
     const { connection } = this.needs
-    this.failure = new ApiException('', mayPass && connection.isDeviceOffline ? { kind: 'connection' } : {})
+    this.failure =
+      mayPass && connection.isDeviceOffline
+        ? new ApiException('', { kind: 'connection' })
+        : new ApiException(mayPass ? silenceMessage : noRoom)
     // Readers shut out the scripts of others too: without a loss to blame nobody is asked again.
     if (mayPass && !connection.isDeviceOffline)
       this.stopWaiting = connection.reloadAfterLoss(() => this.prepare())

@@ -55,6 +55,9 @@ const isSecondTap = (
   place: GuardedPlace | undefined,
 ) => isStill(place) && Math.hypot(pageX - place.x, pageY - place.y) < reach
 
+/** For browsers: here views hear of touches on web pages too. */
+export const hearTaps = (_page: unknown, _frame?: unknown) => {}
+
 /** For a view that comes to lie under the finger, and leaves all around it as it was. */
 export function useTapGuard(isOnTop = true) {
   const guarded = useRef<GuardedPlace>(undefined)

@@ -13,20 +13,23 @@ interface Control {
 /** The last thing that the reader did, if it was a touch or a click, and what it fell on. */
 let tap: (Control & { x: number; y: number }) | undefined
 let shield: HTMLElement | undefined
-let timer: ReturnType<typeof setTimeout> | undefined
+let uncover = () => {}
 
-if (typeof document !== 'undefined') {
-  const note = ({ clientX: x, clientY: y, target }: PointerEvent) => {
-    tap = { x, y, ...controlAt(target as Element) }
+/** The page in a frame keeps its touches to itself: they are heard there. */
+export function hearTaps(page: Window, frame?: Element) {
+  const note = ({ clientX, clientY, target }: PointerEvent) => {
+    const { left = 0, top = 0 } = frame?.getBoundingClientRect() ?? {}
+    tap = { x: clientX + left, y: clientY + top, ...controlAt(frame ?? (target as Element)) }
   }
-  addEventListener('pointerdown', note, true)
-  addEventListener('keydown', forgetTap, true)
+  page.addEventListener('pointerdown', note, true)
+  page.addEventListener('keydown', forgetTap, true)
 }
+if (typeof document !== 'undefined') hearTaps(window)
 
 /** Who leads on by keys or by the browser's own way back has no second tap on its way. */
 export function forgetTap() {
   tap = undefined
-  shield?.remove()
+  uncover()
 }
 
 /**
@@ -53,7 +56,7 @@ export function guardRows() {
   queueMicrotask(() => {
     const found = tap && elementAt(tap.x, tap.y)
     if (!found) return
-    const list = scrollerAround(found)
+    const list = scrollerAround(found, 'overflowY')
     const { left, width, bottom } = list.getBoundingClientRect()
     cover(list, new DOMRect(left, tap!.y - reach, width, bottom - tap!.y + reach))
   })
@@ -78,26 +81,37 @@ function controlAt(place: Element | undefined): Control {
 }
 
 /** What is covered by one of its own can still be scrolled there. */
-function scrollerAround(place: Element): Element {
+function scrollerAround(place: Element, direction: 'overflow' | 'overflowY' = 'overflow'): HTMLElement {
   const layer = place.closest('dialog')
   if (layer) return layer
   for (let around: Element | null = place; around; around = around.parentElement)
-    if (/auto|scroll/.test(getComputedStyle(around).overflowY)) return around
+    if (/auto|scroll/.test(getComputedStyle(around)[direction])) return around as HTMLElement
   return document.body
 }
 
-function cover(room: Element, place: DOMRect) {
+function cover(room: HTMLElement, place: DOMRect) {
+  uncover()
   shield ??= makeShield()
   const { style } = shield
   // What a layer holds may still be on its way into it.
   const position = room.matches('dialog, body') ? 'fixed' : 'absolute'
-  Object.assign(style, { position, left: 0, top: 0, width: `${place.width}px`, height: `${place.height}px` })
+  Object.assign(style, { position, width: `${place.width}px`, height: `${place.height}px` })
   room.append(shield)
-  const origin = shield.getBoundingClientRect()
-  style.left = `${place.left - origin.left}px`
-  style.top = `${place.top - origin.top}px`
-  clearTimeout(timer)
-  timer = setTimeout(() => shield?.remove(), reactionTime)
+  const stay = () => {
+    Object.assign(style, { left: 0, top: 0 })
+    const origin = shield!.getBoundingClientRect()
+    style.left = `${place.left - origin.left}px`
+    style.top = `${place.top - origin.top}px`
+  }
+  stay()
+  // A strip moves on by itself to what was chosen in it; the finger doesn't.
+  room.onscroll = stay
+  const timer = setTimeout(() => uncover(), reactionTime)
+  uncover = () => {
+    clearTimeout(timer)
+    shield!.remove()
+    room.onscroll = null
+  }
 }
 
 function makeShield() {

@@ -27,3 +27,11 @@ test.each([
   rerender(page(true))
   expect(isThere()).toBe(true)
 })
+
+test.each([
+  ['without an origin', `${location.origin}/embed/uno`, 'fullscreen *'],
+  ['with an origin of its own', partner, 'fullscreen'],
+])('a frame %s may fill the screen', (_, address, allowed) => {
+  const { container } = render(<WebPage title="Video" kind="film" source={{ address }} />)
+  expect(container.querySelector('iframe')?.allow.split('; ')).toContain(allowed)
+})

@@ -118,7 +118,8 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
       display: life === 'sleeps' ? 'none' : 'block',
       colorScheme: isDark ? 'dark' : 'light',
     },
-    allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen *; encrypted-media; picture-in-picture`,
+    // Safari finds no frame to be the one that is meant whose page has no origin.
+    allow: `${props.maySound ? 'autoplay; ' : ''}fullscreen${speaker === 'null' ? ' *' : ''}; encrypted-media; picture-in-picture`,
     scrolling: props.isStill ? 'no' : undefined,
     // The video platform shows nothing to pages that don't say who they are.
     referrerPolicy: 'strict-origin-when-cross-origin',

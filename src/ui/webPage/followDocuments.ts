@@ -1,5 +1,10 @@
+import { Latest } from '@/core/async/latest'
+import { wait } from '@/core/async/wait'
+import { seconds } from '@/core/time/durations'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { hearTaps } from '@/platform/secondTap/guardTap'
 import { openFields } from '@/ui/fields/openFields'
+import { isSilent, statusOf, statusOfGate, whyClosed } from './askSite'
 import { PageError } from './PageError'
 import { isPlainClick } from './page/isPlainClick'
 import { watchTaps } from './page/watchTaps'
@@ -10,6 +15,9 @@ interface FollowedFrame extends Pick<WebPageControls, 'open' | 'reload' | 'goBac
 }
 
 type Page = Window & typeof globalThis
+
+/** Most pages have begun by then. */
+const promptness = 1 * seconds
 
 /** A page that was left by a link or a step of its own, and how far down the reader was. */
 interface Step {
@@ -30,6 +38,9 @@ export function followDocuments(
 ): FollowedFrame {
   const behind: Step[] = []
   let begun: Document | undefined
+  /** The page has said that it begins: it is the site's own, with its own words for what went wrong. */
+  let hasGreeted = false
+  const waits = new Latest()
   /** Where the app leads the page, or lets it go: that is not asked about again. */
   let pass = frame.src
   let returnsTo = props.current.startsAt
@@ -45,6 +56,15 @@ export function followDocuments(
   const lead = (address: string) => {
     pass = new URL(address, location.href).href
     page().location.replace(pass)
+    void awaitPage()
+  }
+  const awaitPage = async () => {
+    if (!isSilent) return
+    const isAwaited = waits.start()
+    await wait(promptness)
+    if (!isAwaited() || (await statusOf(pass)) !== undefined) return
+    const reason = await whyClosed(pass)
+    if (isAwaited()) props.current.onError?.(reason)
   }
   const open: WebPageControls['open'] = (address, { replaces = false } = {}) => {
     // A foreign page could not be followed from here, nor kept from leading the whole window away.
@@ -71,13 +91,14 @@ export function followDocuments(
     toPlace()
     if (page().innerHeight > 0) returnsTo = undefined
   }
+  /** Nothing as long as it has to be asked for. */
   const status = () => {
     const [visit] = page().performance.getEntriesByType('navigation') as PerformanceNavigationTiming[]
-    return visit?.responseStatus ?? 200
+    return visit?.responseStatus ?? (isSilent && !hasGreeted ? undefined : 200)
   }
   /** What the site says in place of a page is not what the reader waits for. */
   const tellReady = () => {
-    if (status() < 400) props.current.onReady?.()
+    if ((status() ?? 400) < 400) props.current.onReady?.()
   }
   const mayOpen = (address: string, request: PageRequest) =>
     props.current.mayOpen?.(address, request) !== false
@@ -103,6 +124,7 @@ export function followDocuments(
       }
     history.pushState = stepping(true)
     history.replaceState = stepping(false)
+    hearTaps(visited, frame)
     const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {
       // Browsers hold back windows that nobody has asked for; so does this.
@@ -164,22 +186,27 @@ export function followDocuments(
     const { href } = visited.location
     // Before its first page a frame shows an empty one.
     if (frame.contentDocument === begun || href === 'about:blank') return
+    waits.cancel()
     // A page that was quicker than us has led here, or the site itself has.
     if (href !== pass && !mayOpen(href, { isTap: false, isNewWindow: false })) return
-    const isEarly = visited.document.readyState === 'loading'
+    hasGreeted = visited.document.readyState === 'loading'
     begun = visited.document
     pass = href
     visited.isReturn = returnsTo !== undefined
     follow(visited)
     props.current.onStart?.(shown())
     for (const script of props.current.scripts ?? []) visited.eval(script)
-    if (!isEarly) tellReady()
+    if (!hasGreeted) tellReady()
   }
   const end = async () => {
-    if (!frame.contentDocument) return props.current.onError?.(await whyClosed(pass))
+    if (!frame.contentDocument) {
+      waits.cancel()
+      return props.current.onError?.(await whyClosed(pass))
+    }
     begin()
     if (frame.contentDocument !== begun) return
-    const answer = status()
+    const answer = status() ?? (await statusOfGate(pass))
+    if (frame.contentDocument !== begun) return
     if (answer >= 400) return props.current.onError?.(new PageError('status', `HTTP ${answer}`, answer))
     settle()
     props.current.onLoad?.(shown())
@@ -187,27 +214,23 @@ export function followDocuments(
 
   frame.addEventListener('pagestart', begin)
   frame.addEventListener('load', end)
+  void awaitPage()
   return {
     open,
-    reload: () => (frame.contentDocument ? page().location.reload() : lead(pass)),
+    reload() {
+      const isShown = frame.contentDocument && isSamePage(page().location.href, pass)
+      if (!isShown) return lead(pass)
+      page().location.reload()
+      void awaitPage()
+    },
     goBack,
     stop() {
+      waits.cancel()
       leaveField()
       frame.removeEventListener('pagestart', begin)
       frame.removeEventListener('load', end)
     },
   }
-}
-
-/** What could not be reached is closed to us, and so is its reason: but who leads elsewhere can be caught at the first step. */
-async function whyClosed(address: string): Promise<PageError> {
-  const answer = await fetch(address, { redirect: 'manual' }).catch(() => undefined)
-  if (answer?.type !== 'opaqueredirect') return new PageError('unreachable', 'The page is out of reach')
-  // A circle has no end; another site's page can be reached, though not read.
-  const end = await fetch(address, { mode: 'no-cors' }).catch(() => undefined)
-  return end?.type === 'opaque'
-    ? new PageError('foreign', 'The page leads to another site')
-    : new PageError('redirects', 'The page leads in circles')
 }
 
 const isSamePage = (one: string, other: string) => one.split('#')[0] === other.split('#')[0]

@@ -14,7 +14,7 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
   if (!/^\/buscar\/?$/.test(path)) return undefined
   const { edition, writer } = press
   const wanted = fields.map((name) => query.get(name)?.trim()).find((text) => text) ?? ''
-  const found = wanted === '' ? [] : sifted(search(edition.content.stories, wanted), query)
+  const found = wanted === '' ? [] : sifted(search(edition.content.stories, wanted), query, press)
   const page = Math.max(1, Math.trunc(Number(query.get('pagina'))) || 1)
   const first = (page - 1) * pageSize
   const results =
@@ -25,7 +25,7 @@ export function searchPage(request: SiteRequest): SitePage | undefined {
         : `<p class="soft">${found.length === 1 ? 'Se encontró un resultado' : `Se encontraron más de ${found.length} resultados`}</p>${storyList(writer.items(found.slice(first, first + pageSize)), 'c-article--lateral')}${neighbours(page, found.length, request)}`
   return {
     title: 'Buscar',
-    body: `<form id="searchForm" action="/buscar" role="search" style="display:flex;gap:8px;margin:8px 0 16px"><input type="search" name="buscar" value="${escapeHtml(wanted)}" placeholder="Buscar contenido" aria-label="Buscar contenido" style="flex:1;min-width:0"><button>Buscar</button></form>${wanted && filters(wanted, request)}${results}`,
+    body: `<form id="searchForm" action="/buscar" role="search"><div style="display:flex;gap:8px;margin:8px 0 16px"><input type="search" name="buscar" value="${escapeHtml(wanted)}" placeholder="Buscar contenido" aria-label="Buscar contenido" style="flex:1;min-width:0"><button>Buscar</button></div>${wanted && filters(wanted, request)}</form>${results}`,
   }
 }
 
@@ -47,7 +47,6 @@ function neighbours(page: number, count: number, { query }: SiteRequest): string
 
 const orders = { relevancia: 'Relevancia', fecha: 'Fecha' }
 const kinds = { article: 'Noticias', opinion: 'Opinión', video: 'Videos' }
-const ages = { '': 'Cualquier fecha', '24': 'Últimas 24 horas', '72': 'Últimos tres días' }
 const sections = [
   'economia',
   'politica',
@@ -61,29 +60,37 @@ const sections = [
 ]
 
 function filters(wanted: string, { query, embedded }: SiteRequest): string {
-  const choice = (label: string, name: string, options: Record<string, string>, more = '') =>
-    `<label style="display:grid;gap:4px;font-size:.875rem">${label}<select name="${name}" ${more}>${Object.entries(
-      options,
+  const labelled = (label: string, field: string) =>
+    `<label style="display:grid;gap:4px;font-size:.875rem">${label}${field}</label>`
+  const choice = (label: string, name: string, options: Record<string, string>) =>
+    labelled(
+      label,
+      `<select name="${name}">${Object.entries(options)
+        .map(
+          ([value, text]) =>
+            `<option value="${value}"${(query.get(name) ?? '') === value ? ' selected' : ''}>${text}</option>`,
+        )
+        .join('')}</select>`,
     )
-      .map(
-        ([value, text]) =>
-          `<option value="${value}"${(query.get(name) ?? '') === value ? ' selected' : ''}>${text}</option>`,
-      )
-      .join('')}</select></label>`
   const all = { '': 'Todo' }
   const ofSections = Object.fromEntries(sections.map((alias) => [alias, sectionName(alias)]))
-  const isUsed = ['orden', 'seccion', 'tipo', 'desde'].some((name) => query.get(name))
+  const isUsed = ['orden', 'seccion', 'tipo', 'dateSearch'].some((name) => query.get(name))
   const clear = `/buscar?buscar=${encodeURIComponent(wanted)}${embedded ? '&webview' : ''}`
-  return `<details${isUsed ? ' open' : ''} style="margin-bottom:16px"><summary style="cursor:pointer;padding:10px 0">Filtrar por :</summary><form action="/buscar" class="c-filtro__contenido" style="display:grid;grid-template-columns:repeat(auto-fit,minmax(140px,1fr));gap:12px"><input type="hidden" name="buscar" value="${escapeHtml(wanted)}">${embedded ? '<input type="hidden" name="webview">' : ''}${choice('Orden', 'orden', orders)}${choice('Secciones', 'seccion', { ...all, ...ofSections })}${choice('Contenido', 'tipo', { ...all, ...kinds })}${choice('Fecha', 'desde', ages, 'id="dateRange"')}<button>FILTRAR</button><a class="button quiet" style="text-align:center;color:var(--blue);background:none" href="${clear}">BORRAR</a></form></details>`
+  const date = `<input id="dateRange" name="dateSearch" value="${escapeHtml(query.get('dateSearch') ?? '')}" placeholder="dd/mm/aaaa">`
+  return `<details${isUsed ? ' open' : ''} style="margin-bottom:16px"><summary style="cursor:pointer;padding:10px 0">Filtrar por :</summary><div class="c-filtro__contenido" style="display:grid;grid-template-columns:repeat(auto-fit,minmax(140px,1fr));gap:12px">${choice('Orden', 'orden', orders)}${choice('Secciones', 'seccion', { ...all, ...ofSections })}${choice('Contenido', 'tipo', { ...all, ...kinds })}${labelled('Fecha', date)}<button>FILTRAR</button><a class="button quiet" style="text-align:center;color:var(--blue);background:none" href="${clear}">BORRAR</a></div></details>`
 }
 
-function sifted(stories: Story[], query: URLSearchParams): Story[] {
-  const [section, kind, hours] = ['seccion', 'tipo', 'desde'].map((name) => query.get(name))
+function sifted(stories: Story[], query: URLSearchParams, { edition }: Press): Story[] {
+  const [section, kind, date = ''] = ['seccion', 'tipo', 'dateSearch'].map((name) => query.get(name) ?? '')
+  // The app writes "2026-12-30"; people write "30/12/2026".
+  const day = date.split('/').reverse().join('-')
+  const dayOf = (story: Story) =>
+    new Date(edition.published(story) * 1000).toLocaleDateString('en-CA', { timeZone: 'America/Bogota' })
   const kept = stories.filter(
     (story) =>
       (!section || story.section.split('/')[0] === section) &&
       (!kind || story.kind === kind) &&
-      (!hours || story.hoursAgo <= Number(hours)),
+      (!day || dayOf(story) === day),
   )
   return query.get('orden') === 'fecha' ? kept.sort((one, other) => one.hoursAgo - other.hoursAgo) : kept
 }

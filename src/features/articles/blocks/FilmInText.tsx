@@ -1,9 +1,10 @@
 import { useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { youtubeWatchUrlOf } from '@/features/news/model/youtubeLinks'
 import { filmShape } from '@/features/video/links/filmShape'
 import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
+import { FilmPlace } from '@/features/video/player/FilmPlace'
 import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
@@ -43,7 +44,6 @@ interface FilmInTextProps {
 function FilmInText({ link, still, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
-  const { height } = useWindowDimensions()
   // By its name: on phones the next film in the list may get this very view.
   const [openFilm, setOpenFilm] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
@@ -52,10 +52,7 @@ function FilmInText({ link, still, title = '', caption = '', article }: FilmInTe
   return (
     <View>
       <Column isWide>
-        {/* All of an upright film is seen at once, also on a computer. */}
-        <View
-          style={{ width: '100%', maxWidth: height * 0.85 * shape, alignSelf: 'center', aspectRatio: shape }}
-        >
+        <FilmPlace shape={shape}>
           {film && film === openFilm ? (
             <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
           ) : (
@@ -65,7 +62,7 @@ function FilmInText({ link, still, title = '', caption = '', article }: FilmInTe
               onPress={() => (film ? setOpenFilm(film) : openLink(link))}
             />
           )}
-        </View>
+        </FilmPlace>
       </Column>
       <Caption caption={caption} />
     </View>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { Article } from '@/features/news/model/Article'
 import { filmShape } from '@/features/video/links/filmShape'
 import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
+import { FilmPlace } from '@/features/video/player/FilmPlace'
 import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
@@ -18,20 +18,15 @@ export function ForumVideoCard({ article }: { article: Article }) {
   const film = extractYouTubeVideoId(videoUrl)
   const { picture } = cardMediaOf(article)
   if (!film) return null
+  const shape = filmShape(videoUrl, picture)
   return (
-    <View style={{ width: '100%', aspectRatio: filmShape(videoUrl, picture) }}>
+    <FilmPlace shape={shape}>
       {isOpen ? (
-        <OpenVideo
-          film={film}
-          title={title}
-          still={picture}
-          isAsked={!autoplay}
-          shape={filmShape(videoUrl, picture)}
-        />
+        <OpenVideo film={film} title={title} still={picture} isAsked={!autoplay} shape={shape} />
       ) : (
         <StillWithPlay picture={picture} label={`Reproducir video: ${title}`} onPress={() => setOpen(true)} />
       )}
-    </View>
+    </FilmPlace>
   )
 }
 

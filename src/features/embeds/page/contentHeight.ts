@@ -19,16 +19,17 @@ const lowest = 64
 /** The body's height is not its own in pages that stretch it over their frame: it follows whatever the app gives. */
 let isStretched: boolean | undefined
 let seen = { inner: 0, own: 0 }
+/** With margins such a body ends somewhat above or below the end of its frame. */
+const margins = 24
 
 export function measureContent(forced: string): Measured {
   const { body, documentElement: root } = document
   const inner = window.innerHeight
   const own = Math.ceil(body.getBoundingClientRect().bottom + window.scrollY)
-  // Without a doctype every body does, and leaves its margins free.
-  const isOld = document.compatMode === 'BackCompat'
-  const fills = isOld ? own <= inner + 1 : Math.abs(own - inner) <= 1
+  const fills = Math.abs(own - inner) <= margins
+  const follows = Math.abs(own - seen.own - (inner - seen.inner)) <= 1
   if (isStretched === undefined) isStretched = fills
-  else if (inner !== seen.inner) isStretched = fills && Math.abs(own - seen.own) > 1
+  else if (inner !== seen.inner) isStretched = fills && follows
   seen = { inner, own }
 
   const scrollers: Element[] = []

@@ -64,7 +64,8 @@ function fitFrame(frame: HTMLIFrameElement) {
     height: Number.parseInt(frame.height, 10),
   }
   const host = new URL(frame.src || 'about:blank', document.baseURI).hostname
-  frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen'
+  // In a browser nothing within a closed text has an origin that could be named.
+  frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen *'
   frame.setAttribute('loading', 'lazy')
   const fixed = fixedHeights.find(([name]) => name.test(host))?.[1]
   if (fixed) {

@@ -23,7 +23,9 @@ function replaceDateField(form: HTMLElement, shown: HTMLInputElement) {
   picker.type = 'date'
   picker.tabIndex = -1
   picker.setAttribute('aria-hidden', 'true')
-  picker.style.cssText = 'position:absolute;width:1px;height:1px;min-height:0;opacity:0;pointer-events:none'
+  // With smaller letters an iPhone would enlarge the page around it.
+  picker.style.cssText =
+    'position:absolute;width:1px;height:1px;min-height:0;opacity:0;pointer-events:none;font-size:16px'
   const choose = (date: string) => {
     sent.value = date
     picker.value = date
@@ -31,9 +33,9 @@ function replaceDateField(form: HTMLElement, shown: HTMLInputElement) {
   }
   picker.onchange = () => choose(picker.value)
   shown.addEventListener('click', () => {
-    // All that brings an iPhone's calendar: there `showPicker` does nothing for dates.
-    picker.focus()
-    if (picker.showPicker) picker.showPicker()
+    // An iPhone's calendar belongs to whatever has the focus: there `showPicker` does nothing for dates.
+    if (CSS.supports('-webkit-touch-callout', 'none')) picker.focus()
+    else if (picker.showPicker) picker.showPicker()
     else picker.click()
   })
   shown.after(picker)
