@@ -103,15 +103,31 @@ test('a film and a day’s columns stay before their reader when something newer
     await (await isThere).finished()
     await page.waitForTimeout(500)
     expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+    // A look at a message is no departure.
     await leaveFor('01:00')
-    if (place === 'home-express') {
-      // For a film, a look at a message is no departure.
-      await page.waitForTimeout(500)
-      expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
-      await leaveFor('20:00')
-    }
+    await page.waitForTimeout(500)
+    expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+    await leaveFor('20:00')
     await seen('Hoy').waitFor()
   }
+})
+
+test('whoever comes to the opinion from the front page finds today, however slow their line is', async () => {
+  const page = await world.open('/home')
+  const edition = await publish(page.context())
+  await page.clock.install()
+  await page.goto('/home?section=opinion')
+  const opinion = page.getByRole('region', { name: /^Opinión, / })
+  await opinion.getByText('Anoche').first().waitFor()
+  await page.getByRole('tab', { name: 'Hoy', exact: true }).click()
+  await page.waitForURL(/home$/)
+  await become(page, 'hidden')
+  Object.assign(edition, { day: 'Hoy', delay: 2500 })
+  await page.clock.fastForward('11:00:00')
+  await become(page, 'visible')
+  await page.getByRole('tab', { name: 'Opinión' }).click()
+  await opinion.getByText('Anoche').first().waitFor()
+  await opinion.getByText('Hoy').first().waitFor()
 })
 
 test('a page that was opened in another tab is ready before anybody looks', async () => {

@@ -13,8 +13,7 @@ export const HomeExpressScreen = observer(function HomeExpressScreen() {
       {config.isHomeExpressVideoEnabled ? (
         <LateScreenView screen={latePieces.shortVideos} given={{}} />
       ) : (
-        // The newsroom may offer videos while this code is on its way: its arrival says nothing of theirs.
-        <LateScreenView key={1} screen={latePieces.express} given={{}} />
+        <LateScreenView screen={latePieces.express} given={{}} />
       )}
     </View>
   )

@@ -44,27 +44,24 @@ const icons = () => lateIcons.load().catch(() => undefined)
 /** A screen as soon as its code is here, or why that didn't come. */
 export function useLateScreen<Props extends object>(screen: LateScreen<Props>, given: Props) {
   const surroundings = useContext(LateSurroundings)
-  const [isHere, setHere] = useState(
-    () => screen.value !== undefined && (!surroundings || surroundings.value !== undefined),
+  // Another screen may take the place of one that is still on its way.
+  const [end, setEnd] = useState<{ of: unknown; error?: unknown } | undefined>(() =>
+    screen.value && (!surroundings || surroundings.value) ? { of: screen } : undefined,
   )
-  const [failure, setFailure] = useState<{ error: unknown }>()
   const load = useCallback(
     () =>
       Promise.all([screen.load(), surroundings?.load(), icons()]).then(
-        () => {
-          setHere(true)
-          setFailure(undefined)
-        },
-        (error) => setFailure({ error }),
+        () => setEnd({ of: screen }),
+        (error) => setEnd({ of: screen, error }),
       ),
     [screen, surroundings],
   )
   useEffect(() => void load(), [load])
 
-  const Screen = isHere && screen.value
+  const Screen = end && !end.error && screen.value
   const plain = Screen ? <Screen {...given} /> : null
   const drawn = plain && surroundings?.value ? surroundings.value.around(plain) : plain
-  return { drawn, failure, load }
+  return { drawn, failure: end?.error && end.of === screen ? end : undefined, load }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

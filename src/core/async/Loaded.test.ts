@@ -61,6 +61,18 @@ test('what a server behind its gate did not give comes by itself, unless nobody 
   expect(waiting).toHaveLength(2)
 })
 
+test('what is known from elsewhere meanwhile does not stand for an answer that failed', async () => {
+  const { loaded, waiting, connection } = shelf()
+  void loaded.ask()
+  waiting[0]!.fail(new ApiException('', { statusCode: 503 }))
+  await settled()
+  loaded.put(['soup'])
+  connection.noteCheck(true)
+  waiting[1]!.answer(['soup', 'rice'])
+  await settled()
+  expect(loaded).toMatchObject({ value: ['soup', 'rice'], failure: undefined })
+})
+
 test('a refresh that fails does not cost the answer that was on its way already', async () => {
   const { loaded, waiting } = shelf()
   void loaded.ask()
@@ -92,12 +104,22 @@ test('what a reader has begun with stays until they go on, unless they have wish
   expect(await answer(loaded.refresh, 'tea', 3000)).toEqual(['tea'])
   set({ place: 2 })
   expect(await answer(loaded.ask, 'bread', 3000)).toEqual(['bread'])
-  await answer(loaded.visit, 'salt', 3000)
+  expect(await answer(() => loaded.visit(60_000), 'corn', 8000)).toEqual(['corn'])
+  void loaded.visit(60_000)
+  loaded.begin()
+  expect(await answer(loaded.ask, 'beans', 3000)).toEqual(['corn'])
+  // A short look elsewhere.
+  expect(await answer(() => loaded.visit(0), 'plums', 10)).toEqual(['corn'])
   clock.now += 10_000
   void loaded.visit()
   waiting.at(-1)!.fail(new ApiException('', { kind: 'connection' }))
   await settled()
   expect(await answer(loaded.ask, 'milk', 20_000)).toEqual(['milk'])
+  void loaded.visit()
+  waiting.at(-1)!.fail(new ApiException('', { statusCode: 503 }))
+  await settled()
+  loaded.begin()
+  expect(await answer(loaded.ask, 'eggs', 20_000)).toEqual(['milk'])
   await answer(loaded.visit, 'salt', 3000)
   loaded.put(['own'])
   loaded.goOn()

@@ -24,11 +24,6 @@ interface Options<Value, Question> {
   onAnswer?(value: Value, circumstances: Circumstances<Value>): void
 }
 
-/** What comes later than this would take away what the reader has begun with. */
-const visitBegins = 1 * seconds
-/** A phone may find its network after its reader, or a newsroom its feet: they wait for it then. */
-const networkComes = 1 * minutes
-
 interface Answer<Value> {
   value?: Value
   arrivedAt?: number
@@ -51,7 +46,8 @@ export class Loaded<Value, Question = null> {
   private answer: Answer<Value> = {}
   /** Makes something newer the answer, once whoever has the old one before them goes on. */
   private next: (() => void) | undefined = undefined
-  private visitedAt: number | undefined = undefined
+  private visitedAt = 0
+  private patience = Number.POSITIVE_INFINITY
   /** All that are under way for the question last asked, the newest at the end. */
   private attempts: readonly Attempt[] = []
 
@@ -97,13 +93,22 @@ export class Loaded<Value, Question = null> {
   }
 
   /**
-   * For what is watched or read as a whole, and its reader is here again. Something newer takes its place at once or, if it
-   * is late, when they `goOn`: now they are in the middle of it.
+   * For what is watched or read as a whole, and its reader is here. For as long as they have `patience`, something newer
+   * takes its place. Then they are in the middle of it, and what comes waits until they `goOn`. Without any they are still
+   * where they were.
    */
-  visit(): Promise<void> {
-    this.goOn()
-    this.visitedAt = this.now
+  visit(patience = 1 * seconds): Promise<void> {
+    if (patience) {
+      this.goOn()
+      this.visitedAt = this.now
+      this.patience = patience
+    }
     return this.ask()
+  }
+
+  /** The reader is in the middle of what is there, sooner than expected. */
+  begin() {
+    this.visitedAt = Number.NEGATIVE_INFINITY
   }
 
   /** The reader has done with what is there: if something newer has come meanwhile, here it is. */
@@ -186,10 +191,10 @@ export class Loaded<Value, Question = null> {
       this.answer = { value, arrivedAt }
       this.options.onAnswer?.(value, { before, isForced: attempt.isForced })
     }
-    const patience = this.answer.failure === undefined ? visitBegins : networkComes
-    const isLate = this.visitedAt !== undefined && arrivedAt - this.visitedAt > patience
+    const isLate = arrivedAt - this.visitedAt > this.patience
     // Nobody is in the middle of an empty list.
-    const hasBegun = this.answer.arrivedAt !== undefined && !isEmptyList(this.answer.value)
+    const { length } = Object(this.answer.value)
+    const hasBegun = this.answer.arrivedAt !== undefined && length !== 0
     if (attempt.isForced || !isLate || !hasBegun) return show()
     this.next = show
     this.answer = { ...this.answer, arrivedAt, failure: undefined }
@@ -201,10 +206,14 @@ export class Loaded<Value, Question = null> {
     log.debug(`Not loaded: ${failure}`)
     this.attempts = this.attempts.filter((each) => each !== attempt)
     if (this.attempts.length > 0) return
-    const answer = { ...this.answer, failure }
-    this.answer = answer
-    this.options.connection?.reloadOnReturn(failure, () => this.answer === answer && this.ask(), this)
+    this.answer = { ...this.answer, failure }
+    // A phone may find its network after its reader, or a newsroom its feet: they wait for it then.
+    this.patience = Math.max(this.patience, 1 * minutes)
+    // What is known from elsewhere meanwhile is no answer.
+    this.options.connection?.reloadOnReturn(
+      failure,
+      () => this.answer.failure === failure && this.ask(),
+      this,
+    )
   }
 }
-
-const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0

@@ -39,12 +39,14 @@ function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
   const connection = new Connection()
   const needs = { repository, memory, analytics, connection }
   const playlist = new PlaylistProvider({ session: session as never, ...needs })
-  const signOut = () => {
-    session.isSignedIn = false
-    session.reader = undefined
-    for (const tell of listeners) tell(false)
+  const follow = (reader: { uid: string } | undefined) => {
+    session.isSignedIn = reader !== undefined
+    session.reader = reader
+    for (const tell of listeners) tell(session.isSignedIn)
   }
-  return { playlist, repository, connection, signOut, kept }
+  const signOut = () => follow(undefined)
+  const signIn = () => follow({ uid: 'u-1' })
+  return { playlist, repository, connection, signOut, signIn, kept }
 }
 
 test('the order that a reader gave the list outlasts the next visit; what is new comes last', async () => {
@@ -90,6 +92,85 @@ test('what another device has added comes however late; a list that was empty sa
   await playlist.load()
   expect(playlist.items).toEqual([a])
   vi.restoreAllMocks()
+})
+
+const down = (statusCode: number) => new ApiException('', { statusCode })
+/** Answers when it is told to, with what there is when it was asked, or how it failed. */
+function slowly<Args extends unknown[], Result>(act: (...args: Args) => Promise<Result>) {
+  const calls: ((failure?: Error) => Promise<void>)[] = []
+  const slow = (...args: Args) =>
+    new Promise<Result>((resolve, reject) => {
+      const answer = act(...args)
+      calls.push(async (failure) => {
+        if (failure) reject(failure)
+        else resolve(await answer)
+        await new Promise((settled) => setTimeout(settled))
+      })
+    })
+  return { calls, slow }
+}
+
+interface Story {
+  arranged?: readonly SavedAudio[]
+  /** How the list ends that was asked for at the sign-in. Without an entry it never does. */
+  first?: 'comes before' | 'comes after' | 503 | 500
+  elsewhere?: (account: SavedAudio[]) => void
+  /** How often the list that was asked for with the recording fails. */
+  failures?: number
+  whole: number[]
+}
+
+test.each<[string, Story]>([
+  ['nothing else happens', { whole: [1, 2, 9] }],
+  ['the list comes before it is kept', { first: 'comes before', whole: [1, 2, 9] }],
+  ['the list of before comes last', { first: 'comes after', whole: [1, 2, 9] }],
+  ['the first list fails for a moment', { first: 503, whole: [1, 2, 9] }],
+  ['the first list fails', { first: 500, whole: [1, 2, 9] }],
+  ['the next list fails too', { first: 503, failures: 1, whole: [1, 2, 9] }],
+  ['another device adds one', { elsewhere: (account) => account.push(c), whole: [1, 2, 3, 9] }],
+  ['another device takes one away', { elsewhere: (account) => account.shift(), whole: [2, 9] }],
+  ['the reader has an order of their own', { arranged: [b, a], whole: [2, 1, 9] }],
+  ['it fails with an order of their own', { arranged: [b, a], first: 503, failures: 1, whole: [2, 1, 9] }],
+])('whoever signs in to keep a recording has it with all others when %s', async (_, story) => {
+  const { arranged, first, elsewhere, failures = 0, whole } = story
+  const account = [a, b]
+  const { playlist, repository, connection, signIn, signOut, kept } = openPlaylist(account)
+  signOut()
+  if (arranged) kept.text = JSON.stringify({ reader: 'u-1', items: arranged, isArranged: true })
+  const seen: number[][] = []
+  const lists = slowly(repository.getPlaylist.getMockImplementation()!)
+  repository.getPlaylist.mockImplementation(lists.slow)
+  const savings = slowly(repository.saveAudio.getMockImplementation()!)
+  // The account has it when it says so.
+  repository.saveAudio.mockImplementation(async (audio) => {
+    await savings.slow(audio)
+  })
+  const look = () => seen.push((playlist.list.value ?? []).map(({ id }) => id))
+
+  signIn()
+  await vi.waitFor(() => expect(lists.calls).toHaveLength(1))
+  if (first === 'comes before') await lists.calls[0]!()
+  if (typeof first === 'number') await lists.calls[0]!(down(first))
+  elsewhere?.(account)
+  const adding = playlist.addAudio(audio(9))
+  await vi.waitFor(() => expect(savings.calls).toHaveLength(1))
+  look()
+  await savings.calls[0]!()
+  expect([await adding, playlist.contains(9)]).toEqual([true, true])
+  look()
+  for (let failed = 0; failed < failures; failed++) {
+    await lists.calls.at(-1)!(down(503))
+    look()
+    connection.noteCheck(true)
+    await vi.waitFor(() => expect(lists.calls).toHaveLength(failed + 3))
+  }
+  if (first !== 'comes before') await lists.calls.at(-1)!()
+  if (first === 'comes after') await lists.calls[0]!()
+  look()
+  expect(seen.at(-1)).toEqual(whole)
+  // Nobody has ever seen that one alone, nor will after a reload.
+  expect(seen).not.toContainEqual([9])
+  expect(JSON.parse(kept.text).items.map(({ id }: SavedAudio) => id)).toEqual(whole)
 })
 
 test('what is taken away goes at once, and undone it returns to its place', async () => {

@@ -23,6 +23,8 @@ export class PlaylistProvider {
   readonly list: Loaded<readonly SavedAudio[], string>
   /** What to tell a reader whose latest wish was not fulfilled. */
   errorMessage: string | undefined = undefined
+  /** What the account has taken before anybody here knew its list. */
+  private taken: readonly SavedAudio[] = []
   private isArranged = false
   /** What the account is being told, one thing after the other. */
   private changes: Promise<unknown> = Promise.resolve()
@@ -53,7 +55,7 @@ export class PlaylistProvider {
   }
 
   contains(id: number): boolean {
-    return this.items.some((item) => item.id === id)
+    return (this.list.value ?? this.taken).some((item) => item.id === id)
   }
 
   /** What is newer comes whenever it arrives: nobody misses what another device has added. */
@@ -68,11 +70,11 @@ export class PlaylistProvider {
     if (!kept) return
     this.isArranged = kept.isArranged
     // The account may have more by now: only that says that there is nothing.
-    if (kept.items.length > 0) this.list.put(kept.items)
+    if (kept.items.length > 0 || this.list.value) this.list.put(kept.items)
   }
 
-  /** True when it is on the list then. What comes back after it was taken away gets its old place. */
-  async addAudio(audio: SavedAudio, place = this.items.length): Promise<boolean> {
+  /** True when it is on the list then: at its end, but what comes back after it was taken away gets its old place. */
+  async addAudio(audio: SavedAudio, place?: number): Promise<boolean> {
     const { reader } = this
     this.errorMessage = undefined
     if (this.contains(audio.id)) return true
@@ -88,7 +90,7 @@ export class PlaylistProvider {
         error,
       )
     }
-    runInAction(() => this.insert(audio, place, reader))
+    runInAction(() => this.insert(audio, reader, place))
     this.needs.analytics.recordUsage('playlist')
     return true
   }
@@ -106,7 +108,7 @@ export class PlaylistProvider {
       await told
       return true
     } catch (error) {
-      runInAction(() => this.insert(audio, place, reader))
+      runInAction(() => this.insert(audio, reader, place))
       return this.fail('No se pudo eliminar el audio de la lista', error)
     }
   }
@@ -119,6 +121,7 @@ export class PlaylistProvider {
 
   forget() {
     this.list.forget()
+    this.taken = []
     this.isArranged = false
     this.errorMessage = undefined
     this.needs.memory.clear()
@@ -129,14 +132,19 @@ export class PlaylistProvider {
   }
 
   /** Unless somebody else reads by now. */
-  private insert(audio: SavedAudio, place: number, reader: string) {
+  private insert(audio: SavedAudio, reader: string, place = this.items.length) {
     if (this.contains(audio.id) || this.reader !== reader) return
+    // One recording is no list: the account's own is on its way, and has it.
+    if (!this.list.value) {
+      this.taken = [...this.taken, audio]
+      return
+    }
     if (place < this.items.length) this.isArranged = true
     this.show([...this.items.slice(0, place), audio, ...this.items.slice(place)])
   }
 
   private show(items: readonly SavedAudio[]) {
-    this.list.put(items, { isNew: true })
+    this.list.put(items)
     this.follow(items)
   }
 
@@ -155,15 +163,18 @@ export class PlaylistProvider {
     return [...items].sort((a, b) => placeOf(a) - placeOf(b))
   }
 
-  /** In the order of the reader's wishes. A list that is on its way would not know of this one: it is asked for anew. */
+  /**
+   * In the order of the reader's wishes. A list that is on its way would not know of this one: it is asked for anew, as is
+   * one that could not be had.
+   */
   private tell(change: () => Promise<void>): Promise<void> {
     const told = this.changes.then(change)
     this.changes = told.catch(() => {})
-    if (this.list.isLoading) {
-      const { value } = this.list
+    const { value, isLoading, failure } = this.list
+    if (isLoading || failure || !value) {
       this.list.forget()
       if (value) this.list.put(value)
-      void this.list.ask()
+      void this.load()
     }
     return told
   }

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loaded } from '@/core/async/Loaded'
-import { hours, minutes } from '@/core/time/durations'
+import { hours } from '@/core/time/durations'
 import { usePageTitle } from '@/navigation/usePageTitle'
-import { useWhenHere } from '@/navigation/useWhenHere'
-import { openAppLifecycle } from '@/platform/appLifecycle/openAppLifecycle'
+import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -17,9 +16,6 @@ import { useVideo } from './VideoScope'
 const place = 'On_Video'
 /** Whoever comes back sooner goes on where they were. */
 const goodFor = 1 * hours
-/** A look at a message is no departure: the film that was before them stays, whatever has come meanwhile. */
-const shortLook = 10 * minutes
-const lifecycle = openAppLifecycle()
 const options = { showInfo: true, compact: true, resumeAfterBackground: true, location: place }
 
 /** "En Vídeo": the newspaper's short films, one to a screen, without an end. */
@@ -27,16 +23,8 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
   usePageTitle('En Vídeo')
   const { analytics, feed } = useVideo()
   const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
-  const { value: videos, failure, ask, visit } = films
-  const leftAt = useRef(Number.NEGATIVE_INFINITY)
-  useEffect(
-    () =>
-      lifecycle.subscribe((isInForeground) => {
-        if (!isInForeground) leftAt.current = Date.now()
-      }),
-    [],
-  )
-  useWhenHere(() => (Date.now() - leftAt.current < shortLook ? ask() : visit()), [ask, visit])
+  const { value: videos, failure, ask, visit, begin } = films
+  useVisits(visit, [visit])
   useReloadOnReturn(failure, ask)
   return (
     <FixedTheme value={darkTheme}>
@@ -59,7 +47,10 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
             flow="navbar_en_video"
             label="Videos cortos"
             options={options}
-            onPage={(video) => analytics.logShortVideo(video, place)}
+            onPage={(video, index) => {
+              analytics.logShortVideo(video, place)
+              if (index > 0) begin()
+            }}
           />
         )}
       </View>

@@ -11,7 +11,6 @@ interface Row {
 
 interface Journey {
   key: string
-  from: number
   /** Where the finger took it, on the page and in the list. */
   startY: number
   startScroll: number
@@ -50,7 +49,9 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
   }
 
   const place = () => {
-    const { key, from, startY, startScroll, fingerY } = journey.current!
+    const { key, startY, startScroll, fingerY } = journey.current!
+    // Others may have come or gone meanwhile.
+    const from = keys.indexOf(key)
     const offset = fingerY - startY + scroll.y - startScroll
     const heights = keys.map((each) => rowOf(each).height)
     const carried = carryRow(heights, from, offset)
@@ -58,7 +59,7 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
       if (each !== key) rowOf(each).handle?.moveTo(carried.shifts[index]!, true)
     })
     rowOf(key).handle?.moveTo(offset)
-    return { ...carried, rest: offset - carried.distance }
+    return { ...carried, from, rest: offset - carried.distance }
   }
 
   const runOn = () => {
@@ -67,11 +68,9 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
     const { fingerY, top, bottom } = current
     const above = clamp(top + edge - fingerY, 0, edge)
     const below = clamp(fingerY - bottom + edge, 0, edge)
-    const y = clamp(
-      scroll.y + ((below - above) / edge) * fastest,
-      0,
-      Math.max(0, scroll.height - bottom + top),
-    )
+    // Until its edges are known the list stays where it is.
+    const end = Math.max(scroll.y, scroll.height - bottom + top)
+    const y = clamp(scroll.y + ((below - above) / edge) * fastest, 0, end)
     if (y !== scroll.y) {
       scroll.y = y
       scroller.current?.scrollTo({ y, animated: false })
@@ -103,8 +102,7 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
     heldKey,
     take(key: string, pageY: number) {
       const whole = { top: Number.NEGATIVE_INFINITY, bottom: Number.POSITIVE_INFINITY }
-      const from = keys.indexOf(key)
-      journey.current = { key, from, startY: pageY, startScroll: scroll.y, fingerY: pageY, ...whole }
+      journey.current = { key, startY: pageY, startScroll: scroll.y, fingerY: pageY, ...whole }
       window.current?.measureInWindow((_, top, __, height) => {
         if (journey.current) Object.assign(journey.current, { top, bottom: top + height })
       })
@@ -119,8 +117,8 @@ export function useCarrying({ scroller, window, keys, onMove }: Places) {
     },
     letGo() {
       if (!journey.current) return
-      const { key, from } = journey.current
-      const { to, rest } = place()
+      const { key } = journey.current
+      const { from, to, rest } = place()
       journey.current = undefined
       cancelAnimationFrame(frame.current)
       frame.current = 0

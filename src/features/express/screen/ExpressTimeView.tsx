@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
-import { useWhenHere } from '@/navigation/useWhenHere'
+import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -31,7 +31,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const hasOpened = useRef(false)
   const say = useSay()
 
-  useWhenHere(() => express.initialize(), [express])
+  const { initialize } = express
+  useVisits(initialize, [initialize])
   useReloadOnReturn(isShown && failure, ask)
   useEffect(() => {
     if (isShown && !hasOpened.current) events.opened()

@@ -42,15 +42,16 @@ export class ExpressNewsProvider {
   }
 
   /** Each time that the reader comes to the bulletin. What failed or has aged is loaded again. */
-  async initialize(): Promise<void> {
+  async initialize(patience?: number): Promise<void> {
     this.tutorialVisible = this.needs.preferences.getBool(tutorialKey) !== true
-    await this.bulletin.visit()
+    await this.bulletin.visit(patience)
   }
 
   /** The reader turns the page: a newer bulletin that came while they read begins here. */
   showIndex(index: number) {
     this.currentIndex = clamp(index, 0, Math.max(0, this.items.length - 1))
     this.bulletin.goOn()
+    this.bulletin.begin()
   }
 
   /** To the item that is heard, for a reader who returns from the player. */

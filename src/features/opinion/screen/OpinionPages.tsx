@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { BoardSection } from '@/features/boards/BoardSection'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
-import { useWhenHere } from '@/navigation/useWhenHere'
+import { useVisits } from '@/navigation/useVisits'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
@@ -31,11 +31,14 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
   const { isActive } = usePage()
 
   const wasSeen = useRef(false)
-  useWhenHere(() => {
-    // Back from an article, the reader finds the day that was being read.
-    void (wasSeen.current ? opinion.loadOpinionData() : opinion.open())
-    wasSeen.current = true
-  }, [opinion])
+  useVisits(
+    (patience) => {
+      // Back from an article, the reader finds the day that was being read.
+      void (wasSeen.current ? opinion.loadOpinionData(patience) : opinion.open(patience))
+      wasSeen.current = true
+    },
+    [opinion],
+  )
 
   useEffect(() => {
     if (isSelected) analytics.logScreenView('Opinion', 'OpinionView')
@@ -96,6 +99,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         footer={<View style={{ height: space.xxxl + bottom }} />}
         estimatedHeight={140}
         onRefresh={pull}
+        onScroll={opinion.readTo}
         label={`Opinión, ${opinion.selectedLabel}`}
       />
       {opinion.isRefreshing && <LoadingVeil />}

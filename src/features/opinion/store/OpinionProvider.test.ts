@@ -88,6 +88,33 @@ it('a week that comes late after waking waits until its reader looks for another
   vi.restoreAllMocks()
 })
 
+it.each<[string, (provider: OpinionProvider) => void, boolean, string]>([
+  ['the reader has come from another page', () => {}, false, 'Miércoles'],
+  ['the newsroom had to be asked twice', () => {}, true, 'Miércoles'],
+  ['the reader has read on', (provider) => provider.readTo(300), false, 'Martes'],
+  ['the reader has read on while the newsroom failed', (provider) => provider.readTo(300), true, 'Martes'],
+])('a week that comes late where %s', async (_, read, fails, label) => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Martes'))
+  await settled()
+  void provider.loadOpinionData(60_000)
+  read(provider)
+  if (fails) {
+    waiting[1]!.fail()
+    await settled()
+    void provider.resume()
+  }
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 8000)
+  waiting.at(-1)!.answer(week('Martes', 'Miércoles'))
+  await settled()
+  expect([provider.selectedLabel, provider.failure]).toEqual([label, undefined])
+  // At the very top, everybody wants what is new.
+  provider.readTo(0)
+  expect(provider.selectedLabel).toBe('Miércoles')
+  vi.restoreAllMocks()
+})
+
 it('a day on which nobody has written yet stays until something comes, however late', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()

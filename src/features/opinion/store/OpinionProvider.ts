@@ -83,11 +83,10 @@ export class OpinionProvider {
   }
 
   /** The reader comes to the opinion pages: they open on today. */
-  async open(): Promise<void> {
+  async open(patience?: number): Promise<void> {
     this.isDayChosen = false
     this.isDayMenuOpen = false
-    await this.loadOpinionData()
-    this.week.goOn()
+    await this.loadOpinionData(patience)
   }
 
   /** Asks once more for what is shown, the week or the chosen date. */
@@ -96,14 +95,20 @@ export class OpinionProvider {
   }
 
   /** Nobody wished for it: what could not be had can be had again. */
-  resume(): Promise<void> {
-    return this.shown.ask()
+  async resume(): Promise<void> {
+    await this.shown.ask()
+    this.leaveNothing()
   }
 
-  async loadOpinionData(): Promise<void> {
-    await this.week.visit()
-    // Nobody is in the middle of an empty day.
-    if (this.currentArticles.length === 0) this.week.goOn()
+  async loadOpinionData(patience?: number): Promise<void> {
+    await this.week.visit(patience)
+    this.leaveNothing()
+  }
+
+  /** The reader has come this far down. Back at the very top, they want what is new. */
+  readTo(offset: number) {
+    if (offset > 0) this.week.begin()
+    else this.week.goOn()
   }
 
   selectDay(index: number) {
@@ -126,6 +131,11 @@ export class OpinionProvider {
   toggleDayMenu() {
     this.week.goOn()
     this.isDayMenuOpen = !this.isDayMenuOpen
+  }
+
+  /** Nobody is in the middle of an empty day. */
+  private leaveNothing() {
+    if (this.currentArticles.length === 0) this.week.goOn()
   }
 
   private get todayIndex(): number {

@@ -19,12 +19,12 @@ import { PlaylistEntries } from './PlaylistEntries'
 
 /** What the reader has kept to hear: played as a whole, one by one, mixed, or in short versions. */
 export const PlaylistView = observer(function PlaylistView() {
-  const { playlist, playback, events, preferences } = usePlaylist()
+  const { playlist, playback, events, preferences, session } = usePlaylist()
   const { player } = useAudio()
   const router = useRouter()
   const { roles } = useTheme()
   const { items, load } = playlist
-  const { value, isLoading, failure } = playlist.list
+  const { value, failure } = playlist.list
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])
@@ -50,14 +50,12 @@ export const PlaylistView = observer(function PlaylistView() {
             <PlaylistEntries />
           ) : failure ? (
             <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
-          ) : value ? (
+          ) : value || !session.isSignedIn ? (
             <NoSavedAudios />
-          ) : isLoading ? (
+          ) : (
             <View style={styles.waiting}>
               <Spinner size={32} />
             </View>
-          ) : (
-            <NoSavedAudios />
           )}
         </SnackBarScope>
       </View>
