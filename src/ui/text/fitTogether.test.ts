@@ -1,8 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { fitTogether } from './fitTogether'
 
-const fonts = { status: 'loaded', ready: Promise.resolve() }
-beforeEach(() => vi.stubGlobal('document', { fonts }))
+const face = { status: 'loaded', loaded: Promise.resolve() }
+const fonts = Object.assign([face], { status: 'loaded' })
+beforeEach(() => {
+  vi.stubGlobal('document', { fonts })
+  vi.stubGlobal('requestAnimationFrame', setImmediate)
+})
 afterEach(() => vi.unstubAllGlobals())
 
 /** A text on a page that says when it was written and when it was measured. */
@@ -43,26 +47,36 @@ test('a thousand headings have the page laid out once, and only what is too wide
   expect(texts.slice(0, 2).map(({ style }) => style.zoom)).toEqual(['0.7425', ''])
 })
 
-test('a word that is wider in letters that come late shrinks once they are there', async () => {
-  let arrive = () => {}
-  fonts.status = 'loading'
-  fonts.ready = new Promise((resolve) => {
-    arrive = resolve
-  })
-  let width = 300
-  const style = { zoom: '' }
-  const text = {
-    style,
-    clientWidth: 300,
-    get scrollWidth() {
-      return width
-    },
-  } as unknown as HTMLElement
-  fitTogether(text, queueMicrotask)
-  await Promise.resolve()
-  expect(style.zoom).toBe('')
-  width = 400
-  fonts.status = 'loaded'
-  arrive()
-  await vi.waitFor(() => expect(style.zoom).toBe('0.7425'))
-})
+test.each(['arrive', 'fail'] as const)(
+  'a word is measured again once letters that come late %s',
+  async (end) => {
+    let arrive = () => {}
+    let fail = () => {}
+    const loaded = new Promise<void>((resolve, reject) => {
+      arrive = resolve
+      fail = reject
+    })
+    Object.assign(face, { status: 'loading', loaded })
+    fonts.status = 'loading'
+    let width = 300
+    let measured = 0
+    const style = { zoom: '' }
+    const text = {
+      style,
+      clientWidth: 300,
+      get scrollWidth() {
+        measured++
+        return width
+      },
+    } as unknown as HTMLElement
+    fitTogether(text, queueMicrotask)
+    await new Promise((resolve) => setTimeout(resolve, 20))
+    // Meanwhile nobody asks for anything.
+    expect([style.zoom, measured]).toEqual(['', 1])
+    width = 400
+    fonts.status = 'loaded'
+    if (end === 'arrive') arrive()
+    else fail()
+    await vi.waitFor(() => expect(style.zoom).toBe('0.7425'))
+  },
+)

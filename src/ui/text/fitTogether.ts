@@ -25,13 +25,11 @@ function fitAll() {
   })
   // Measured in other letters than those that are on their way: their words may be wider, in as many lines.
   const { fonts } = document
-  if (fonts?.status === 'loading')
-    void fonts.ready.then(() => {
-      const again = () => {
-        for (const text of texts) fitTogether(text, queueMicrotask)
-      }
-      // In Safari that was only said of the first letters: asked again at once, it would never get to load any others.
-      if (fonts.status === 'loading') setTimeout(again, 100)
-      else again()
-    })
+  if (fonts?.status !== 'loading') return
+  // Each is asked by itself, since Safari's `fonts.ready` only ever tells of the first ones. Those that take long count as
+  // failed there, and come all the same.
+  const asked = [...fonts].filter(({ status }) => status !== 'unloaded')
+  void Promise.allSettled(asked.map(({ loaded }) => loaded)).then(() => {
+    for (const text of texts) fitTogether(text, requestAnimationFrame)
+  })
 }
