@@ -37,10 +37,10 @@ export function firstNonBlank(...values: readonly unknown[]): string {
   return ''
 }
 
-/** Texts have dots or blanks between the thousands: "1.234.567". */
+/** Texts have signs or blanks between the thousands: "1.234.567", "1'234.567". */
 export function parseIntOrNull(value: unknown): number | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? Math.trunc(value) : undefined
-  const text = figureOf(value).replace(/[.\s]/g, '')
+  const text = figureOf(value).replace(/[.\s'’]/g, '')
   return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
 }
 
