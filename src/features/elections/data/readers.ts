@@ -37,10 +37,12 @@ export function firstNonBlank(...values: readonly unknown[]): string {
   return ''
 }
 
-/** Texts have dots or blanks between the thousands: "1.234.567". */
+/** "1.234.567", "1'234.567", "1 234 567" */
+const betweenThousands = /[.\s'’]/g
+
 export function parseIntOrNull(value: unknown): number | undefined {
   if (typeof value === 'number') return Number.isFinite(value) ? Math.trunc(value) : undefined
-  const text = figureOf(value).replace(/[.\s]/g, '')
+  const text = figureOf(value).replace(betweenThousands, '')
   return /^[+-]?\d+$/.test(text) ? Number(text) : undefined
 }
 

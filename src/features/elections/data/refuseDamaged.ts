@@ -3,8 +3,8 @@ import type { ElectionResults } from '../model/ElectionResults'
 /** A bulletin that can't be right, whatever was told before it. */
 export class DamagedBulletin extends Error {}
 
-/** With points or blanks between the thousands. "sin dato" would read as nought, and put whoever leads at the end. */
-const figure = /^[+-]?\d[\d.\s]*(?:,\d+\s*)?%?$/
+/** "8.234.123", "8 234 123", "8'234.123", "45,67 %". "sin dato" would read as nought, and put whoever leads at the end. */
+const figure = /^[+-]?\d[\d.\s'’]*(?:,\d+\s*)?%?$/
 
 export const isNoFigure = (value: unknown) =>
   typeof value === 'string' && value.trim() !== '' && !figure.test(value.trim())
@@ -50,7 +50,7 @@ function soundRows<Row extends Figures>(
   const sound = rows.filter((row) => agrees(row, rows, whole))
   const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
   const missing = whole - votesOf(sound) - (forNobody ?? 0)
-  const isMissed = whole >= fewVotes && missing > Math.max(second.votes, whole / 10)
+  const isMissed = whole >= fewVotes && missing > Math.max(second.votes, whole / 20)
   if (forNobody !== undefined && whole >= Math.max(fewVotes, votesOf(sound)))
     return isMissed ? undefined : sound
   const mayLead = ({ votes, percent }: Figures) =>

@@ -105,6 +105,7 @@ const toldIn = ({ candidates, departments }: ElectionResults) => [
 
 test.each<[string, () => ElectionResults]>([
   ['blanks between the thousands', () => eachRow(({ tv }) => ({ tv: `${tv}`.replaceAll('.', ' ') }))],
+  ['signs for the millions', () => eachRow(({ tv }) => ({ tv: `${tv}`.replace(/\.(?=.{7}$)/, "'") }))],
   ['numbers in place of texts', () => eachRow((row) => ({ tv: votesIn(row) }))],
   ['shares of all votes', () => eachRow((row, all) => ({ pv: (100 * votesIn(row)) / all }))],
   ['whole shares', () => eachRow(({ pv }) => ({ pv: `${pv}`.split(',')[0] }))],

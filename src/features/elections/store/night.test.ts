@@ -16,7 +16,7 @@ const desk = 'https://diario.example'
 /** A reader who looks once a bulletin, and a newsroom on which things go wrong. */
 function openNight() {
   let bulletin = writeBulletin({ number: 1, step: 0, at: 0 })
-  const newsroom = { isSilent: false, isSlow: false, hasPlanB: false }
+  const newsroom = { isSilent: false, isSlow: false, hasPlanB: false, damage: (_: typeof bulletin) => {} }
   const answer = async (address: unknown) => {
     const [, folder, file] = /\/([\w-]+)\/([\w.]+)$/.exec(`${address}`)!
     if (newsroom.isSlow && folder !== 'plan-b') await new Promise(() => {})
@@ -43,6 +43,7 @@ function openNight() {
   })
   const look = async (step: number, slip?: Slip) => {
     bulletin = writeBulletin({ number: step + 1, step, at: 0 }, slip)
+    newsroom.damage(bulletin)
     await followed.refresh()
     return figuresOf(followed.results!)
   }
@@ -101,6 +102,30 @@ test('through a night with every slip, while the feed fails and plan B takes ove
   }
   expect(last).toBe(lastStep)
 })
+
+test.each([false, true])(
+  'a damaged department keeps who led there, and all others renew, from plan B: %s',
+  async (hasPlanB) => {
+    const { newsroom, look } = openNight()
+    Object.assign(newsroom, { hasPlanB, isSilent: hasPlanB })
+    await look(8)
+    newsroom.damage = (bulletin) => {
+      const { dpto } = bulletin['departamentosglobal.json'] as { dpto: { cdts: object[] }[] }
+      const { CANDIDATOSD } = bulletin['presidencia.json'] as { CANDIDATOSD: { id_dpto: string }[] }
+      for (const row of dpto[0]!.cdts) Object.assign(row, { tv: null })
+      for (const row of CANDIDATOSD) if (row.id_dpto === '1') Object.assign(row, { vc: '' })
+    }
+    for (const step of [9, 10, 11]) {
+      const { leaders, ...country } = await look(step)
+      const { leaders: truly, ...told } = truth[step]!
+      expect(country).toEqual(told)
+      const former = truth[8]!.leaders.filter((leader) => leader.startsWith('05'))
+      expect([...leaders].sort()).toEqual(
+        [...truly.filter((leader) => !leader.startsWith('05')), ...former].sort(),
+      )
+    }
+  },
+)
 
 test('a correction is there with the second bulletin that has it', async () => {
   const { look } = openNight()
