@@ -25,7 +25,7 @@ export async function checkScripts(app) {
     } else if (/^pdf\b/.test(name)) await checkScript(text, name, 2022, 'module')
     else {
       await checkScript(text, name)
-      refuse(lacking, text, name, 'is lacking in some browsers that get the app')
+      refuse(lacking, text, name, 'calls what some browsers that get the app don’t have')
       holdsTexts ||= /\.createElement\(.span.\),\{textContent:/.test(text)
     }
   }
@@ -45,7 +45,9 @@ export async function checkScript(code, name, year = 2022, sourceType = 'script'
     if (node.type === 'StaticBlock')
       throw Object.assign(new SyntaxError('Safari has no static blocks before 16.4'), { pos: node.start })
     // Scripts that the app puts into pages are texts here.
-    if (/^\(function\(\)\{/.test(node.value)) readInner(node, () => node.value)
+    const text = node.value?.cooked ?? node.value
+    const script = typeof text === 'string' && /\(function\(\)\{"use strict".*\}\)/s.exec(text)
+    if (script) readInner(node, () => script[0])
     const [pattern, flags = ''] = node.callee?.name === 'RegExp' ? node.arguments.map(constant) : []
     if (pattern !== undefined) readInner(node, () => `/${new RegExp(pattern, flags).source}/${flags}`)
     for (const inner of Object.values(node)) if (inner && typeof inner === 'object') visit(inner)
