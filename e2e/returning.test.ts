@@ -31,8 +31,9 @@ async function publish(context: BrowserContext) {
     // What this browser has already would do for the newsroom, which knows nothing of these titles.
     const { 'if-none-match': _, ...headers } = route.request().headers()
     const answer = await route.fetch({ headers })
+    const body = titled(await answer.text())
     await new Promise((resolve) => setTimeout(resolve, edition.delay))
-    await route.fulfill({ response: answer, body: titled(await answer.text()) })
+    await route.fulfill({ response: answer, body })
   })
   const story = { id: 3500001, url: '/articulo/3500001' }
   await context.route(/\/general-news\//, (route) =>

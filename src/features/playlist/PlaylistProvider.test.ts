@@ -73,6 +73,9 @@ test('an order that the reader gives it in another tab of the browser stays', as
   expect(here.playlist.items).toEqual([c, a, b])
   await openPlaylist(account, here.kept).playlist.load()
   expect(JSON.parse(here.kept.text)).toMatchObject({ items: [c, a, b], isArranged: true })
+  there.playlist.setItems([])
+  here.playlist.recall()
+  expect(here.playlist.list.value).toEqual([])
 })
 
 test('what another device has added comes however late; a list that was empty says nothing of now', async () => {

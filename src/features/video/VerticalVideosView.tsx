@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Loaded } from '@/core/async/Loaded'
-import { hours } from '@/core/time/durations'
+import { hours, seconds } from '@/core/time/durations'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -24,7 +24,8 @@ export const VerticalVideosView = observer(function VerticalVideosView() {
   const { analytics, feed } = useVideo()
   const [films] = useState(() => new Loaded(() => feed.fetchVideos(), { lifetime: () => goodFor }))
   const { value: videos, failure, ask, visit, begin } = films
-  useVisits(visit, [visit])
+  // A film goes on by itself, wherever its viewer comes from.
+  useVisits((patience) => visit(Math.min(patience, 1 * seconds)), [visit])
   useReloadOnReturn(failure, ask)
   return (
     <FixedTheme value={darkTheme}>

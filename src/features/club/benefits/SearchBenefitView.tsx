@@ -29,8 +29,10 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
     benefits.searchBenefits(changed)
   }
   const { keyword, results } = benefits
-  const { value, failure } = results
-  const found = value && onOffer(value)
+  const { value, failure, isLoading } = results
+  // That a guest has found nothing says nothing of the member who is being answered.
+  const isKnown = value?.length !== 0 || !(isLoading || failure)
+  const found = isKnown ? value && onOffer(value) : undefined
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may find what the club hides from guests
   useWhenHere(results.ask, [results, benefits.departures, door.access])
   return (

@@ -124,7 +124,7 @@ export const HomeClubView = observer(function HomeClubView() {
               <AppTranslatableText variant="title" role="heading">
                 {filters.selectedCategory?.name ?? 'Todos los beneficios'}
               </AppTranslatableText>
-              {listFailure && !items ? (
+              {listFailure && !items?.length ? (
                 <>
                   <FailureMessage
                     failure={listFailure}
