@@ -152,6 +152,22 @@ test('the editors’ figures close the front page, and their links open in the a
   await page.waitForURL(/datos/)
 })
 
+test('a mark in a pasted text leads to its place further down in the article', async () => {
+  const { page, article } = await openArticle(3599996)
+  await article.getByRole('heading', { name: '10', exact: true }).scrollIntoViewIfNeeded()
+  const text = await frameOf(page, 'uno a uno')
+  await text.evaluate(() => {
+    document.body.innerHTML =
+      '<a href="#nota">Ver la nota</a><div style="height:1500px"></div><p id="nota">La nota</p>'
+  })
+  const note = text.getByText('La nota', { exact: true })
+  const placeOfNote = async () => (await note.boundingBox())!.y
+  await expect.poll(placeOfNote).toBeGreaterThan(phone.height)
+  await text.getByRole('link').click()
+  await expect.poll(placeOfNote).toBeLessThan(phone.height)
+  expect(page.url()).toContain('/article-detail/3599996')
+})
+
 test('a page of the editors that does not come leaves no gap in the front page', async () => {
   const page = await world.open('about:blank')
   // Alone in its board.

@@ -1,8 +1,12 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, waitFor } from '@testing-library/react-native'
 import { StyleSheet } from 'react-native'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
+
+const { scrollTo } = jest.requireMock<{
+  default: { prototype: { scrollTo: ReturnType<typeof jest.fn<(place: object) => void>> } }
+}>('react-native/Libraries/Components/ScrollView/ScrollView').default.prototype
 
 const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args })
 
@@ -30,4 +34,25 @@ test('a post stands in the article in its full height, and its links lead out of
   expect(await post.tap('https://elsewhere.example/')).toBe(false)
   await waitFor(() => expect(nativeSide.opened).toContain('https://elsewhere.example/'))
   await phone.isAt('home', 'article-detail')
+})
+
+test('a mark in a pasted text moves the article to its place, and never by itself', async () => {
+  const phone = await Phone.open()
+  await act(async () => {
+    const path = '/servicios/feeds/articulo/3599996'
+    const { data: story } = await (await fetch(phone.newsroom.origin + path)).json()
+    // Lists on phones make only the rows that are near.
+    const table = story.content.find(({ type }: { type: string }) => type === 'html')
+    story.content = [...story.content.slice(0, 3), table]
+    await phone.newsroom.fault({ path, body: JSON.stringify({ data: story }) })
+  })
+  await phone.jump('/home/article-detail/3599996')
+  const text = await webView('Contenido interactivo')
+  await text.load()
+  scrollTo.mockClear()
+  await text.say(call('showEmbedPlace', 900, 20))
+  expect(scrollTo).not.toHaveBeenCalled()
+  await text.touch()
+  await text.say(call('showEmbedPlace', 900, 20))
+  await waitFor(() => expect(scrollTo).toHaveBeenCalled())
 })

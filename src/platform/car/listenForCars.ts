@@ -1,10 +1,10 @@
 import type { Car, CarSystem } from './Car'
-import { CarLine } from './CarLine'
 
 /** No car has a browser in it. The newsroom plays one, at `/_newsroom/car`, with the app in a frame that tells which. */
-export function listenForCars(serve: (car: Car) => void) {
+export async function listenForCars(serve: (car: Car) => void) {
   const system = /^car:(android_auto|carplay)$/.exec(window.name)?.[1] as CarSystem | undefined
   if (!system) return
+  const { CarLine } = await import('./CarLine')
   const line = new CarLine(system, (text) => window.parent.postMessage(text, location.origin))
   addEventListener('message', ({ origin, source, data }) => {
     if (origin === location.origin && source === window.parent && typeof data === 'string') line.receive(data)

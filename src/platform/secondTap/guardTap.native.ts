@@ -56,7 +56,7 @@ const isSecondTap = (
 ) => isStill(place) && Math.hypot(pageX - place.x, pageY - place.y) < reach
 
 /** For browsers: here views hear of touches on web pages too. */
-export const hearTaps = (_page: unknown, _frame?: unknown) => {}
+export const noteTap = (_touch: object, _on: unknown) => {}
 
 /** For a view that comes to lie under the finger, and leaves all around it as it was. */
 export function useTapGuard(isOnTop = true) {

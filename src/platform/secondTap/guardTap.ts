@@ -15,16 +15,15 @@ let tap: (Control & { x: number; y: number }) | undefined
 let shield: HTMLElement | undefined
 let uncover = () => {}
 
-/** The page in a frame keeps its touches to itself: they are heard there. */
-export function hearTaps(page: Window, frame?: Element) {
-  const note = ({ clientX, clientY, target }: PointerEvent) => {
-    const { left = 0, top = 0 } = frame?.getBoundingClientRect() ?? {}
-    tap = { x: clientX + left, y: clientY + top, ...controlAt(frame ?? (target as Element)) }
-  }
-  page.addEventListener('pointerdown', note, true)
-  page.addEventListener('keydown', forgetTap, true)
+if (typeof document !== 'undefined') {
+  addEventListener('pointerdown', (event) => noteTap(event, event.target as Element), true)
+  addEventListener('keydown', forgetTap, true)
 }
-if (typeof document !== 'undefined') hearTaps(window)
+
+/** Also for pages in frames, which keep their touches to themselves. */
+export function noteTap({ clientX: x, clientY: y }: Pick<PointerEvent, 'clientX' | 'clientY'>, on: Element) {
+  tap = { x, y, ...controlAt(on) }
+}
 
 /** Who leads on by keys or by the browser's own way back has no second tap on its way. */
 export function forgetTap() {

@@ -2,7 +2,7 @@ import { Latest } from '@/core/async/latest'
 import { wait } from '@/core/async/wait'
 import { seconds } from '@/core/time/durations'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { hearTaps } from '@/platform/secondTap/guardTap'
+import { forgetTap, noteTap } from '@/platform/secondTap/guardTap'
 import { openFields } from '@/ui/fields/openFields'
 import { isSilent, statusOf, statusOfGate, whyClosed } from './askSite'
 import { PageError } from './PageError'
@@ -124,7 +124,12 @@ export function followDocuments(
       }
     history.pushState = stepping(true)
     history.replaceState = stepping(false)
-    hearTaps(visited, frame)
+    const hearTap = ({ clientX, clientY }: PointerEvent) => {
+      const { left, top } = frame.getBoundingClientRect()
+      noteTap({ clientX: left + clientX, clientY: top + clientY }, frame)
+    }
+    visited.addEventListener('pointerdown', hearTap, true)
+    visited.addEventListener('keydown', forgetTap, true)
     const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {
       // Browsers hold back windows that nobody has asked for; so does this.

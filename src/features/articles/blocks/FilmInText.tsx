@@ -4,7 +4,7 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { youtubeWatchUrlOf } from '@/features/news/model/youtubeLinks'
 import { filmShape } from '@/features/video/links/filmShape'
 import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
-import { FilmPlace } from '@/features/video/player/FilmPlace'
+import { FittedFilm } from '@/features/video/player/FittedFilm'
 import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
@@ -52,7 +52,7 @@ function FilmInText({ link, still, title = '', caption = '', article }: FilmInTe
   return (
     <View>
       <Column isWide>
-        <FilmPlace shape={shape}>
+        <FittedFilm shape={shape}>
           {film && film === openFilm ? (
             <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
           ) : (
@@ -62,7 +62,7 @@ function FilmInText({ link, still, title = '', caption = '', article }: FilmInTe
               onPress={() => (film ? setOpenFilm(film) : openLink(link))}
             />
           )}
-        </FilmPlace>
+        </FittedFilm>
       </Column>
       <Caption caption={caption} />
     </View>

@@ -3,7 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import type { Article } from '@/features/news/model/Article'
 import { filmShape } from '@/features/video/links/filmShape'
 import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
-import { FilmPlace } from '@/features/video/player/FilmPlace'
+import { FittedFilm } from '@/features/video/player/FittedFilm'
 import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
@@ -20,13 +20,13 @@ export function ForumVideoCard({ article }: { article: Article }) {
   if (!film) return null
   const shape = filmShape(videoUrl, picture)
   return (
-    <FilmPlace shape={shape}>
+    <FittedFilm shape={shape}>
       {isOpen ? (
         <OpenVideo film={film} title={title} still={picture} isAsked={!autoplay} shape={shape} />
       ) : (
         <StillWithPlay picture={picture} label={`Reproducir video: ${title}`} onPress={() => setOpen(true)} />
       )}
-    </FilmPlace>
+    </FittedFilm>
   )
 }
 

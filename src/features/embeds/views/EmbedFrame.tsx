@@ -7,6 +7,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import { useQuietPage } from '@/features/web/browser/useQuietPage'
 import { useWeb } from '@/features/web/WebScope'
@@ -28,6 +29,7 @@ import { quietPiece } from '../page/quietPiece.text'
 import { SeeWhole } from './SeeWhole'
 import { useEmbedSource } from './useEmbedSource'
 import { isInSight, useNear } from './useNear'
+import { usePlaceInSight } from './usePlaceInSight'
 
 export interface EmbedFrameProps {
   /** Tells this piece from all others: its height is remembered under it. Give it as the key too. */
@@ -81,6 +83,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const isNear = useNear(box) && !isAway
   const loaded = useEmbedSource(embed, isNear && !error, attempt)
   const { openLink } = useWeb()
+  const showPlace = usePlaceInSight(box)
   const audioControlHandler = useQuietPage(view)
   const failure = error ?? loaded.error
 
@@ -125,7 +128,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     },
     [controller, keptName],
   )
-  const handlers = useMemo<Record<string, (message: unknown) => void>>(
+  const handlers = useMemo<Record<string, (...message: unknown[]) => void>>(
     () => ({
       [bridge.heightHandlerName]: takeHeight,
       [bridge.gestureLockHandlerName]: controller.lockWebGesture,
@@ -138,9 +141,14 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           // A closed frame can't lead elsewhere itself.
           if (latest.current.props.mayOpen(address, { isTap: true, isNewWindow: false })) openLink(address)
         },
+        showEmbedPlace: (top: unknown, height: unknown) => {
+          if (typeof top !== 'number' || typeof height !== 'number' || !view.current?.isAtTap()) return
+          // Of a long piece only the beginning may be open.
+          showPlace(clamp(top, 0, controller.height), height)
+        },
       }),
     }),
-    [kind, bridge, controller, takeHeight, openLink],
+    [kind, bridge, controller, takeHeight, openLink, showPlace],
   )
   const scripts = useMemo(
     () => [measureEmbed(bridgeJson(bridge)), quietPiece(), ...(props.scripts ?? [])],

@@ -4,8 +4,7 @@ import { openLinks } from '../page/openLinks.text'
 /** On phones web views are closed boxes by themselves; each kind of page loads as it is. */
 export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: number) {
   const source = embed.kind === 'text' ? { html: embed.html } : { address: embed.address }
-  // A text has no address of its own: its marks for a place in it would lead to the newspaper's front page.
-  const scripts: readonly string[] = embed.kind === 'text' ? [openLinks()] : []
+  const scripts: readonly string[] = embed.kind === 'text' ? [openLinks({ areUnheard: false })] : []
   return { source, scripts, error: undefined }
 }
 

@@ -43,11 +43,12 @@ export function useEmbedSource(embed: Embed, isWanted: boolean, attempt: number)
     }
   }, [address, attempt, isWanted, isLoaded])
 
-  if (embed.kind === 'text') return { source: { html: embed.html }, scripts: [openLinks()] }
+  if (embed.kind === 'text')
+    return { source: { html: embed.html }, scripts: [openLinks({ areUnheard: true })] }
   if (embed.kind === 'foreign') return { source: { address: embed.address }, scripts: [] }
   if (!isLoaded || loaded.html === undefined)
     return { scripts: [], error: isLoaded ? loaded.error : undefined }
-  return { source: { html: loaded.html }, scripts: [openLinks()] }
+  return { source: { html: loaded.html }, scripts: [openLinks({ areUnheard: true })] }
 }
 
 async function readPage(address: string, signal: AbortSignal): Promise<string> {

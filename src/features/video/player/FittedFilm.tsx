@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 
-interface FilmPlaceProps {
+interface FittedFilmProps {
   /** Width by height. */
   shape: number
   children: ReactNode
@@ -11,7 +11,7 @@ interface FilmPlaceProps {
  * Room for a film among other things, as wide as there is. An upright one is never higher than the window: too little of it
  * would be seen for it to play.
  */
-export function FilmPlace({ shape, children }: FilmPlaceProps) {
+export function FittedFilm({ shape, children }: FittedFilmProps) {
   const { height } = useWindowDimensions()
   const maxWidth = shape < 1 ? height * 0.85 * shape : undefined
   return (
