@@ -124,7 +124,11 @@ test.each([
   const before = (await read.boundingBox())!
 
   if (coverage) coverage.content.unshift(...Array.from({ length: 25 }, () => entry('Lo más nuevo')))
-  else content.unshift({ ...paragraphs[0], content: '<p>Lo más nuevo</p>' }, paragraphs[1])
+  else {
+    // What was pasted is a page of its own, and finds its height late.
+    const pasted = { type: 'html', content: `<ol>${'<li>Una lista larga'.repeat(40)}</ol>` }
+    content.unshift({ ...paragraphs[0], content: '<p>Lo más nuevo</p>' }, pasted, paragraphs[1])
+  }
   // The page stands again before they come.
   await publish(400)
   if (elsewhere === 'page') {
@@ -174,7 +178,9 @@ test('an article with every kind of block is read to its end without a fault', a
   page.on('console', (message) => {
     // Some articles have no recording, and the browser notes each answer that says so.
     const isAboutRecording = message.location().url.includes('/audios/')
-    if (message.type() === 'error' && !isAboutRecording)
+    // Safari notes each permission for a frame that it doesn't know.
+    const isAboutFrame = message.text().includes('invalid sandbox flag')
+    if (message.type() === 'error' && !isAboutRecording && !isAboutFrame)
       faults.push(`${message.text()} ${message.location().url}`)
   })
   await page.goto(address(3599999))

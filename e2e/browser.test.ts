@@ -34,6 +34,48 @@ test('a reload in the middle of an article: "Volver" lands where the reader was'
   await expect.poll(async () => Math.round((await place())! - before), { timeout: 10_000 }).toBe(0)
 })
 
+// Phones load a page anew by themselves. What lies above is made for the first time then, and finds its height late.
+test.each(['/home', '/home/article-detail/3599999'])(
+  'after a reload far down in %s nothing jumps under whoever scrolls up again',
+  async (path) => {
+    const page = await world.open(path)
+    const list = page
+      .getByRole('region')
+      .filter({ has: page.locator(':scope > [data-row]') })
+      .last()
+    // The page grows meanwhile.
+    const goDown = () =>
+      list.evaluate((element) => {
+        element.scrollTop = 9000
+        return element.scrollTop
+      })
+    await expect.poll(goDown).toBe(9000)
+    await page.reload()
+    const place = () => list.evaluate(({ scrollTop, scrollHeight }) => [scrollTop, scrollHeight])
+    await expect.poll(async () => (await place())[0]).toBeGreaterThan(7000)
+    // What is in sight finds its own height first.
+    for (let before = ''; before !== `${await place()}`; await page.waitForTimeout(1500))
+      before = `${await place()}`
+    const jumps = await list.evaluate(async (element) => {
+      const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+      const found: number[] = []
+      for (let step = 0; step < 20; step++) {
+        const { left, top, width } = element.getBoundingClientRect()
+        const row = document.elementFromPoint(left + width / 2, top + 200)!.closest('[data-row]')!
+        const expected = row.getBoundingClientRect().top + 300
+        const jump = () => Math.round(row.getBoundingClientRect().top - expected)
+        element.scrollBy(0, -300)
+        await pause(400)
+        // What has only just changed is put right with the next frame.
+        for (let tries = 0; Math.abs(jump()) > 3 && tries < 5; tries++) await pause(50)
+        if (Math.abs(jump()) > 3) found.push(jump())
+      }
+      return found
+    })
+    expect(jumps).toEqual([])
+  },
+)
+
 test('two sections later the back button leads to the front page, not out of the newspaper', async () => {
   const page = await world.open('/home')
   for (const name of ['Economía', 'Política']) {

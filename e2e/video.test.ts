@@ -78,6 +78,44 @@ test('short videos begin by themselves and silently, one after the other, and ke
   await expect.poll(async () => (await film(page)).playing[0]?.time ?? 0, patience).toBeGreaterThan(60)
 })
 
+test.each(['En Vídeo', 'En 3 minutos'])(
+  '“%s” turns one page for each notch of the wheel and each key, and stands still in between',
+  async (section) => {
+    const page = await world.open('/home')
+    await page.getByRole('tab', { name: section, exact: true }).click()
+    const cover = page.getByRole('button', { name: 'Empezar a ver las noticias' })
+    if (section === 'En 3 minutos') await cover.click()
+    const pager = page.getByRole('region', { name: /^(Videos cortos|En 3 minutos\.)/ })
+    const room = (await pager.boundingBox())!
+    const current = pager.locator(':scope > :not([inert]):not(:empty)')
+    const place = () => pager.evaluate(({ scrollTop, clientHeight }) => scrollTop / clientHeight - 1000)
+    await expect.poll(place).toBe(0)
+    const wheel = (by: number) => () => page.mouse.wheel(0, by * 120)
+    const key = (name: string) => () => page.keyboard.press(name)
+    await page.mouse.move(195, 400)
+    await pager.focus()
+    const turns = [
+      wheel(1),
+      wheel(1),
+      key('ArrowDown'),
+      key('ArrowDown'),
+      wheel(-1),
+      key('ArrowUp'),
+      wheel(1),
+    ]
+    const seen: number[] = []
+    for (const turn of turns) {
+      await turn()
+      await page.waitForTimeout(1500)
+      seen.push(await place())
+      // What is turned to is there, in full height.
+      const box = (await current.boundingBox())!
+      expect([Math.round(box.y), box.height]).toEqual([Math.round(room.y), room.height])
+    }
+    expect(seen).toEqual([1, 2, 3, 4, 3, 2, 3])
+  },
+)
+
 test('a video of the front page leads to its article, and back to where it was chosen', async () => {
   const page = await world.open('/home')
   const strip = page.getByLabel('Lista horizontal de En corto')

@@ -5,7 +5,7 @@ export const engine = {
   /** What is in sight stays there while what lies above it finds its height. Not in Safari: see `keepLines`. */
   keepsLine: () => CSS.supports('overflow-anchor', 'none'),
   /** Safari remembers at which of the stops it stands, not at what: once others have come, it goes on by itself. */
-  keepsStop: () => !CSS.supports('-webkit-nbsp-mode', 'space'),
+  keepsStop: () => !navigator.vendor.startsWith('Apple'),
   /** Safari says when a movement has ended only from 26.2 on. */
   tellsScrollEnd: () => 'onscrollend' in window,
   /** Chromium on computers shows a page's piece in a small window above all others; Firefox and Safari don't. */

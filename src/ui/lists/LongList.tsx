@@ -21,7 +21,6 @@ import { PullToRefresh } from './PullToRefresh'
 import { SteadyRows } from './SteadyRows'
 import { useGoneRows } from './useGoneRows'
 import { useNearRows } from './useNearRows'
-import { usePlaceOnTurn } from './usePlaceOnTurn'
 
 export type { LongListHandle } from './LongListProps'
 
@@ -58,7 +57,6 @@ export function LongList<Item>({
   }
   const isComplete = made >= items.length
   useNearRows(scroller, items, made, isComplete)
-  usePlaceOnTurn(scroller)
   useGoneRows(items.length)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every pause makes some rows and waits for the next
@@ -120,6 +118,7 @@ export function LongList<Item>({
     'div',
     {
       ref: scroller,
+      'data-list': '',
       // Scrolling with the arrow keys needs a place that can hold the focus.
       tabIndex: 0,
       role: label ? 'region' : undefined,

@@ -1,4 +1,5 @@
 import { Component, type ReactNode, type RefObject } from 'react'
+import { engine } from '@/platform/engine/engine'
 import { holdAgain, holdPlace } from './holdPlace'
 import type { ListPlace } from './KeptPlaces'
 import { findLandmark, landmarksInSight } from './landmarks'
@@ -27,8 +28,9 @@ export class SteadyRows extends Component<SteadyRowsProps> {
     for (const place of places) {
       const landmark = findLandmark(list, place)
       if (!landmark) continue
-      // From there on the browser keeps it.
-      holdPlace(list, landmark, () => place.offset)()
+      const letGo = holdPlace(list, landmark, () => place.offset)
+      // From there on the browser keeps it. Safari can't: there it is held until the reader moves the list.
+      if (engine.keepsLine()) letGo()
       return
     }
   }

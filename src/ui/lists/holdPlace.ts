@@ -1,4 +1,5 @@
-const held = new WeakMap<HTMLElement, { again: () => unknown; end: () => void }>()
+/** Lists that are held at a place. */
+export const held = new WeakMap<HTMLElement, { again: () => unknown; end: () => void }>()
 
 /** For whoever has changed the rows of a list: true if it is still held at a place, which then counts. */
 export const holdAgain = (list: HTMLElement) => held.get(list)?.again()

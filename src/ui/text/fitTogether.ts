@@ -28,8 +28,8 @@ function fitAll() {
   if (fonts?.status !== 'loading') return
   // Each is asked by itself, since Safari's `fonts.ready` only ever tells of the first ones. Those that take long count as
   // failed there, and come all the same.
-  const asked = [...fonts].filter(({ status }) => status !== 'unloaded')
-  void Promise.allSettled(asked.map(({ loaded }) => loaded)).then(() => {
+  const coming = [...fonts].map((face) => face.status === 'unloaded' || face.loaded)
+  void Promise.allSettled(coming).then(() => {
     for (const text of texts) fitTogether(text, requestAnimationFrame)
   })
 }

@@ -1,0 +1,9 @@
+/** Tells of each long list that moves, whenever it was made. Answers with the way to end it. */
+export function hearLists(onMove: (list: HTMLElement) => void): () => void {
+  const onScroll = ({ target }: Event) => {
+    if (target instanceof HTMLElement && target.dataset.list !== undefined) onMove(target)
+  }
+  const how = { capture: true, passive: true }
+  addEventListener('scroll', onScroll, how)
+  return () => removeEventListener('scroll', onScroll, how)
+}
