@@ -1,3 +1,5 @@
+import { moves } from './keepKeyboard'
+
 /** Of the ring around what has the focus. */
 const ring = 4
 
@@ -27,7 +29,8 @@ export function showFocus(): () => void {
   const onFocus = ({ target }: FocusEvent) =>
     // The browser goes there first.
     setTimeout(() => {
-      if (!(target instanceof Element) || !isRinged(target)) return
+      // A list that has begun to move at a key would stand still again in Safari.
+      if (!(target instanceof Element) || !isRinged(target) || moves(target)) return
       target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
       target.toggleAttribute('data-inner-ring', fillsItsFrame(target))
     })
