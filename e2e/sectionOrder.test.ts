@@ -10,7 +10,7 @@ afterAll(() => world.close())
 
 const menuFeed = '/servicios/feeds/menu-secciones/v2'
 const handle = (page: Page, name: string) => page.getByRole('button', { name: `Cambiar de lugar: ${name}` })
-const tabNames = (page: Page) => page.locator('#section-strip').last().getByRole('tab').allInnerTexts()
+const tabNames = (page: Page) => page.locator('#section-strip').last().getByRole('tab').allTextContents()
 const rowNames = async (page: Page) =>
   (await page.getByRole('checkbox').all()).length &&
   page.getByRole('checkbox').evaluateAll((rows) => rows.map((row) => row.getAttribute('aria-label')))

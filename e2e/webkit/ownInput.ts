@@ -67,12 +67,14 @@ export function ownInput({ delegate }: Untyped, line: Line, handle: string) {
       return act({ sourceId: 'Wheel', ...at(x, y), delta: { ...turned } })
     },
   })
-  // This browser takes fingers for a mouse too.
+  // This browser takes fingers for a mouse too. At the same spot, the second of two clicks would select a word.
+  let aside = 3
   delegate.rawTouchscreen.tap = async (_: unknown, x: number, y: number) => {
     const none = new Set<string>()
-    void mouse('Move')(_, x, y, 'none', none)
-    void mouse('Down')(_, x, y, 'left', none)
-    await mouse('Up')(_, x, y, 'left', none)
+    aside = -aside
+    void mouse('Move')(_, x + aside, y, 'none', none)
+    void mouse('Down')(_, x + aside, y, 'left', none)
+    await mouse('Up')(_, x + aside, y, 'left', none)
   }
   const nameOf = ({ key, text }: { key: string; text?: string }) => keys[key] ?? (text || key)
   Object.assign(delegate.rawKeyboard, {

@@ -1,13 +1,14 @@
 const scrollingKeys = new Set(['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End', ' '])
 
-const moves = (element: Element) =>
+/** Up and down, by itself. */
+export const moves = (element: Element) =>
   element.scrollHeight > element.clientHeight + 1 &&
   element.clientHeight > 0 &&
   /auto|scroll/.test(getComputedStyle(element).overflowY)
 
-/** Safari has `checkVisibility` only since 17.4. */
+/** Safari has `checkVisibility` only since 17.4. Places are asked for last: a covered page would be laid out for that. */
 const isVisible = (element: HTMLElement) =>
-  element.getClientRects().length > 0 && getComputedStyle(element).visibility === 'visible'
+  getComputedStyle(element).visibility === 'visible' && element.getClientRects().length > 0
 
 /** Other sections of the front page lie beside the one that is read. */
 function isInSight(element: HTMLElement) {

@@ -12,8 +12,8 @@ const control = (name: string) => document.getElementById(name)!
 const focused = () => document.activeElement?.id
 
 /** True: the browser does what it does with this key. */
-const press = (key: string) => {
-  const event = new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true })
+const press = (key: string, altKey = false) => {
+  const event = new KeyboardEvent('keydown', { key, altKey, bubbles: true, cancelable: true })
   const isFree = document.activeElement!.dispatchEvent(event)
   document.activeElement!.dispatchEvent(new KeyboardEvent('keyup', { key, bubbles: true }))
   return isFree
@@ -60,4 +60,8 @@ test('radio buttons are one stop, and arrows choose nothing', () => {
   expect(onClick).not.toHaveBeenCalled()
   expect(press('Tab')).toBe(true)
   expect(stops()).toEqual(['fr'])
+  // In Safari, with the Option key.
+  control('en').focus()
+  expect(press('Tab', true)).toBe(true)
+  expect(stops()).toEqual(['en'])
 })

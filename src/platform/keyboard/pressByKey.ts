@@ -47,7 +47,8 @@ export function pressByKey(): () => void {
   const onKeyDown = (event: KeyboardEvent) => {
     const { key, target, repeat, altKey, ctrlKey, metaKey } = event
     isTabbing = key === 'Tab'
-    if (!(target instanceof HTMLElement) || altKey || ctrlKey || metaKey) return
+    // In Safari, Option and Tab lead to links as well.
+    if (!(target instanceof HTMLElement) || (altKey && !isTabbing) || ctrlKey || metaKey) return
     const group = groupOf(target)
     // The browser looks for the next stop only after this.
     if (isTabbing) for (const member of group?.members ?? []) member.tabIndex = member === target ? 0 : -1

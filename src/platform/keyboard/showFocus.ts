@@ -1,3 +1,6 @@
+import { engine } from '@/platform/engine/engine'
+import { moves } from './keepKeyboard'
+
 /** Of the ring around what has the focus. */
 const ring = 4
 
@@ -24,13 +27,18 @@ export function showFocus(): () => void {
     element.matches(
       ':focus-visible:not(input, textarea, iframe, [tabindex="-1"]:not([role="tab"], [role="radio"]))',
     )
-  const onFocus = ({ target }: FocusEvent) =>
-    // The browser goes there first.
-    setTimeout(() => {
-      if (!(target instanceof Element) || !isRinged(target)) return
+  const onFocus = ({ target }: FocusEvent) => {
+    const show = () => {
+      // A list that has begun to move at a key would stand still again in Safari.
+      if (!(target instanceof Element) || !isRinged(target) || moves(target)) return
       target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
       target.toggleAttribute('data-inner-ring', fillsItsFrame(target))
-    })
+    }
+    // The browser goes there first.
+    setTimeout(show)
+    // Rows on the way there find their height once they are in sight, and push it away.
+    if (!engine.canDrawRowsAhead()) setTimeout(show, 100)
+  }
   document.addEventListener('focusin', onFocus)
   return () => document.removeEventListener('focusin', onFocus)
 }
