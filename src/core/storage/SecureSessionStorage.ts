@@ -80,7 +80,7 @@ export class SecureSessionStorage {
     await this.forgetRemovedInstallation(preferences)
     // All at once: the first frame waits for them, and a keychain takes its time for each.
     this.begin(await Promise.all(sessionKeys.map((key) => this.readAndMigrateKey(key, preferences))))
-    this.secureStore.follow?.((changes) => this.adopt(changes))
+    this.secureStore.follow?.((read) => this.adopt(read))
   }
 
   /** Apart from `load`, or what lives on there would hold these values after the reader has left. */
@@ -95,12 +95,9 @@ export class SecureSessionStorage {
   }
 
   /** Another window of the same browser has signed somebody in or out: here it is so too. */
-  private adopt(changes: ReadonlyMap<string, string>) {
+  private adopt(read: (key: string) => string | undefined) {
     runInAction(() => {
-      for (const key of sessionKeys) {
-        const value = changes.get(key)
-        if (value !== undefined) this.values.set(key, value)
-      }
+      for (const key of sessionKeys) this.values.set(key, read(key) ?? '')
     })
   }
 
