@@ -5,7 +5,7 @@ const signInBack = 'kovarelo-sign-in'
  * The same in a window of the browser, which comes back to an address of our own. Where only one window can be had, the
  * sign-in takes the place of the app, which goes on with it at its next start.
  */
-export function openAuthBrowser(page: string): Promise<string | undefined> {
+export function openAuthBrowser(page: string, _redirectUri: string): Promise<string | undefined> {
   const place = `popup,width=480,height=720,left=${screenX + 80},top=${screenY + 40}`
   const popup = open(page, 'kovarelo-sign-in', place)
   if (!popup) location.assign(page)
