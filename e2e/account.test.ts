@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { World } from './world'
+import { loseSession, World } from './world'
 
 // Long ways, with passwords and whole memories on them: a busy machine needs minutes.
 vi.setConfig({ testTimeout: 240_000 })
@@ -166,6 +166,29 @@ test('who signs out in one tab leaves no conversation in another', async () => {
   await press(other, 'Cerrar sesión')
   await other.waitForURL('**/tour')
   await expect.poll(() => page.getByText(/^El dólar se negoció/).count()).toBe(0)
+})
+
+test('who has to sign in again goes on with what they heard, and who comes instead finds nothing of it', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home')
+  await page.getByRole('button', { name: 'Reproducir audio' }).filter({ visible: true }).first().click()
+  await page.waitForURL('**/audio-player-article')
+  await press(page, 'Pausar')
+  await page.goto('/saved-articles')
+  const player = page.getByRole('region', { name: 'Reproductor', exact: true })
+  await player.waitFor()
+  await loseSession(page)
+  await page.getByText('Tu sesión terminó', { exact: true }).waitFor()
+  await player.waitFor()
+  await press(page, 'Ingresar')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.waitForURL('**/saved-articles')
+  await player.waitFor({ state: 'detached' })
+  await page.reload()
+  await page.getByRole('heading', { name: 'Artículos Guardados' }).waitFor()
+  expect(await player.count()).toBe(0)
 })
 
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {

@@ -62,7 +62,23 @@ export class LateServices extends MadeOnce {
         return app.translation.value?.recallReader()
       },
     })
+    // Before that, nobody knows whose session has ended.
+    app.preferences.ensureInitialized().then(this.forgetFormerListener, () => {})
     void this.account.recall()
+  }
+
+  /** Whoever's session has ended by itself goes on listening, until somebody else comes. */
+  private readonly forgetFormerListener = () => {
+    const { keptSession } = this.app
+    const whose = () => keptSession.reader?.uid ?? keptSession.awaited
+    let reader = whose()
+    this.session.onChange(() => {
+      const former = reader
+      reader = whose()
+      if (former === undefined || former === reader) return
+      this.audio.player.stopAndClearPlayer()
+      this.playlist.forget()
+    })
   }
 
   /** A screen within everything that it gets from the app. */

@@ -3,6 +3,7 @@ import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
 import { isOwnSiteUrl } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
+import { signInReturn } from '@/platform/authBrowser/signInReturn'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
 import { keepsCookies } from '@/platform/keepsCookies/keepsCookies'
@@ -29,7 +30,6 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     router,
     runtime,
   } = services
-  const isBrowser = runtime.platform === 'web'
   const endListening = () => late.audio.player.stopAndClearPlayer()
   const endListeningElsewhere = callOtherTabs('signOut', endListening)
   return {
@@ -44,7 +44,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     analytics: services.analytics,
     router,
     platform: runtime.platform,
-    webRedirect: isBrowser ? `${location.origin}/oauth2redirect` : undefined,
+    ...signInReturn(),
     fetchWithTokens: readerFetch,
     mayKnowReader: (address) => isOurs(address, services),
     mayNavigate: (caller) => !parts.isOpeningLink(caller),

@@ -19,7 +19,7 @@ export class PlaylistParts {
   readonly events: PlaylistEvents
 
   constructor({ app, audio, readerApi, session }: LateServices) {
-    const { analytics, connection, errorReporter: reporter, preferences, site } = app
+    const { analytics, connection, errorReporter: reporter, keptSession, preferences, site } = app
     const { player, policy, recordings, summaries } = audio
     this.events = new PlaylistEvents(analytics)
     this.playlist = new PlaylistProvider({
@@ -32,7 +32,7 @@ export class PlaylistParts {
         migrations: new MigrationMarks(session, preferences),
         articleUrlOf: (id) => `${site.origin}/articulo/${id}`,
       }),
-      memory: new PlaylistMemory(openKeptText(memoryName)),
+      memory: new PlaylistMemory(openKeptText(memoryName), () => keptSession.awaited),
     })
     this.playback = new PlaylistPlayback({
       playlist: this.playlist,

@@ -95,29 +95,17 @@ test('writes follow one another, and the last one stays', async () => {
   expect(secureStore.texts.get('ssoSession')).toBe('second')
 })
 
-test.each([
-  [{ code: -25299 }, true],
-  [{ code: '-25299' }, true],
-  [new Error('The item ALREADY Exists in the keychain'), true],
-  [new Error('El elemento ya existe'), true],
-  [new Error('disk full'), false],
-  ['locked', false],
-])('a write refused with %o is repaired: %s', async (refusal, isRepaired) => {
+test('a write that the device refuses is named, and stops none of the others', async () => {
   const secureStore = new MemorySecureStore({ uidUser: 'stale' })
   const write = secureStore.write.bind(secureStore)
   secureStore.write = async (key, text) => {
-    if (secureStore.texts.has(key)) throw refusal
+    if (secureStore.texts.has(key)) throw new Error('disk full')
     await write(key, text)
   }
   const session = new SecureSessionStorage(secureStore)
   session.set('uidUser', '77')
   session.set('documentNumber', '1000')
   await settled(session)
-  expect(secureStore.texts.get('uidUser')).toBe(isRepaired ? '77' : 'stale')
   expect(secureStore.texts.get('documentNumber')).toBe('1000')
-  expect(logged).toEqual([
-    isRepaired
-      ? 'SecureSessionStorage: Recovered duplicate Keychain item for key "uidUser"'
-      : `SecureSessionStorage: Error writing key "uidUser": ${refusal}`,
-  ])
+  expect(logged).toEqual(['SecureSessionStorage: Error writing key "uidUser": Error: disk full'])
 })

@@ -29,8 +29,6 @@ export type SessionKey = (typeof sessionKeys)[number]
 const signInLibraryKey = 'keycloak-refresh-token'
 const ranBeforeKey = 'keycloak:hasRunBefore'
 
-const duplicateItem = -25299
-
 /**
  * The signed-in reader's secrets: served from memory, kept in the device's secure store. What was set last
  * holds for the running app even when the device could not keep it. Observable: whatever shows the reader follows.
@@ -80,7 +78,7 @@ export class SecureSessionStorage {
     await this.forgetRemovedInstallation(preferences)
     // All at once: the first frame waits for them, and a keychain takes its time for each.
     this.begin(await Promise.all(sessionKeys.map((key) => this.readAndMigrateKey(key, preferences))))
-    this.secureStore.follow?.((changes) => this.adopt(changes))
+    this.secureStore.follow?.((read) => this.adopt(read))
   }
 
   /** Apart from `load`, or what lives on there would hold these values after the reader has left. */
@@ -95,12 +93,9 @@ export class SecureSessionStorage {
   }
 
   /** Another window of the same browser has signed somebody in or out: here it is so too. */
-  private adopt(changes: ReadonlyMap<string, string>) {
+  private adopt(read: (key: string) => string | undefined) {
     runInAction(() => {
-      for (const key of sessionKeys) {
-        const value = changes.get(key)
-        if (value !== undefined) this.values.set(key, value)
-      }
+      for (const key of sessionKeys) this.values.set(key, read(key) ?? '')
     })
   }
 
@@ -142,21 +137,9 @@ export class SecureSessionStorage {
       try {
         await this.secureStore.write(key, value)
       } catch (error) {
-        if (isDuplicateItemError(error)) await this.recoverDuplicateItem(key, value)
-        else log.debug(`SecureSessionStorage: Error writing key "${key}": ${error}`)
+        log.debug(`SecureSessionStorage: Error writing key "${key}": ${error}`)
       }
     })
-  }
-
-  /** Some keychains refuse to replace an item that another version of the app created. */
-  private async recoverDuplicateItem(key: SessionKey, value: string) {
-    try {
-      await this.secureStore.delete(key)
-      await this.secureStore.write(key, value)
-      log.debug(`SecureSessionStorage: Recovered duplicate Keychain item for key "${key}"`)
-    } catch (error) {
-      log.debug(`SecureSessionStorage: Error recovering duplicate Keychain item for key "${key}": ${error}`)
-    }
   }
 
   /** `step` never rejects, so one that fails can't stop the next. */
@@ -164,11 +147,4 @@ export class SecureSessionStorage {
     this.lastWrite = this.lastWrite.then(step)
     return this.lastWrite
   }
-}
-
-function isDuplicateItemError(error: unknown): boolean {
-  const { code, message } = Object(error) as { code?: unknown; message?: unknown }
-  if (String(code) === String(duplicateItem)) return true
-  const text = String(message ?? '').toLowerCase()
-  return [String(duplicateItem), 'already exists', 'ya existe'].some((sign) => text.includes(sign))
 }

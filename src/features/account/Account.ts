@@ -51,6 +51,8 @@ export interface AccountNeeds
   readEarlierSession: () => Promise<unknown>
   /** In browsers: what the newsroom knows of a session that they have forgotten. */
   askForSession?: () => Promise<unknown>
+  /** In browsers: the address that has started the app. */
+  startLink?: string
   /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
   identify: (pseudonym: string) => unknown
   /** A browser that doesn't forgets its reader at once. */
@@ -152,6 +154,7 @@ export class Account {
       isIdentityServerInUse: () => this.config.isLoginEnabled,
       authorize: (provider) => inBrowser.signIn(provider),
     })
+    if (needs.startLink) this.social.interrupted = inBrowser.takeUp(needs.startLink)
     this.pages = new SignInPages({
       ...needs,
       isSignedIn: () => kept.isSignedIn,

@@ -14,7 +14,7 @@ const audio = (id: number): SavedAudio => ({
 const [a, b, c] = [audio(1), audio(2), audio(3)]
 
 /** An account with a list of its own; `reader` signs in and out. */
-function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
+function openPlaylist(account: SavedAudio[], kept = { text: '' }, awaited?: string) {
   const listeners: ((isSignedIn: boolean) => void)[] = []
   const session = {
     isSignedIn: true,
@@ -34,7 +34,10 @@ function openPlaylist(account: SavedAudio[], kept = { text: '' }) {
       )
     }),
   }
-  const memory = new PlaylistMemory({ read: () => kept.text, write: (text) => (kept.text = text) })
+  const memory = new PlaylistMemory(
+    { read: () => kept.text, write: (text) => (kept.text = text) },
+    () => awaited,
+  )
   const analytics = { ensureUsage: vi.fn(), recordUsage: vi.fn(), updateProfile: vi.fn() }
   const connection = new Connection()
   const needs = { repository, memory, analytics, connection }
@@ -58,6 +61,21 @@ test('the order that a reader gave the list outlasts the next visit; what is new
   const { playlist } = openPlaylist(account, first.kept)
   await playlist.load()
   expect(playlist.items.map(({ id }) => id)).toEqual([3, 1, 2, 4])
+})
+
+test.each([
+  ['waits for whose session has ended by itself', 'u-1', [3, 1, 2]],
+  ['goes with who signs out', undefined, [1, 2, 3]],
+  ['goes when it is somebody else’s', 'u-2', [1, 2, 3]],
+])('the order %s', async (_, awaited, found) => {
+  const account = [a, b, c]
+  const first = openPlaylist(account, undefined, awaited)
+  await first.playlist.load()
+  first.playlist.setItems([c, a, b])
+  first.signOut()
+  const { playlist } = openPlaylist(account, first.kept)
+  await playlist.load()
+  expect(playlist.items.map(({ id }) => id)).toEqual(found)
 })
 
 test('an order that the reader gives it in another tab of the browser stays', async () => {

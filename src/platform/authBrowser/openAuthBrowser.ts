@@ -1,25 +1,29 @@
-/** The same in a window of the browser, which comes back to an address of our own. */
-export function openAuthBrowser(page: string, redirectUri: string): Promise<string | undefined> {
+/** What `public/index.html` tells the page that has opened its window, when the sign-in has come back there. */
+const signInBack = 'kovarelo-sign-in'
+
+/**
+ * The same in a window of the browser, which comes back to an address of our own. Where only one window can be had, the
+ * sign-in takes the place of the app, which goes on with it at its next start.
+ */
+export function openAuthBrowser(page: string, _redirectUri: string): Promise<string | undefined> {
   const place = `popup,width=480,height=720,left=${screenX + 80},top=${screenY + 40}`
   const popup = open(page, 'kovarelo-sign-in', place)
-  if (!popup) return Promise.reject(new Error('The browser allows no window'))
+  if (!popup) location.assign(page)
   return new Promise((resolve) => {
-    const timer = setInterval(() => {
-      const address = addressOf(popup)
-      const isBack = address?.startsWith(redirectUri)
-      if (!isBack && !popup.closed) return
+    const over = new AbortController()
+    const end = (address?: string) => {
+      over.abort()
       clearInterval(timer)
-      popup.close()
-      resolve(isBack ? address : undefined)
-    }, 200)
+      resolve(address)
+    }
+    const timer = setInterval(() => popup?.closed && end(), 200)
+    // The reader has changed their mind and comes back to a page that was kept.
+    addEventListener('pageshow', () => end(), over)
+    const onBack = (event: Event) => {
+      event.preventDefault()
+      popup?.close()
+      end((event as CustomEvent<string>).detail)
+    }
+    addEventListener(signInBack, onBack, over)
   })
-}
-
-/** While the window shows a foreign page, its address is none of our business. */
-function addressOf(popup: Window): string | undefined {
-  try {
-    return popup.location.href
-  } catch {
-    return undefined
-  }
 }

@@ -1,41 +1,39 @@
 import type { KeptFiles } from './KeptFiles'
 
 const store = 'texts'
-/** Milliseconds. A page that Safari has kept for the way back may hold the database for as long as it likes. */
-const patience = 2000
 
 /** The browser's database: its small storage is too small for whole articles. */
 export function openKeptFiles(folder: string, _group?: string): KeptFiles {
-  const name = `kovarelo-${folder}`
   let opened: Promise<IDBDatabase> | undefined
+  const running = new Set<IDBTransaction>()
+  let isBack: Promise<unknown> | undefined
+
+  // A page that Safari keeps for the way back stops in the midst of its work, and all other pages would wait for it.
+  addEventListener('pagehide', ({ persisted }) => {
+    if (!persisted) return
+    isBack = new Promise((resolve) => addEventListener('pageshow', resolve, { once: true }))
+    for (const work of running) work.abort()
+  })
 
   const open = () => {
     opened ??= new Promise<IDBDatabase>((resolve, reject) => {
-      const request = indexedDB.open(name, 1)
+      const request = indexedDB.open(`kovarelo-${folder}`, 1)
       request.onupgradeneeded = () => request.result.createObjectStore(store)
-      request.onsuccess = () => {
-        // Another window wants to clear it.
-        request.result.onversionchange = () => close()
-        resolve(request.result)
-      }
+      request.onsuccess = () => resolve(request.result)
       request.onerror = () => reject(request.error)
     })
     return opened
   }
-  const close = async () => {
-    const database = await opened?.catch(() => undefined)
-    opened = undefined
-    database?.close()
-  }
   const attempt = async <T>(action: (texts: IDBObjectStore) => IDBRequest<T>): Promise<T | undefined> => {
+    const database = await open().catch(() => undefined)
+    await isBack
+    const before = isBack
     try {
-      return await inTime(
-        open().then((database) =>
-          outcome(action(database.transaction(store, 'readwrite').objectStore(store))),
-        ),
-      )
+      const work = database!.transaction(store, 'readwrite')
+      running.add(work)
+      return await outcome(action(work.objectStore(store))).finally(() => running.delete(work))
     } catch {
-      return undefined
+      return isBack === before ? undefined : attempt(action)
     }
   }
   return {
@@ -43,16 +41,8 @@ export function openKeptFiles(folder: string, _group?: string): KeptFiles {
     write: async (key, text) => (await attempt((texts) => texts.put(text, key))) !== undefined,
     names: async () => ((await attempt((texts) => texts.getAllKeys())) ?? []).map(String),
     remove: async (key) => void (await attempt((texts) => texts.delete(key))),
-    async clear() {
-      const isGone = close().then(
-        () =>
-          new Promise<void>((done) => {
-            const request = indexedDB.deleteDatabase(name)
-            request.onsuccess = request.onerror = request.onblocked = () => done()
-          }),
-      )
-      await inTime(isGone).catch(() => {})
-    },
+    // The database itself stays: nobody can take it away while another page has it open.
+    clear: async () => void (await attempt((texts) => texts.clear())),
   }
 }
 
@@ -61,6 +51,3 @@ const outcome = <T>(request: IDBRequest<T>) =>
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
-
-const inTime = <T>(work: Promise<T>) =>
-  Promise.race([work, new Promise<never>((_, giveUp) => setTimeout(giveUp, patience))])

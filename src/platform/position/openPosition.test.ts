@@ -14,6 +14,17 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
+test('a web view that tells of no permission is asked once', async () => {
+  const getCurrentPosition = vi.fn((found) => found({ coords: {} }))
+  vi.stubGlobal('navigator', { geolocation: { getCurrentPosition } })
+  const position = openPosition()!
+  expect([await position.permission(), await position.ask(), await position.permission()]).toEqual([
+    'askable',
+    'granted',
+    'granted',
+  ])
+})
+
 test('nobody waits for ever for a reader who leaves the question of the browser unanswered', async () => {
   const position = openPosition()!
   const answers = Promise.allSettled([position.ask(), position.current(8000), position.lastKnown()])

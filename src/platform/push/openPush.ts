@@ -35,13 +35,15 @@ export function openPush({ newsroom, fetchAsReader }: PushSource): PushService |
     if (!listener || isListening || Notification.permission !== 'granted') return
     isListening = true
     const heard = listener
-    // Browsers allow few lasting connections for all their tabs: one listens, and the next takes over from it.
-    void navigator.locks.request('notifications', () => {
+    const begin = () => {
       line = listen(address(), heard)
       window.addEventListener('storage', ({ key }) => key === 'push.browser' && listenAnew())
       // For as long as the page lasts.
       return new Promise<never>(() => {})
-    })
+    }
+    // Browsers allow few lasting connections for all their tabs: one listens, and the next takes over from it. Whoever
+    // blocks cookies gets no such order.
+    navigator.locks.request('notifications', begin).catch(begin)
   }
 
   function listenAnew() {

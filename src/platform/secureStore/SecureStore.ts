@@ -5,6 +5,6 @@ export interface SecureStore {
   read(key: string): Promise<string | undefined>
   write(key: string, text: string): Promise<void>
   delete(key: string): Promise<void>
-  /** Tells of changes that another window of the app has made; an empty text for what is gone. */
-  follow?(listener: (changes: ReadonlyMap<string, string>) => void): void
+  /** Tells that another window of the app may have changed something, with a way to read what is there by now. */
+  follow?(listener: (read: (key: string) => string | undefined) => void): void
 }

@@ -1,5 +1,6 @@
 import * as keychain from 'expo-secure-store'
 import type { SecureStore } from './SecureStore'
+import { writeItem } from './writeItem'
 
 const options = {
   keychainService: 'kovarelo_session',
@@ -7,12 +8,17 @@ const options = {
   keychainAccessible: keychain.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 }
 
+const items = {
+  write: (key: string, text: string) => keychain.setItemAsync(key, text, options),
+  delete: (key: string) => keychain.deleteItemAsync(key, options),
+}
+
 /** Keychain on iOS, encrypted storage on Android. */
 export function openSecureStore(): SecureStore {
   return {
     outlivesInstallation: true,
     read: async (key) => (await keychain.getItemAsync(key, options)) ?? undefined,
-    write: (key, text) => keychain.setItemAsync(key, text, options),
-    delete: (key) => keychain.deleteItemAsync(key, options),
+    write: (key, text) => writeItem(items, key, text),
+    delete: items.delete,
   }
 }

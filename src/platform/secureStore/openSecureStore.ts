@@ -15,32 +15,16 @@ export function openSecureStore(): SecureStore {
     write: async (key, text) => void (text === '' ? await area.remove(key) : await area.write(key, text)),
     delete: (key) => area.remove(key),
     follow(listener) {
-      let changes = new Map<string, string>()
-      addEventListener('storage', ({ key, newValue }) => {
+      const tell = () => listener((key) => area.read(key))
+      let waiting: ReturnType<typeof setTimeout>
+      addEventListener('storage', ({ key }) => {
         if (!key?.startsWith(prefix)) return
         // A session is several values, which arrive one after the other: they are passed on together.
-        if (changes.size === 0) {
-          setTimeout(() => {
-            const arrived = changes
-            changes = new Map()
-            listener(arrived)
-          }, 50)
-        }
-        changes.set(key.slice(prefix.length), newValue ?? '')
+        clearTimeout(waiting)
+        waiting = setTimeout(tell, 50)
       })
-      // A page that the browser has kept for the way back hears nothing of who has signed in or out since.
-      const session = () =>
-        JSON.stringify(
-          area
-            .keys()
-            .map((key) => [key, area.read(key)])
-            .sort(),
-        )
-      let left = ''
-      addEventListener('pagehide', () => {
-        left = session()
-      })
-      addEventListener('pageshow', ({ persisted }) => persisted && session() !== left && location.reload())
+      // A page that the browser has kept for the way back heard nothing meanwhile.
+      addEventListener('pageshow', ({ persisted }) => persisted && tell())
     },
   }
 }

@@ -18,7 +18,8 @@ class PlacesOfVisit extends KeptPlaces {
       }
     }
     // A page in the background may be thrown away without another word, and is loaded anew when it is looked at.
-    for (const end of ['visibilitychange', 'pagehide']) globalThis.addEventListener?.(end, write)
+    globalThis.addEventListener?.('visibilitychange', () => document.hidden && write())
+    globalThis.addEventListener?.('pagehide', write)
   }
 
   override beforeReload(keep: () => void): () => void {

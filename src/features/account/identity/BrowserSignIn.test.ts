@@ -73,10 +73,26 @@ test('a sign-in goes on when the phone has ended the app meanwhile, once', async
   const startLink = await open(page)
   const next = start(async () => undefined)
   expect(next.takeUp('https://kovarelo.example/')).toBeUndefined()
+  // Whoever sends an address would have the reader signed in as somebody else.
+  expect(next.takeUp('com.kovarelo.app:/oauth2redirect?code=1&state=2')).toBeUndefined()
   expect(next.takeUp(startLink)).toBe('apple')
   expect(await next.signIn('apple')).toBeDefined()
   // Android hands the same link over again when the app is opened from the list of the latest ones.
   expect(start(async () => undefined).takeUp(startLink)).toBeUndefined()
+})
+
+test('a window that counts as closed may still come back: the app goes on in it', async () => {
+  const { start } = await aPhone()
+  const { open } = aBrowser()
+  let page = ''
+  const closed = start(async (address) => {
+    page = address
+    return undefined
+  })
+  expect(await closed.signIn('apple')).toBeUndefined()
+  const next = start(async () => undefined)
+  expect(next.takeUp(await open(page))).toBe('apple')
+  expect(await next.signIn('apple')).toBeDefined()
 })
 
 test.each([

@@ -33,8 +33,10 @@ export class BrowserSignIn {
     const { config, kept } = this.needs
     const isBack = config.redirectUri !== '' && startLink.startsWith(config.redirectUri)
     const wish = isBack ? wishFrom(kept.browserWish) : undefined
-    this.startLink = wish && startLink
-    return wish?.provider
+    // Anybody can send such an address.
+    if (!wish || answerIn(startLink).get('state') !== wish.state) return undefined
+    this.startLink = startLink
+    return wish.provider
   }
 
   /** Nothing when the reader changes their mind. */
@@ -58,8 +60,10 @@ export class BrowserSignIn {
     })
     const page = `${config.authorizationEndpoint}?${query}`
     const address = startLink ?? (await openBrowser(page, config.redirectUri).catch(refuseWindow))
+    // A window that has broken with this page counts as closed, and may still come back: the app then starts in it.
+    if (!address) return undefined
     kept.browserWish = ''
-    const code = address && codeIn(address, state)
+    const code = codeIn(address, state)
     if (!code) return undefined
     const tokens = await identity.requestCodeGrant(code, codeVerifier)
     // The browser remembers this reader now.
@@ -81,8 +85,10 @@ const newWish = () => ({ state: textOf(randomBytes(16)), codeVerifier: textOf(ra
 const wishFrom = (text: string) =>
   parseJsonLeniently(text) as (ReturnType<typeof newWish> & { provider: Company }) | undefined
 
+const answerIn = (address: string) => new URLSearchParams(address.split(/[?#]/, 2)[1])
+
 function codeIn(address: string, state: string): string | undefined {
-  const answer = new URLSearchParams(address.split(/[?#]/, 2)[1])
+  const answer = answerIn(address)
   const error = answer.get('error')
   if (error === 'access_denied') return undefined
   const code = answer.get('code')

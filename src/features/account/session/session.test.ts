@@ -326,7 +326,7 @@ test('who goes back a step while their account is made still says who they are; 
 })
 
 test('a sign-in in another tab ends the one that was begun here', async () => {
-  let tell = (_: ReadonlyMap<string, string>) => {}
+  let tell = (_: (key: string) => string | undefined) => {}
   const keychain = Object.assign(new MemorySecureStore(), {
     follow: (listener: typeof tell) => {
       tell = listener
@@ -337,7 +337,7 @@ test('a sign-in in another tab ends the one that was begun here', async () => {
   router.pushNamed('register')
   const other = await testAccount(newsroom.origin)
   await other.account.auth.loginWithPassword(ana, password)
-  tell(other.keychain.texts)
+  tell((key) => other.keychain.texts.get(key))
   expect(await wish).toBe(true)
   expect(router.location).toBe('/home')
 })

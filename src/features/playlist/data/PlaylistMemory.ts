@@ -10,7 +10,11 @@ export interface KeptPlaylist {
 
 /** The list as this reader last saw it: there at once, and without a connection. */
 export class PlaylistMemory {
-  constructor(private readonly kept: KeptText) {}
+  constructor(
+    private readonly kept: KeptText,
+    /** Whose session has ended by itself: their list waits for them. */
+    private readonly awaited: () => string | undefined = () => undefined,
+  ) {}
 
   read(reader: string): KeptPlaylist | undefined {
     const value = parseJsonLeniently(this.kept.read() ?? '')
@@ -23,6 +27,7 @@ export class PlaylistMemory {
   }
 
   clear() {
-    this.kept.write('')
+    const awaited = this.awaited()
+    if (awaited === undefined || !this.read(awaited)) this.kept.write('')
   }
 }

@@ -44,8 +44,7 @@ export const PlaylistRow = observer(function PlaylistRow({ audio, handle, onDele
   const shareText = useShare()
   const share = async () => {
     if (url === '') return snackBars.showTimed('No hay URL para compartir')
-    const outcome = await shareText(`${title}\n${url}`, { anchor: shareButton.current })
-    if (outcome === 'unavailable') snackBars.showTimed('No se pudo compartir en este momento')
+    await shareText(`${title}\n${url}`, { anchor: shareButton.current })
   }
   return (
     <View
