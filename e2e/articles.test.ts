@@ -174,7 +174,9 @@ test('an article with every kind of block is read to its end without a fault', a
   page.on('console', (message) => {
     // Some articles have no recording, and the browser notes each answer that says so.
     const isAboutRecording = message.location().url.includes('/audios/')
-    if (message.type() === 'error' && !isAboutRecording)
+    // Safari notes each permission for a frame that it doesn't know.
+    const isAboutFrame = message.text().includes('invalid sandbox flag')
+    if (message.type() === 'error' && !isAboutRecording && !isAboutFrame)
       faults.push(`${message.text()} ${message.location().url}`)
   })
   await page.goto(address(3599999))
