@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
-import { mkdtemp, rm } from 'node:fs/promises'
+import { mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 
@@ -39,8 +39,14 @@ export class FirefoxPage {
     }
   }
 
-  static async open(address: string, { width, height }: { width: number; height: number }) {
+  static async open(
+    address: string,
+    { width, height }: { width: number; height: number },
+    { blocksCookies = false } = {},
+  ) {
     const profile = await mkdtemp(join(tmpdir(), 'firefox-'))
+    if (blocksCookies)
+      await writeFile(join(profile, 'user.js'), 'user_pref("network.cookie.cookieBehavior", 2);')
     const browser = spawn(firefox!, ['--headless', '--remote-debugging-port=0', '--profile', profile], {
       stdio: ['ignore', 'ignore', 'pipe'],
     })

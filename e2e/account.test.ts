@@ -191,6 +191,22 @@ test('who has to sign in again goes on with what they heard, and who comes inste
   expect(await player.count()).toBe(0)
 })
 
+test('the way back to a page that the browser has kept shows nobody who has signed out since', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'ana@example.test', 'cafe con pan')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home-profile')
+  await page.getByText('ana@example.test').waitFor()
+  await page.goto('/plain.html')
+  await page.goto('/home-profile')
+  await press(page, 'Cerrar sesión')
+  await page.waitForURL('**/tour')
+  while (!page.url().endsWith('/plain.html')) await page.goBack()
+  await page.goBack()
+  await page.getByRole('button', { name: 'Ingresar' }).first().waitFor()
+  expect(await page.getByText('ana@example.test').count()).toBe(0)
+})
+
 test('an article that a guest wants to keep is kept after the sign-in, and opens without a connection', async () => {
   const page = await world.open('/home/article-detail/3500001')
   const title = (await page.getByRole('heading', { level: 1 }).textContent()) ?? ''

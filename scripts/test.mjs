@@ -1,5 +1,5 @@
 import { writePageTexts } from './pageTexts.js'
-import { ensureBrowser, ensureFirefox } from './steps/browser.mjs'
+import { ensureBrowser, ensureOtherBrowsers } from './steps/browser.mjs'
 import { ensureBuilt } from './steps/build.mjs'
 import { ensureInstalled } from './steps/install.mjs'
 import { checkPhoneTypes } from './steps/phoneTypes.mjs'
@@ -9,7 +9,7 @@ import { main, run, step } from './steps/run.mjs'
 await main(async () => {
   await ensureInstalled()
   const browser = await ensureBrowser()
-  await ensureFirefox()
+  await ensureOtherBrowsers()
   writePageTexts()
   await Promise.all([
     step('Format and lint', () => run('biome', ['ci', '--error-on-warnings', '--colors=off'])),
@@ -21,8 +21,9 @@ await main(async () => {
   ])
   await run('vitest', ['run'], { show: true })
   const app = await ensureBuilt()
-  await run('vitest', ['run', '--config', 'e2e/vitest.config.mts'], {
-    show: true,
-    env: { CHROMIUM: browser, APP_FOLDER: app },
-  })
+  for (const config of ['e2e/vitest.config.mts', 'e2e/webkit/vitest.config.mts'])
+    await run('vitest', ['run', '--config', config], {
+      show: true,
+      env: { CHROMIUM: browser, APP_FOLDER: app },
+    })
 })

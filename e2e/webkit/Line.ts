@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto'
-import { connect, type Socket } from 'node:net'
+import type { Socket } from 'node:net'
+import { until } from './until'
 
 interface Message {
   id?: number
@@ -7,6 +8,7 @@ interface Message {
   result?: Record<string, unknown>
 }
 type Listener = (message: Message) => void
+const ended: Message = { error: { message: 'the browser has ended' } }
 
 /** Playwright's inner side and the browser's answers: nobody has written down their types. */
 // biome-ignore lint/suspicious/noExplicitAny: they have none
@@ -24,7 +26,6 @@ export class Line {
   private leader = 0n
   private count = 0
   private readonly waiting = new Map<number, Listener>()
-  private lead = (_: bigint) => {}
   /** The pages that are open, and each as it comes and goes. */
   pages: ReadonlySet<bigint> = new Set()
   onPage = (_target: bigint) => {}
@@ -33,17 +34,17 @@ export class Line {
   private constructor(private readonly socket: Socket) {
     socket.on('data', (data) => this.read(data as Buffer))
     socket.on('error', () => {})
+    socket.on('close', () => {
+      for (const answer of this.waiting.values()) answer(ended)
+      this.setPages(new Set())
+    })
   }
 
-  static async open(port: number): Promise<Line> {
-    const socket = await connected(port)
+  static async open(socket: Socket): Promise<Line> {
     const line = new Line(socket)
-    const leader = new Promise<bigint>((resolve) => {
-      line.lead = resolve
-    })
     // Its name, no wishes, and where the name ends.
     line.send('StartAutomationSession', Buffer.from(`${line.session}\0\0\0\0%`))
-    line.leader = await leader
+    line.leader = await until('whoever leads it', () => line.leader)
     line.listen(line.leader, (answer) => line.waiting.get(answer.id ?? 0)?.(answer))
     return line
   }
@@ -52,6 +53,7 @@ export class Line {
   async ask(method: string, params: object = {}): Promise<Untyped> {
     const id = ++this.count
     const { error, result } = await new Promise<Message>((resolve) => {
+      if (this.socket.destroyed) return resolve(ended)
       this.waiting.set(id, resolve)
       this.tell(this.leader, { id, method: `Automation.${method}`, params })
     })
@@ -67,10 +69,6 @@ export class Line {
 
   tell(target: bigint, message: object) {
     this.send('SendMessageToBackend', this.addressed(target, `${JSON.stringify(message)}\0`))
-  }
-
-  close() {
-    this.socket.destroy()
   }
 
   private addressed(target: bigint, text = '') {
@@ -110,9 +108,13 @@ export class Line {
     const pages = new Set<bigint>()
     this.connection = content.readBigUInt64LE()
     for (const { target, type, name } of targetsIn(content.subarray(8))) {
-      if (type === 'Automation' && name === this.session) this.lead(target)
+      if (type === 'Automation' && name === this.session) this.leader = target
       if (type === 'WebPage') pages.add(target)
     }
+    this.setPages(pages)
+  }
+
+  private setPages(pages: ReadonlySet<bigint>) {
     const before = this.pages
     this.pages = pages
     for (const page of pages) if (!before.has(page)) this.onPage(page)
@@ -131,16 +133,4 @@ function targetsIn(list: Buffer) {
     start = Math.ceil(list.readUIntLE(place, width) / 8) * 8
   }
   return targets
-}
-
-async function connected(port: number): Promise<Socket> {
-  for (;;) {
-    const socket = connect(port, '127.0.0.1')
-    const isThere = await new Promise((resolve) => {
-      socket.once('connect', () => resolve(true))
-      socket.once('error', () => resolve(false))
-    })
-    if (isThere) return socket
-    await new Promise((resolve) => setTimeout(resolve, 50))
-  }
 }

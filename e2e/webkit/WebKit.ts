@@ -1,24 +1,25 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { globSync } from 'node:fs'
-import { mkdtemp, rm } from 'node:fs/promises'
-import { type AddressInfo, createServer } from 'node:net'
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises'
+import { type AddressInfo, connect, createServer, type Socket } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
 import { type BrowserContext, type BrowserContextOptions, webkit } from 'playwright-core'
 import { Line, type Untyped } from './Line'
+import { miniBrowser } from './miniBrowser.mjs'
 import { ownInput } from './ownInput'
 import { allow, cutNetwork, orders } from './standIns'
+import { until } from './until'
 
-/** WebKitGTK's small browser, which has Safari's engine: the one that `WEBKIT` names, or the newest installed. */
-export const miniBrowser =
-  process.env.WEBKIT ??
-  globSync(['/usr/lib/*/webkit*gtk-*/MiniBrowser', '/usr/libexec/webkit*gtk-*/MiniBrowser']).sort().at(-1)
+const screenSize = { width: 3200, height: 2400 }
 
 /**
  * Safari's engine with Playwright's pages, by way of what Playwright has for the Safari of a phone. That can neither open
- * pages nor size them nor cut the network, and only pretends to click: all this is added here.
+ * pages nor size them nor cut the network, and only pretends to click: all this is added here, by Playwright's inner names,
+ * which another version may change. Downloads can't be had. Sound and films are GStreamer's, not Safari's: now and then they
+ * stall, or take their page with them.
  */
 export class WebKit {
   private readonly devices = new Set<BrowserContext>()
@@ -30,18 +31,23 @@ export class WebKit {
   /** A browser process of its own, since all pages of one share what they keep. */
   async newContext(options: BrowserContextOptions): Promise<BrowserContext> {
     const { line, end } = await openBrowser()
-    const { handle } = await line.ask('createBrowsingContext')
-    const browser = await webkit.connectOverCDP(wayTo(line, [...line.pages][0]!))
-    const context = browser.contexts()[0]!
-    context.close = async () => {
-      this.devices.delete(context)
-      // A page that hangs would not say goodbye.
-      await Promise.race([browser.close(), wait(2000)])
+    try {
+      const { handle } = await line.ask('createBrowsingContext')
+      const target = await until('its first page', () => [...line.pages][0])
+      const browser = await webkit.connectOverCDP(wayTo(line, target))
+      const context = browser.contexts()[0]!
+      context.close = async () => {
+        this.devices.delete(context)
+        // A page that hangs would not say goodbye.
+        await Promise.race([browser.close(), wait(2000)]).finally(end)
+      }
+      await complete(context, options, line, handle)
+      this.devices.add(context)
+      return context
+    } catch (error) {
       await end()
+      throw error
     }
-    this.devices.add(context)
-    await complete(context, options, line, handle)
-    return context
   }
 
   async close() {
@@ -63,6 +69,7 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     handles.add(handle)
     ownInput(page, line, handle)
     typeAddresses(page, line, handle)
+    greetReturned(page)
     await dress(page, options, line, handle)
     return page
   }
@@ -76,16 +83,21 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     const { handle } = contexts.find((each: { handle: string }) => !handles.has(each.handle))
     return prepare(browser._tabs.get(`${target}`).page._page, handle)
   }
-  line.onPage = (target) => others.set(target, join(target))
-  line.onPageGone = (target) => browser._detachTab(`${target}`)
+  line.onPage = (target) => {
+    const page = join(target)
+    others.set(target, page)
+    // Some are gone before anybody asks for them.
+    page.catch(() => {})
+  }
+  const [firstTarget] = line.pages
+  line.onPageGone = (target) => browser._detachTab(target === firstTarget ? 'rdp-transport' : `${target}`)
   inner.doCreateNewPage = async () => {
     const page = first
     first = undefined
     if (page) return page
     const before = others.size
     await line.ask('createBrowsingContext', { presentationHint: 'Window' })
-    while (others.size === before) await wait(20)
-    return [...others.values()].at(-1)
+    return until('another page', () => others.size > before && [...others.values()].at(-1))
   }
 
   // Cookies can only be seen from a page of their site.
@@ -109,6 +121,7 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     return allow(context, [...allowed], place)
   }
   await allow(context, [...allowed], place)
+  await context.addInitScript(tellReturn, returnedPage)
 }
 
 /** Its size and its reader's taste. */
@@ -117,13 +130,22 @@ async function dress(page: Untyped, options: BrowserContextOptions, line: Line, 
   const { delegate } = page
   delegate.updateEmulatedViewportSize = async () => {
     const { viewport: size } = page.emulatedSize()
-    await line.ask('setWindowFrameOfBrowsingContext', { handle, origin: { x: 0, y: 0 }, size })
-    const expression = `innerWidth === ${size.width} && innerHeight === ${size.height}`
-    for (let tries = 0; tries < 60; tries++) {
-      const { result } = await delegate._session.send('Runtime.evaluate', { expression })
-      if (result.value) return
-      await wait(50)
-    }
+    // The window under the pointer has the focus, and that rests in the middle of the screen.
+    const origin = { x: screenSize.width / 2, y: screenSize.height / 2 }
+    let [right, top] = [0, 0]
+    await until(`a page of ${size.width} × ${size.height}`, async () => {
+      // A window that is just filling the screen would forget what it was told once.
+      const frame = { width: size.width + right, height: size.height + top }
+      await line.ask('setWindowFrameOfBrowsingContext', { handle, origin, size: frame })
+      const { result } = await delegate._session.send('Runtime.evaluate', {
+        expression: '[innerWidth, innerHeight, outerWidth - innerWidth, outerHeight - innerHeight]',
+        returnByValue: true,
+      })
+      const [width, height, ...bars] = result.value
+      // All windows but the first have the browser's own bars.
+      ;[right, top] = bars.map((length: number) => Math.max(0, length))
+      return width === size.width && height === size.height
+    })
   }
   page._emulatedMedia = { ...page._emulatedMedia, colorScheme, reducedMotion }
   await delegate.updateEmulateMedia()
@@ -142,16 +164,47 @@ function typeAddresses({ delegate }: Untyped, line: Line, handle: string) {
   }
 }
 
+const returnedPage = 'The browser had kept this page.'
+
+/** Runs in each page. */
+function tellReturn(words: string) {
+  addEventListener('pageshow', ({ persisted }) => persisted && window === top && console.debug(words))
+}
+
+/** A page that the browser has kept for the way back is there at once: of its load and its scripts nobody is told. */
+function greetReturned({ delegate, frameManager }: Untyped) {
+  delegate._outerSession.on('Target.dispatchMessageFromTarget', async ({ message }: { message: string }) => {
+    if (!message.includes(returnedPage) || !message.includes('Console.messageAdded')) return
+    const session = delegate._session
+    const { frameTree } = await session.send('Page.getResourceTree')
+    // Nobody answers what was asked for before the page was found.
+    frameManager.mainFrame()._currentDocument.request = undefined
+    delegate._handleFrameTree(frameTree)
+    await session.send('Runtime.disable')
+    await session.send('Runtime.enable')
+  })
+}
+
+/** On a screen of its own. */
 async function openBrowser() {
+  if (!miniBrowser) throw new Error('WebKitGTK or Xvfb is missing')
+  const screen = await openScreen()
   const profile = await mkdtemp(join(tmpdir(), 'webkit-'))
+  // Windows that a journey opens have the browser's own bar, which is wider than a phone.
+  await mkdir(join(profile, '.config/gtk-3.0'), { recursive: true })
+  await writeFile(
+    join(profile, '.config/gtk-3.0/gtk.css'),
+    '* { font-size: 1px; min-width: 0; padding: 0; margin: 0; }',
+  )
   const port = await freePort()
-  // A page that comes back from the browser's memory no longer speaks with us.
-  const options = ['--automation', '--full-screen', '--enable-page-cache=false']
-  const browser = spawn(miniBrowser!, options, {
-    stdio: 'ignore',
+  const options = ['--automation', '--full-screen', '--enable-page-cache=true']
+  const browser = spawn(miniBrowser, options, {
+    // It begins processes of its own, which can be ended with it.
+    detached: true,
+    stdio: ['ignore', 'ignore', 'pipe'],
     env: {
       ...process.env,
-      DISPLAY: await openScreen(),
+      DISPLAY: screen.name,
       GDK_BACKEND: 'x11',
       LANGUAGE: 'es_CO:es',
       HOME: profile,
@@ -163,26 +216,72 @@ async function openBrowser() {
       WEBKIT_INSPECTOR_SERVER: `127.0.0.1:${port}`,
     },
   })
-  const kill = () => browser.kill('SIGKILL')
-  process.on('exit', kill)
-  const line = await Line.open(port)
+  let said = ''
+  browser.stderr.on('data', (text) => {
+    said = `${said}${text}`.slice(-2000)
+    // The journey only hears that its page has been closed.
+    if (String(text).includes('WebProcess CRASHED')) console.error('WebKit’s page has crashed.')
+  })
+  browser.on('error', ({ message }) => {
+    said += message
+  })
+  let isWanted = true
+  browser.on('exit', (code, signal) => {
+    if (isWanted) console.error(`WebKit ended by itself (${signal ?? code}): ${said}`)
+  })
+  let isRunning = true
+  const ended = new Promise<void>((resolve) =>
+    browser.on('close', () => {
+      isRunning = false
+      resolve()
+    }),
+  )
   const end = async () => {
-    line.close()
-    const ended = browser.exitCode === null && once(browser, 'exit')
-    kill()
+    isWanted = false
+    if (isRunning) process.kill(-browser.pid!, 'SIGKILL')
     await ended
-    process.off('exit', kill)
+    await screen.end()
     await rm(profile, { recursive: true, force: true, maxRetries: 5 })
   }
-  return { line, end }
+  try {
+    const socket = await until('an answer', () => {
+      if (!isRunning) throw new Error(`WebKit did not start: ${said}`)
+      return connected(port)
+    })
+    return { line: await Line.open(socket), end }
+  } catch (error) {
+    await end()
+    throw error
+  }
 }
 
-/** Nobody sees it, and it ends with its browser. */
+/**
+ * A screen that nobody sees. The shell holds it as long as its own input is open: should we be ended by force, the screen
+ * goes, and with it the browser.
+ */
 async function openScreen() {
-  const options = ['-displayfd', '1', '-terminate', '-screen', '0', '1600x1300x24', '-nolisten', 'tcp']
-  const server = spawn('Xvfb', options, { stdio: ['ignore', 'pipe', 'ignore'] })
-  const [number] = await once(server.stdout, 'data')
-  return `:${String(number).trim()}`
+  const { width, height } = screenSize
+  const hold = `Xvfb -displayfd 1 -screen 0 ${width}x${height}x24 -nolisten tcp & exec >&-; read _; kill $!; wait`
+  const shell = spawn('sh', ['-c', hold])
+  const complaint = text(shell.stderr)
+  const ended = once(shell, 'exit')
+  const end = async () => {
+    shell.stdin.end()
+    await ended
+  }
+  // Xvfb gives its number, and closes the pipe.
+  const number = await text(shell.stdout)
+  if (number) return { name: `:${number.trim()}`, end }
+  await end()
+  throw new Error(`WebKit has no screen: ${await complaint}`)
+}
+
+async function connected(port: number): Promise<Socket | undefined> {
+  const socket = connect(port, '127.0.0.1')
+  return once(socket, 'connect').then(
+    () => socket,
+    () => undefined,
+  )
 }
 
 async function freePort() {
