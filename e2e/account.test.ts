@@ -98,6 +98,32 @@ test('the identity server opens the same account, and has its own page for a los
   expect(await readerCookies(page)).toEqual([])
 })
 
+test('a window that a sign-in has come back to gives its address to the page that waits, and is the app where none does', async () => {
+  const page = await world.open('/home')
+  const address = `${world.origin}/oauth2redirect?code=1&state=2`
+  const comeBack = () => {
+    const isOpened = page.context().waitForEvent('page')
+    return Promise.all([isOpened, page.evaluate((there) => void open(there, '', 'popup'), address)])
+  }
+  const isTold = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const take = (event: Event) => {
+          event.preventDefault()
+          resolve((event as CustomEvent).detail)
+        }
+        addEventListener('kovarelo-sign-in', take, { once: true })
+      }),
+  )
+  const [first] = await comeBack()
+  expect(await isTold).toBe(address)
+  expect(await first.getByRole('textbox', { name: 'Email' }).count()).toBe(0)
+
+  const [second] = await comeBack()
+  await second.getByRole('textbox', { name: 'Email' }).waitFor()
+  expect(new URL(second.url()).pathname).toBe('/login')
+})
+
 test('who signs out leaves nothing behind, in no corner of the browser', async () => {
   const page = await world.open('/home/article-detail/3500001')
   await page.getByRole('heading', { level: 1 }).waitFor()

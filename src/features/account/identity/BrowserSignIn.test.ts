@@ -81,6 +81,15 @@ test('a sign-in goes on when the phone has ended the app meanwhile, once', async
   expect(start(async () => undefined).takeUp(startLink)).toBeUndefined()
 })
 
+test('a sign-in that came back is let go when its reader has left meanwhile', async () => {
+  const { kept, start } = await aPhone()
+  kept.browserWish = JSON.stringify({ provider: 'apple', state: 'st', codeVerifier: 'cv' })
+  const next = start(() => Promise.reject(new Error('Nobody has asked for a window')))
+  expect(next.takeUp('com.kovarelo.app:/oauth2redirect?code=1&state=st')).toBe('apple')
+  kept.browserWish = ''
+  expect(await next.signIn('apple')).toBeUndefined()
+})
+
 test('a window that counts as closed may still come back: the app goes on in it', async () => {
   const { start } = await aPhone()
   const { open } = aBrowser()

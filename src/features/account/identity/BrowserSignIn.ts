@@ -44,7 +44,10 @@ export class BrowserSignIn {
     const { config, identity, kept, openBrowser } = this.needs
     const { startLink } = this
     this.startLink = undefined
-    const { state, codeVerifier } = (startLink && wishFrom(kept.browserWish)) || newWish()
+    const wish = startLink ? wishFrom(kept.browserWish) : newWish()
+    // Somebody has signed in and out again since it came back.
+    if (!wish) return undefined
+    const { state, codeVerifier } = wish
     kept.browserWish = JSON.stringify({ provider, state, codeVerifier })
     const query = new URLSearchParams({
       client_id: config.clientId,
