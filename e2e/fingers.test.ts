@@ -119,6 +119,20 @@ test('who taps an article twice in a page of the site opens nothing in it', asyn
   expect(page.url()).toContain('/article-detail/3500101')
 })
 
+test('who taps an article twice in a pasted text opens nothing in it', async () => {
+  const page = await world.open('/home/article-detail/3599996')
+  await page.getByRole('heading', { name: '10', exact: true }).scrollIntoViewIfNeeded()
+  const text = page.frameLocator('iframe[srcdoc]').first()
+  await text.locator('body').evaluate((body) => {
+    body.innerHTML = '<a href="/economia/una-nota-3500101" style="display:block;height:700px">Una nota</a>'
+  })
+  await tapTwice(text.getByText('Una nota'))
+  await page.waitForURL('**/article-detail/3500101')
+  await page.waitForTimeout(1000)
+  expect(await page.getByRole('dialog').count()).toBe(0)
+  expect(page.url()).toContain('/article-detail/3500101')
+})
+
 test('a second tap on a bin deletes nothing more, nor does one that was meant for the row that has moved away', async () => {
   const page = await world.open('about:blank')
   const questions = ['uno', 'dos', 'tres', 'cuatro', 'cinco'].map((query, age) => ({

@@ -4,6 +4,7 @@ import { useTheme } from '@/ui/theme'
 import { answerCall } from './answerCall'
 import { followDocuments } from './followDocuments'
 import { frameRules, sandboxOf } from './frameRules'
+import { noteTouch } from './noteTouch'
 import { setStrangersAside } from './setStrangersAside'
 import { useFrameLife } from './useFrameLife'
 import type { WebPageProps } from './WebPageProps'
@@ -12,9 +13,9 @@ import { watchWishes } from './watchWishes'
 
 const style = { border: 0, width: '100%', height: '100%' }
 
-/** A text frame is closed to the app too: there it asks for the script to be run. */
-const runOrders =
-  "addEventListener('message',e=>{if(e.source===parent&&e.data&&typeof e.data.run=='string')(0,eval)(e.data.run)})"
+/** A text frame is closed to the app too: there it asks for the script to be run, and is told of touches. */
+const runOrders = `addEventListener('message',e=>{if(e.source===parent&&e.data&&typeof e.data.run=='string')(0,eval)(e.data.run)});
+addEventListener('pointerdown',({clientX,clientY})=>parent.postMessage({touch:{clientX,clientY}},'*'),true)`
 
 /**
  * Pages of the app's own origin get the scripts. Text is a page of no origin, with the scripts written into it.
@@ -76,6 +77,7 @@ function Frame(props: WebPageProps & { life: ReturnType<typeof useFrameLife> }) 
     const hear = async (event: MessageEvent) => {
       if (event.origin !== speaker || !isFrom(event.source, frame.current)) return
       const page = frame.current!.contentWindow!
+      if (event.data?.touch) return noteTouch(frame.current!, event.data.touch)
       const { handlers, mayCall, onMessage } = latest.current
       if (mayCall?.(speaker) === false) return
       const answer = frameRules[kind].calls ? await answerCall(event.data, handlers) : undefined

@@ -2,9 +2,10 @@ import { Latest } from '@/core/async/latest'
 import { wait } from '@/core/async/wait'
 import { seconds } from '@/core/time/durations'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { forgetTap, noteTap } from '@/platform/secondTap/guardTap'
+import { forgetTap } from '@/platform/secondTap/guardTap'
 import { openFields } from '@/ui/fields/openFields'
 import { isSilent, statusOf, statusOfGate, whyClosed } from './askSite'
+import { noteTouch } from './noteTouch'
 import { PageError } from './PageError'
 import { isPlainClick } from './page/isPlainClick'
 import { watchTaps } from './page/watchTaps'
@@ -124,11 +125,7 @@ export function followDocuments(
       }
     history.pushState = stepping(true)
     history.replaceState = stepping(false)
-    const hearTap = ({ clientX, clientY }: PointerEvent) => {
-      const { left, top } = frame.getBoundingClientRect()
-      noteTap({ clientX: left + clientX, clientY: top + clientY }, frame)
-    }
-    visited.addEventListener('pointerdown', hearTap, true)
+    visited.addEventListener('pointerdown', (touch) => noteTouch(frame, touch), true)
     visited.addEventListener('keydown', forgetTap, true)
     const isAtTap = watchTaps(visited)
     visited.open = (address = '') => {

@@ -39,6 +39,9 @@ test('what leads away is asked for, also by windows that get their address later
     <button> Carta de  moderación </button>
     <a id="own" href="https://debates.example/mas">Más</a><a id="out" href="https://wa.me/">W</a></div>`
   document.querySelector('#own')!.addEventListener('click', (event) => event.preventDefault())
+  // In an iPhone's page a touch is over with the app's next answer.
+  const reader = { isActive: false }
+  vi.stubGlobal('navigator', { userActivation: reader })
   captureLinks({ charter: 'https://debates.example/carta', windowCounts: 8000 })
   for (const name of ['i', 'button', '#own', '#out'])
     document.querySelector(name)!.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
@@ -56,11 +59,10 @@ test('what leads away is asked for, also by windows that get their address later
     'javascript:alert(1)',
   ])
 
-  // A service that answers later than browsers remember the tap: only a window from then may still be led somewhere.
+  // In a browser, a service that answers later than the tap is remembered: only a window from then may still be led somewhere.
   vi.stubGlobal('parent', window.ReactNativeWebView)
   window.ReactNativeWebView = undefined
-  const reader = { isActive: true }
-  vi.stubGlobal('navigator', { userActivation: reader })
+  reader.isActive = true
   calls = []
   const slow = window.open('')!
   reader.isActive = false
