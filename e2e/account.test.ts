@@ -99,7 +99,9 @@ test('the identity server opens the same account, and has its own page for a los
 })
 
 test('a window that a sign-in has come back to gives its address to the page that waits, and is the app where none does', async () => {
-  const page = await world.open('/home')
+  const page = await world.open('/home/article-detail/3500001')
+  await press(page, 'Guardar artículo')
+  await page.waitForURL('**/login')
   const address = `${world.origin}/oauth2redirect?code=1&state=2`
   const comeBack = () => {
     const isOpened = page.context().waitForEvent('page')
@@ -119,9 +121,12 @@ test('a window that a sign-in has come back to gives its address to the page tha
   expect(await isTold).toBe(address)
   expect(await first.getByRole('textbox', { name: 'Email' }).count()).toBe(0)
 
+  await page.evaluate(() =>
+    sessionStorage.setItem('kovarelo.sign-in', JSON.stringify({ ...history.state, behind: [] })),
+  )
   const [second] = await comeBack()
-  await second.getByRole('textbox', { name: 'Email' }).waitFor()
-  expect(new URL(second.url()).pathname).toBe('/login')
+  await press(second, 'Volver')
+  await second.waitForURL('**/article-detail/3500001')
 })
 
 test('who signs out leaves nothing behind, in no corner of the browser', async () => {

@@ -27,8 +27,7 @@ export function navigationRules({ site, isSignedIn, recover }: Circumstances): R
       if (route.for !== 'guests' || !isSignedIn()) return undefined
       return route.isEntrance ? home : '/home-profile'
     },
-    // A sign-in in the browser's only window has come back: that page goes on with it.
-    recover: (location) => (location.startsWith('/oauth2redirect?') ? '/login' : recover(location)),
+    recover,
     // Whoever sends an address must not be able to show a page of his own inside the app.
     mayShowFromOutside: (embedded) => embeddedOwnPage(embedded, site) !== undefined,
   }

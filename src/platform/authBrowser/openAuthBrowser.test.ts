@@ -28,6 +28,6 @@ test('where no other window can be had, the sign-in takes the place of the app u
   vi.stubGlobal('location', { assign })
   const address = openAuthBrowser('https://id.example/auth', '/oauth2redirect')
   expect(assign).toHaveBeenCalledWith('https://id.example/auth')
-  window.dispatchEvent(new Event('pageshow'))
+  window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }))
   expect(await address).toBeUndefined()
 })
