@@ -100,12 +100,11 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     return until('another page', () => others.size > before && [...others.values()].at(-1))
   }
 
-  // Cookies can only be seen from a page of their site.
-  const clearCookies = inner.doClearCookies.bind(inner)
+  // Playwright would leave those that the page in sight isn't sent.
   inner.doClearCookies = async () => {
     const [page] = context.pages()
     if (!page.url().startsWith(baseURL)) await page.goto('/plain.html')
-    await clearCookies()
+    await line.ask('deleteAllCookies', { browsingContextHandle: firstHandle })
   }
   inner.doUpdateOffline = () => cutNetwork(context, inner._options.offline)
   context.newCDPSession = async (page: Untyped) => orders(page, innerOf(page).delegate)
