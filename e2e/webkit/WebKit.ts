@@ -172,6 +172,12 @@ function tellReturn(words: string) {
 
 /** A page that the browser has kept for the way back is there at once: of its load and its scripts nobody is told. */
 function greetReturned({ delegate, frameManager }: Untyped) {
+  // It is asked for all the same, until it is found.
+  const { _onLoadingFailed, _requestIdToRequest } = delegate
+  delegate._onLoadingFailed = (session: Untyped, event: { requestId: string; canceled?: boolean }) => {
+    const isPage = _requestIdToRequest.get(event.requestId)?.request._documentId !== undefined
+    if (!(event.canceled && isPage)) _onLoadingFailed.call(delegate, session, event)
+  }
   delegate._outerSession.on('Target.dispatchMessageFromTarget', async ({ message }: { message: string }) => {
     if (!message.includes(returnedPage) || !message.includes('Console.messageAdded')) return
     const session = delegate._session
