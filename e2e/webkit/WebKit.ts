@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
-import { type BrowserContext, type BrowserContextOptions, webkit } from 'playwright-core'
+import { type BrowserContext, type BrowserContextOptions, type Page, webkit } from 'playwright-core'
 import { Line, type Untyped } from './Line'
 import { miniBrowser } from './miniBrowser.mjs'
 import { ownInput } from './ownInput'
@@ -121,6 +121,22 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
   }
   await allow(context, [...allowed], place)
   await context.addInitScript(tellReturn, returnedPage)
+  if (typeof options.storageState === 'object') await remember(context.pages()[0], options.storageState)
+}
+
+/** What the reader's browser has kept of an earlier visit. */
+async function remember(
+  page: Page,
+  { cookies, origins }: Exclude<BrowserContextOptions['storageState'], string | undefined>,
+) {
+  await page.goto('/plain.html')
+  await page.context().addCookies(cookies)
+  await page.evaluate(
+    (items) => {
+      for (const { name, value } of items) localStorage.setItem(name, value)
+    },
+    origins.flatMap(({ localStorage }) => localStorage),
+  )
 }
 
 /** Its size and its reader's taste. */
