@@ -49,7 +49,9 @@ export function unreadable(): string[] {
     for (const { 0: word, index } of text.textContent!.matchAll(/[\p{L}\d]{2,14}%?/gu)) {
       range.setStart(text, index)
       range.setEnd(text, index + word.length)
-      const lines = new Set([...range.getClientRects()].map(({ top }) => Math.round(top)))
+      // In Safari a line's first word has an empty place on the line before as well.
+      const places = [...range.getClientRects()].filter(({ width }) => width > 0)
+      const lines = new Set(places.map(({ top }) => Math.round(top)))
       if (lines.size > 1) found.add(`In pieces: ${word} (${words.slice(0, 60)})`)
     }
 

@@ -149,7 +149,9 @@ test('on the site’s pages, too, others reach nothing of the reader, and write 
   await page.goto('/articulo/3599995', { waitUntil: 'domcontentloaded' })
   const curious = page.locator('h2', { hasText: 'Un código curioso' }).locator('+ iframe')
   await curious.scrollIntoViewIfNeeded()
-  await curious.contentFrame().getByText('ventana: cerrada · memoria: cerrada · galletas: cerrada').waitFor()
+  // Safari doesn't refuse to tell the cookies: there are none.
+  const caught = /^ventana: cerrada · memoria: cerrada · galletas: (?:cerrada|0)$/
+  await curious.contentFrame().getByText(caught).waitFor()
 
   const debate = page.locator('iframe[title="Comentarios"]')
   await debate.scrollIntoViewIfNeeded()

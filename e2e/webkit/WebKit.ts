@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
-import { type BrowserContext, type BrowserContextOptions, webkit } from 'playwright-core'
+import { type BrowserContext, type BrowserContextOptions, type Page, webkit } from 'playwright-core'
 import { Line, type Untyped } from './Line'
 import { miniBrowser } from './miniBrowser.mjs'
 import { ownInput } from './ownInput'
@@ -100,12 +100,11 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     return until('another page', () => others.size > before && [...others.values()].at(-1))
   }
 
-  // Cookies can only be seen from a page of their site.
-  const clearCookies = inner.doClearCookies.bind(inner)
+  // Playwright would leave those that the page in sight isn't sent.
   inner.doClearCookies = async () => {
     const [page] = context.pages()
     if (!page.url().startsWith(baseURL)) await page.goto('/plain.html')
-    await clearCookies()
+    await line.ask('deleteAllCookies', { browsingContextHandle: firstHandle })
   }
   inner.doUpdateOffline = () => cutNetwork(context, inner._options.offline)
   context.newCDPSession = async (page: Untyped) => orders(page, innerOf(page).delegate)
@@ -122,6 +121,22 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
   }
   await allow(context, [...allowed], place)
   await context.addInitScript(tellReturn, returnedPage)
+  if (typeof options.storageState === 'object') await remember(context.pages()[0], options.storageState)
+}
+
+/** What the reader's browser has kept of an earlier visit. */
+async function remember(
+  page: Page,
+  { cookies, origins }: Exclude<BrowserContextOptions['storageState'], string | undefined>,
+) {
+  await page.goto('/plain.html')
+  await page.context().addCookies(cookies)
+  await page.evaluate(
+    (items) => {
+      for (const { name, value } of items) localStorage.setItem(name, value)
+    },
+    origins.flatMap(({ localStorage }) => localStorage),
+  )
 }
 
 /** Its size and its reader's taste. */
@@ -173,6 +188,12 @@ function tellReturn(words: string) {
 
 /** A page that the browser has kept for the way back is there at once: of its load and its scripts nobody is told. */
 function greetReturned({ delegate, frameManager }: Untyped) {
+  // It is asked for all the same, until it is found.
+  const { _onLoadingFailed, _requestIdToRequest } = delegate
+  delegate._onLoadingFailed = (session: Untyped, event: { requestId: string; canceled?: boolean }) => {
+    const isPage = _requestIdToRequest.get(event.requestId)?.request._documentId !== undefined
+    if (!(event.canceled && isPage)) _onLoadingFailed.call(delegate, session, event)
+  }
   delegate._outerSession.on('Target.dispatchMessageFromTarget', async ({ message }: { message: string }) => {
     if (!message.includes(returnedPage) || !message.includes('Console.messageAdded')) return
     const session = delegate._session

@@ -29,6 +29,12 @@ export async function allow(context: BrowserContext, permissions: string[], plac
       setTimeout(() => (has('geolocation') && coords ? tell(found as never) : fail?.(denied as never)))
       return 0
     }
+    const { permissions } = navigator
+    if (permissions) {
+      const query = permissions.query.bind(permissions)
+      permissions.query = async (wish) =>
+        has(wish.name) ? ({ state: 'granted' } as PermissionStatus) : query(wish)
+    }
     if (navigator.geolocation)
       Object.assign(navigator.geolocation, { getCurrentPosition: locate, watchPosition: locate })
   }
