@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
-import { mkdtemp, rm } from 'node:fs/promises'
+import { mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 
@@ -41,6 +41,10 @@ export class FirefoxPage {
 
   static async open(address: string, { width, height }: { width: number; height: number }) {
     const profile = await mkdtemp(join(tmpdir(), 'firefox-'))
+    // Pages hear of the focus only in the window that has the keyboard: it may take that, also where nobody sees it.
+    const choices = { 'focusmanager.testmode': true, 'dom.disable_window_flip': false }
+    const lines = Object.entries(choices).map(([name, value]) => `user_pref("${name}", ${value});`)
+    await writeFile(join(profile, 'user.js'), lines.join('\n'))
     const browser = spawn(firefox!, ['--headless', '--remote-debugging-port=0', '--profile', profile], {
       stdio: ['ignore', 'ignore', 'pipe'],
     })
@@ -66,6 +70,7 @@ export class FirefoxPage {
 
   async goto(url: string) {
     await this.ask('browsingContext.navigate', { context: this.context, url, wait: 'complete' })
+    await this.evaluate('() => window.focus()')
   }
 
   /** What the function gives in the page, by way of JSON. */
