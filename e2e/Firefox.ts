@@ -39,10 +39,18 @@ export class FirefoxPage {
     }
   }
 
-  static async open(address: string, { width, height }: { width: number; height: number }) {
+  static async open(
+    address: string,
+    { width, height }: { width: number; height: number },
+    { blocksCookies = false } = {},
+  ) {
     const profile = await mkdtemp(join(tmpdir(), 'firefox-'))
     // Pages hear of the focus only in the window that has the keyboard: it may take that, also where nobody sees it.
-    const choices = { 'focusmanager.testmode': true, 'dom.disable_window_flip': false }
+    const choices = {
+      'focusmanager.testmode': true,
+      'dom.disable_window_flip': false,
+      ...(blocksCookies && { 'network.cookie.cookieBehavior': 2 }),
+    }
     const lines = Object.entries(choices).map(([name, value]) => `user_pref("${name}", ${value});`)
     await writeFile(join(profile, 'user.js'), lines.join('\n'))
     const browser = spawn(firefox!, ['--headless', '--remote-debugging-port=0', '--profile', profile], {

@@ -75,4 +75,15 @@ describe.skipIf(!firefox)('in Firefox', () => {
     }
     expect(faults).toEqual([])
   })
+
+  test('an article opens for readers who block all cookies', async () => {
+    const address = `${newsroom.origin}/home/article-detail/3500001`
+    const strict = await FirefoxPage.open(address, phone, { blocksCookies: true })
+    const headlines = () =>
+      strict.evaluate(() => [...document.querySelectorAll('#root h1')].map((each) => each.textContent))
+    await expect
+      .poll(headlines)
+      .toContainEqual(expect.stringContaining('acueductos'))
+      .finally(() => strict.close())
+  })
 })
