@@ -45,8 +45,14 @@ export class FirefoxPage {
     { blocksCookies = false } = {},
   ) {
     const profile = await mkdtemp(join(tmpdir(), 'firefox-'))
-    if (blocksCookies)
-      await writeFile(join(profile, 'user.js'), 'user_pref("network.cookie.cookieBehavior", 2);')
+    // Pages hear of the focus only in the window that has the keyboard: it may take that, also where nobody sees it.
+    const choices = {
+      'focusmanager.testmode': true,
+      'dom.disable_window_flip': false,
+      ...(blocksCookies && { 'network.cookie.cookieBehavior': 2 }),
+    }
+    const lines = Object.entries(choices).map(([name, value]) => `user_pref("${name}", ${value});`)
+    await writeFile(join(profile, 'user.js'), lines.join('\n'))
     const browser = spawn(firefox!, ['--headless', '--remote-debugging-port=0', '--profile', profile], {
       stdio: ['ignore', 'ignore', 'pipe'],
     })
@@ -72,6 +78,7 @@ export class FirefoxPage {
 
   async goto(url: string) {
     await this.ask('browsingContext.navigate', { context: this.context, url, wait: 'complete' })
+    await this.evaluate('() => window.focus()')
   }
 
   /** What the function gives in the page, by way of JSON. */

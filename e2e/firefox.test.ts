@@ -1,7 +1,11 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import { afterAll, beforeAll, describe, expect, test } from 'vitest'
 import { FirefoxPage, firefox } from './Firefox'
 import { Newsroom } from './Newsroom'
+import { beginAt, lookAtStop } from './stops'
 import { knowHints, phone } from './world'
+
+const tab = '\uE004'
 
 /** Leads through a list, screen by screen, and tells where nothing was to be seen. Runs in the page. */
 async function scrollToEnd() {
@@ -54,6 +58,22 @@ describe.skipIf(!firefox)('in Firefox', () => {
     expect(screens).toBeGreaterThan(3)
     expect(place).toBeGreaterThan(2000)
     expect(blank).toEqual([])
+  })
+
+  test('a keyboard stops only at what has a name, and all of it is seen', async () => {
+    await page.goto(`${newsroom.origin}/home`)
+    await expect.poll(() => page.evaluate(() => document.querySelectorAll('[data-row] a').length)).not.toBe(0)
+    // Keys are heard right after the first page stands.
+    await wait(1000)
+    await page.evaluate(`() => (${beginAt})('start')`)
+    const faults: string[] = []
+    for (let stops = 0; stops < 40; stops++) {
+      await page.press(tab)
+      await wait(200)
+      const stop = await page.evaluate(lookAtStop)
+      if (stop && stop !== 'frame') faults.push(...stop.faults.map((fault) => `${stop.name} ${fault}`))
+    }
+    expect(faults).toEqual([])
   })
 
   test('an article opens for readers who block all cookies', async () => {

@@ -68,6 +68,7 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
   const prepare = async (page: Untyped, handle: string) => {
     handles.add(handle)
     ownInput(page, line, handle)
+    forgetLeftRequests(page)
     typeAddresses(page, line, handle)
     greetReturned(page)
     await dress(page, options, line, handle)
@@ -109,6 +110,7 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
   inner.doUpdateOffline = () => cutNetwork(context, inner._options.offline)
   context.newCDPSession = async (page: Untyped) => orders(page, innerOf(page).delegate)
 
+  await context.addInitScript(tellSteps)
   const allowed = new Set(permissions)
   let place = options.geolocation
   context.grantPermissions = (more: string[]) => {
@@ -166,6 +168,20 @@ async function dress(page: Untyped, options: BrowserContextOptions, line: Line, 
   await delegate.updateEmulateMedia()
   page._setEmulatedSize({ viewport, screen: viewport })
   await delegate.updateEmulatedViewportSize()
+}
+
+/** Playwright waits to hear of a step back, and would hear only of those to another address. */
+function tellSteps() {
+  if (window !== top) return
+  addEventListener('popstate', () => console.debug('__pw_same_document_navigation__', location.href))
+}
+
+/** What a page was still asking for when it was left counts as refused here, and as an error of the page. */
+function forgetLeftRequests({ delegate }: Untyped) {
+  const hear = delegate._onConsoleMessage.bind(delegate)
+  delegate._onConsoleMessage = (event: { message: { text: string } }) => {
+    if (!event.message.text.endsWith('due to access control checks.')) hear(event)
+  }
 }
 
 /** As a reader does it: when a script leads on, the page that is left may be missing from the way back. */

@@ -22,7 +22,7 @@ export function passScrollers(): () => void {
   }
   const onFocus = ({ target }: FocusEvent) => {
     letGo()
-    if (!(target instanceof Element) || target.hasAttribute('tabindex')) return
+    if (!(target instanceof Element) || target.matches('dialog, [tabindex]')) return
     for (const control of target.querySelectorAll<HTMLElement>(controls)) {
       if (control.tabIndex >= 0) control.focus()
       if (document.activeElement !== target) return
