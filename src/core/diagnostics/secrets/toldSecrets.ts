@@ -37,8 +37,8 @@ const FIELDS = [
 export function toldSecrets(text: string): Secret[] {
   // With another first letter they are no names. Not by looking behind: Safari can't before 16.4.
   const words = text.replace(HARMLESS, '$1x')
-  return [
-    ...TOLD.flatMap((pattern) => found(words, pattern, REDACTED)),
-    ...FIELDS.flatMap((pattern) => found(text, pattern, REDACTED)),
-  ]
+  return [...allIn(words, TOLD), ...allIn(text, FIELDS)]
 }
+
+const allIn = (text: string, patterns: readonly RegExp[]) =>
+  patterns.flatMap((pattern) => found(text, pattern, REDACTED))
