@@ -148,6 +148,8 @@ test('an app that was opened without a network is whole as soon as there is one'
     const item = { id: 'n-1', title: 'Sube el río', isRead: false }
     localStorage.setItem('kovarelo.notification_center_items_v1', JSON.stringify([item]))
   })
+  // WebKit stands still when a script is still on its way while the first request is about to be caught.
+  await page.waitForLoadState('networkidle')
   const code = '**/LateServices-*.js'
   const isMissed = page.waitForEvent('requestfailed')
   await page.route(code, (request) => request.abort())
