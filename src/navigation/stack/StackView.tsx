@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   // What is hidden can still be scrolled, by the focus or by a search in the page, and nobody could scroll it back.
   fill: browserStyle({ flex: 1, overflow: 'clip' }),
   layer: browserStyle({ outlineStyle: 'none' }),
-  // Firefox would lay out all rows when the reader comes back, and push away those before them.
+  // Firefox would forget how high the rows of a list are, and its reader would come back to others.
   covered: browserStyle({
     visibility: 'hidden',
     contentVisibility: engine.canDrawRowsAhead() ? 'hidden' : undefined,

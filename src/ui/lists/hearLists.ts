@@ -5,5 +5,8 @@ export function hearLists(onMove: (list: HTMLElement) => void): () => void {
   }
   const how = { capture: true, passive: true }
   addEventListener('scroll', onScroll, how)
+  // Some have moved before anybody listened.
+  for (const list of document.querySelectorAll<HTMLElement>('[data-list]'))
+    if (list.scrollTop > 0) onMove(list)
   return () => removeEventListener('scroll', onScroll, how)
 }
