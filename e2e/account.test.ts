@@ -232,8 +232,9 @@ test('the way back to a page that the browser has kept shows nobody who has sign
   await page.goto('/home-profile')
   await press(page, 'Cerrar sesión')
   await page.waitForURL('**/tour')
-  while (!page.url().endsWith('/plain.html')) await page.goBack()
-  await page.goBack()
+  // Over the screen of the sign-out and the plain page, to the first profile.
+  await page.evaluate('history.go(-3)')
+  await page.waitForURL('**/anonymous-user')
   await page.getByRole('button', { name: 'Ingresar' }).first().waitFor()
   expect(await page.getByText('ana@example.test').count()).toBe(0)
 })
