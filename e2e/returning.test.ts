@@ -104,11 +104,13 @@ test('a film and a day’s columns stay before their reader when something newer
     await (await isThere).finished()
     await page.waitForTimeout(500)
     expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
-    // A look at a message is no departure.
     await leaveFor('01:00')
-    await page.waitForTimeout(500)
-    expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
-    await leaveFor('20:00')
+    if (place === 'home-express') {
+      // For a film, a look at a message is no departure. Nor is it for whoever has read on in a list, but here nobody has.
+      await page.waitForTimeout(500)
+      expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+      await leaveFor('20:00')
+    }
     await seen('Hoy').waitFor()
   }
 })

@@ -1,6 +1,5 @@
 // @vitest-environment happy-dom
 import { act, cleanup, render, screen } from '@testing-library/react'
-import type { ComponentType } from 'react'
 import { Text } from 'react-native'
 import { afterEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
@@ -13,7 +12,7 @@ import { LateScreen } from './LateScreen'
 
 afterEach(cleanup)
 
-async function show(fetchComponent: () => Promise<ComponentType>) {
+async function show(piece: LateScreen) {
   await lateIcons.load()
   const connection = new Connection()
   const onRenderError = vi.fn()
@@ -22,7 +21,7 @@ async function show(fetchComponent: () => Promise<ComponentType>) {
     <ServicesScope services={services}>
       <ConnectionScope value={connection}>
         <Text>Artículo</Text>
-        <LatePiece screen={new LateScreen(fetchComponent)} given={{}} placeholder={<Text>Espera</Text>} />
+        <LatePiece screen={piece} given={{}} placeholder={<Text>Espera</Text>} />
       </ConnectionScope>
     </ServicesScope>,
   )
@@ -34,7 +33,7 @@ async function show(fetchComponent: () => Promise<ComponentType>) {
 test('a piece whose code does not come takes no page away, and comes once there is a network', async () => {
   const fetchComponent = vi.fn(async () => () => <Text>Comentarios</Text>)
   fetchComponent.mockRejectedValueOnce(new TypeError('Failed to fetch'))
-  const { connection } = await show(fetchComponent)
+  const { connection } = await show(new LateScreen(fetchComponent))
   expect(screen.queryByText('Espera')).not.toBeNull()
   await act(async () => connection.noteCheck(true))
   expect(screen.queryByText('Comentarios')).not.toBeNull()
@@ -42,8 +41,18 @@ test('a piece whose code does not come takes no page away, and comes once there 
 
 test('a piece that can’t be drawn is left out, and reported', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
-  const { onRenderError } = await show(async () => () => {
-    throw new Error('damaged')
-  })
+  const { onRenderError } = await show(
+    new LateScreen(async () => () => {
+      throw new Error('damaged')
+    }),
+  )
   expect(onRenderError).toHaveBeenCalledOnce()
+})
+
+test('a piece whose code is here already is drawn once', async () => {
+  const Piece = vi.fn(() => null)
+  const piece = new LateScreen(async () => Piece)
+  await piece.load()
+  await show(piece)
+  expect(Piece).toHaveBeenCalledOnce()
 })

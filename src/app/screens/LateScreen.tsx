@@ -45,23 +45,27 @@ const icons = () => lateIcons.load().catch(() => undefined)
 export function useLateScreen<Props extends object>(screen: LateScreen<Props>, given: Props) {
   const surroundings = useContext(LateSurroundings)
   // Another screen may take the place of one that is still on its way.
-  const [end, setEnd] = useState<{ of: unknown; error?: unknown } | undefined>(() =>
-    screen.value && (!surroundings || surroundings.value) ? { of: screen } : undefined,
+  const [arrived, setArrived] = useState(() =>
+    screen.value && (!surroundings || surroundings.value) ? screen : undefined,
   )
+  const [failure, setFailure] = useState<{ of: unknown; error: unknown }>()
   const load = useCallback(
     () =>
       Promise.all([screen.load(), surroundings?.load(), icons()]).then(
-        () => setEnd({ of: screen }),
-        (error) => setEnd({ of: screen, error }),
+        () => {
+          setArrived(screen)
+          setFailure(undefined)
+        },
+        (error) => setFailure({ of: screen, error }),
       ),
     [screen, surroundings],
   )
   useEffect(() => void load(), [load])
 
-  const Screen = end && !end.error && screen.value
+  const Screen = arrived && screen.value
   const plain = Screen ? <Screen {...given} /> : null
   const drawn = plain && surroundings?.value ? surroundings.value.around(plain) : plain
-  return { drawn, failure: end?.error && end.of === screen ? end : undefined, load }
+  return { drawn, failure: failure?.of === screen ? failure : undefined, load }
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })

@@ -115,6 +115,23 @@ it.each<[string, (provider: OpinionProvider) => void, boolean, string]>([
   vi.restoreAllMocks()
 })
 
+it.each([
+  [0, 'Miércoles'],
+  [300, 'Martes'],
+])('after a short look elsewhere, whoever is %i points down finds "%s"', async (offset, label) => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Martes'))
+  await settled()
+  provider.readTo(offset)
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 20 * 60_000)
+  void provider.loadOpinionData(0)
+  waiting[1]!.answer(week('Martes', 'Miércoles'))
+  await settled()
+  expect(provider.selectedLabel).toBe(label)
+  vi.restoreAllMocks()
+})
+
 it('a day on which nobody has written yet stays until something comes, however late', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()

@@ -19,6 +19,7 @@ export class OpinionProvider {
   isDayMenuOpen = false
   /** A day that the reader chose holds against one that a late answer would choose. */
   private isDayChosen = false
+  private isAtTop = true
   private readonly week = new Loaded((_, isForced) => this.feeds.getOpinionData(isForced), {
     onAnswer: () => {
       if (!this.isDayChosen || !this.selectedDay) this.selectToday()
@@ -101,14 +102,16 @@ export class OpinionProvider {
   }
 
   async loadOpinionData(patience?: number): Promise<void> {
-    await this.week.visit(patience)
+    // At the very top nobody is in the middle of anything, however short their look elsewhere was.
+    await this.week.visit(patience === 0 && this.isAtTop ? undefined : patience)
     this.leaveNothing()
   }
 
   /** The reader has come this far down. Back at the very top, they want what is new. */
   readTo(offset: number) {
-    if (offset > 0) this.week.begin()
-    else this.week.goOn()
+    this.isAtTop = offset <= 0
+    if (this.isAtTop) this.week.goOn()
+    else this.week.begin()
   }
 
   selectDay(index: number) {
