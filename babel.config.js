@@ -18,9 +18,15 @@ const keepEmptyFields = ({ types }) => ({
  * elements of their own in the place of texts: React would go on writing into the old ones, which nobody sees any more,
  * and fail where it takes them away. An element of its own stays, whatever becomes of the text inside. The build looks
  * whether it is so: another React may have other words for it.
+ *
+ * For fingers it is no element of React's, or each touch of such a text would fail and be heard by nobody.
  */
 const holdTextsInElements = ({ template, types }) => {
-  const held = template.expression("Object.assign(PAGE.createElement('span'), { textContent: TEXT })")
+  const held = template.expression(`Object.defineProperty(
+    Object.assign(PAGE.createElement('span'), { textContent: TEXT }),
+    internalInstanceKey,
+    { configurable: true, set() {} },
+  )`)
   return {
     visitor: {
       Program(program, { filename }) {

@@ -61,3 +61,23 @@ test('whoever has the page translated by their browser finds words at the next v
   await list.getByText('EN VIVO').first().waitFor()
   expect(await list.getByText(former.toUpperCase()).count()).toBe(0)
 })
+
+test.each([false, true])(
+  'a headline leads to its story in the same app, translated: %s',
+  async (isTranslated) => {
+    const page = await world.open('about:blank')
+    if (isTranslated) await page.addInitScript(translatePage)
+    const faults: string[] = []
+    page.on('pageerror', ({ message }) => faults.push(message))
+    await page.goto('/home')
+    const list = page.getByRole('region', { name: 'Portada', exact: true })
+    // A text that React holds by itself.
+    const words = list.locator('a span:not([class])').first()
+    await words.waitFor()
+    await page.evaluate(() => Object.assign(window, { isSame: true }))
+    await words.click()
+    await page.waitForURL(/article-detail/)
+    expect(await page.evaluate(() => 'isSame' in window)).toBe(true)
+    expect(faults).toEqual([])
+  },
+)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { pictureSources } from '../../src/ui/pictures/pictureSources'
+import { pictureSources, shapeOfFrame } from '../../src/ui/pictures/pictureSources'
 import type { PictureSpec } from '../content/types'
 import { isUsual, pictureSizes } from './pictureSizes'
 
@@ -10,7 +10,16 @@ test('no picture that the app asks for counts as made up, and a usual width make
     const picture = { scene: 'bookshelf', upright } as PictureSpec
     return [lead(picture), card(picture)]
   })
-  const frames = [undefined, 1, 16 / 9, 3 / 2, 124 / 84, 180 / 110, 412 / 231.5]
+  const screens = Array.from({ length: 1100 }, (_, index) => shapeOfFrame(index + 280, 300))
+  const frames = [
+    undefined,
+    1,
+    16 / 9,
+    3 / 2,
+    shapeOfFrame(124, 84),
+    shapeOfFrame(180, 110),
+    ...new Set(screens),
+  ]
   for (const size of [...drawn, ...Object.values(others)]) {
     const address = `${site}/files/image_${size.width}_${size.height}/uploads/3500012.jpg`
     const sources = frames.flatMap((shape) => pictureSources(address, [site], shape))

@@ -3,12 +3,10 @@ import type { Size } from './Addresses'
 
 /** The widths in which the app and the site ask for pictures, and the shapes of their frames, width by height. */
 const usualWidths = [180, 300, 360, 400, 480, 600, 640, 720, 800, 900, 960, 1200, 1600, 2048]
-const usualShapes = [1 / 2, 9 / 16, 3 / 4, 1, 6 / 5, 9 / 7, 4 / 3, 124 / 84, 3 / 2, 8 / 5, 18 / 11, 16 / 9]
+const eighths = Array.from({ length: 38 }, (_, index) => (index + 3) / 8)
+const usualShapes = [9 / 16, 6 / 5, 9 / 7, 4 / 3, 8 / 5, 16 / 9, ...eighths]
 
-/**
- * Whoever wants another size has made it up, or has a screen on which a frame of fixed height is as wide as no other. They get
- * their picture after everybody else, and it isn't kept.
- */
+/** Whoever wants another size has made it up. They get their picture after everybody else, and it isn't kept. */
 export const isUsual = ({ width, height }: Size) =>
   usualWidths.includes(width) && usualShapes.some((shape) => Math.abs(width / shape - height) <= 1)
 

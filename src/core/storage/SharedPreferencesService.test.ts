@@ -126,7 +126,7 @@ test('the signed-in reader; a missing one is logged once in a row', async () => 
     document: '',
   })
 
-  for (const damaged of ['{"uid":77}', '[]', '{', '{"document_type_id":"1"}']) {
+  for (const damaged of ['{"uid":{}}', '[]', '{', '{"document_type_id":"CC"}']) {
     session.set('userData', damaged)
     expect(preferences.getSavedUser()).toBeUndefined()
   }

@@ -11,17 +11,18 @@ export interface UserProfile {
   readonly document: string
 }
 
-/** Throws when a value is of the wrong kind; a missing one is empty. */
+/** Some accounts have numbers in place of texts, and the other way round. Throws for every other kind; a missing value is empty. */
 export function userProfileFromJson(json: unknown): UserProfile {
   if (typeof json !== 'object' || json === null || Array.isArray(json))
     throw new TypeError('A user is an object')
   const fields = json as Record<string, unknown>
   const text = (...keys: string[]) => {
     const value = keys.map((key) => fields[key]).find((field) => field != null) ?? ''
+    if (typeof value === 'number') return String(value)
     if (typeof value !== 'string') throw new TypeError(`"${keys[0]}" must be a text`)
     return value
   }
-  const documentTypeId = fields.document_type_id ?? 0
+  const documentTypeId = Number(fields.document_type_id ?? 0)
   if (!Number.isInteger(documentTypeId)) throw new TypeError('"document_type_id" must be a whole number')
   return {
     uid: text('uid'),
@@ -31,7 +32,7 @@ export function userProfileFromJson(json: unknown): UserProfile {
     email: text('email'),
     phone: text('telefono'),
     phoneCode: cleanPhoneCode(fields.phone_code),
-    documentTypeId: documentTypeId as number,
+    documentTypeId,
     document: text('document'),
   }
 }

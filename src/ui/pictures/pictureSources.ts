@@ -17,6 +17,13 @@ const widths = [180, 360, 480, 720, 960, 1200, 1600, 2048]
 const highest = 2400
 
 /**
+ * The shape of a frame with sides of its own, width by height, in eighths. Many are as wide as their screen: each phone would
+ * have pictures of its own.
+ */
+export const shapeOfFrame = (width: number, height: number) =>
+  Math.max(3, Math.round((8 * width) / height)) / 8
+
+/**
  * The sizes in which our own site serves a picture, for the device to take the one it needs. None for pictures
  * from elsewhere. With a `shape` (width by height) the site cuts the picture to the frame it will fill.
  */

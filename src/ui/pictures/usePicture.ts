@@ -4,7 +4,7 @@ import { useTheme } from '@/ui/theme'
 import { useConnection } from '../loading/useReloadOnReturn'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { usePictureOrigins } from './PictureOrigins'
-import { type PictureSource, pictureAddresses, pictureSources } from './pictureSources'
+import { type PictureSource, pictureAddresses, pictureSources, shapeOfFrame } from './pictureSources'
 
 export interface Picture {
   /** Nothing when there is no picture to be had. */
@@ -45,7 +45,9 @@ export function usePicture({
   const own = StyleSheet.flatten(style)
   const drawnWidth = width ?? (typeof own?.width === 'number' ? own.width : undefined)
   const ownShape =
-    drawnWidth && typeof own?.height === 'number' ? drawnWidth / own.height : (own?.aspectRatio as number)
+    drawnWidth && typeof own?.height === 'number'
+      ? shapeOfFrame(drawnWidth, own.height)
+      : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
   return {

@@ -19,6 +19,9 @@ export function feedCandidates(
   roster: Roster,
 ): readonly ElectionCandidate[] {
   const named = entries.filter(({ nca }) => toText(nca) !== '')
+  const isBegun = named.some(
+    (entry) => parseIntLoose(entry[keys[feed].votes]) > 0 || parsePercentText(entry.pv) > 0,
+  )
   const candidates = named.map((entry): ElectionCandidate => {
     const name = toText(entry.nca)
     const feedCode = candidateCode(feed, entry)
@@ -31,17 +34,19 @@ export function feedCandidates(
       party: formatPartyName(toText(entry.np)),
       color: match?.color ?? parseCandidateColor(entry.cc),
       imageUrl: match?.imageUrl ?? '',
-      ...figures(feed, entry),
+      ...(isBegun ? figures(feed, entry) : { votes: 0, percent: 0 }),
     }
   })
   return candidates.length > 0 ? candidates : roster.candidates
 }
 
-/** Words are no nought: `NaN` for them. */
-const figures = (feed: Feed, entry: Fields) => ({
-  votes: isNoFigure(entry[keys[feed].votes]) ? Number.NaN : parseIntLoose(entry[keys[feed].votes]),
-  percent: isNoFigure(entry.pv) ? Number.NaN : parsePercentText(entry.pv),
-})
+/** Words are no nought, `NaN` for them, unless they stand for the share of no votes. */
+function figures(feed: Feed, entry: Fields) {
+  const told = entry[keys[feed].votes]
+  const votes = isNoFigure(told) ? Number.NaN : parseIntLoose(told)
+  const isUnknown = isNoFigure(entry.pv) && votes !== 0
+  return { votes, percent: isUnknown ? Number.NaN : parsePercentText(entry.pv) }
+}
 
 /** A candidate's line in a department; nothing for who isn't known. */
 export function departmentRow(

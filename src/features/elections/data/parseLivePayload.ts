@@ -69,7 +69,7 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
     candidates,
     departments,
   }
-  return refuseDamaged(results, [total, country.pme])
+  return refuseDamaged(results, [total, country.pme], roster.candidates.length)
 }
 
 /** Feeds have used both names, and leave the wrong one empty. */

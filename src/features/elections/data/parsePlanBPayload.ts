@@ -53,5 +53,5 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
     candidates,
     departments: [...departments.values()],
   }
-  return refuseDamaged(results, [bulletin.vt, bulletin.pme])
+  return refuseDamaged(results, [bulletin.vt, bulletin.pme], roster.candidates.length)
 }

@@ -40,17 +40,19 @@ function agrees({ votes, percent }: Figures, rows: readonly Figures[], whole: nu
 /**
  * The rows whose figures can be true; nothing where one of the first two may be missing among them. The total tells: whoever
  * won more than the second would be one. Where it says too little, or not how many votes are for nobody, what is left of the
- * damaged rows and the shares tell as well.
+ * damaged rows and the shares tell as well. Where all who stand for election have votes, the rest is for nobody.
  */
 function soundRows<Row extends Figures>(
   rows: readonly Row[],
   whole: number,
+  standing: number,
   forNobody?: number,
 ): Row[] | undefined {
   const sound = rows.filter((row) => agrees(row, rows, whole))
   const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
   const missing = whole - votesOf(sound) - (forNobody ?? 0)
-  const isMissed = whole >= fewVotes && missing > Math.max(second.votes, whole / 20)
+  const isWhole = sound.filter(({ votes }) => votes > 0).length >= standing
+  const isMissed = !isWhole && whole >= fewVotes && missing > Math.max(second.votes, whole / 20)
   if (forNobody !== undefined && whole >= Math.max(fewVotes, votesOf(sound)))
     return isMissed ? undefined : sound
   const mayLead = ({ votes, percent }: Figures) =>
@@ -61,17 +63,22 @@ function soundRows<Row extends Figures>(
 
 /**
  * Without the figures that the bulletin itself contradicts. A damaged department costs only itself; where one of the country's
- * first two candidates is damaged, nothing of it holds. `totals` are as they were written: words are none.
+ * first two candidates is damaged, nothing of it holds. `totals` are as they were written: words are none. So many are `standing`
+ * for election.
  */
-export function refuseDamaged(results: ElectionResults, totals: readonly unknown[]): ElectionResults {
+export function refuseDamaged(
+  results: ElectionResults,
+  totals: readonly unknown[],
+  standing: number,
+): ElectionResults {
   const { totalVotes, blankVotes, nullVotes = 0, tablesReportedPercent } = results
   const forNobody = blankVotes === undefined ? undefined : blankVotes + nullVotes
-  const candidates = soundRows(results.candidates, totalVotes, forNobody)
+  const candidates = soundRows(results.candidates, totalVotes, standing, forNobody)
   if (!candidates) throw new DamagedBulletin('A candidate is missing')
   if (votesOf(candidates) > 0 ? totals.some(isNoFigure) : tablesReportedPercent >= 1)
     throw new DamagedBulletin('Words or nothing where there should be figures')
   const departments = results.departments.flatMap((department) => {
-    const candidateVotes = soundRows(department.candidateVotes, department.votes)
+    const candidateVotes = soundRows(department.candidateVotes, department.votes, results.candidates.length)
     return candidateVotes ? [{ ...department, candidateVotes }] : []
   })
   return { ...results, candidates, departments }

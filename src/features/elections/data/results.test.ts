@@ -110,6 +110,17 @@ test.each<[string, () => ElectionResults]>([
   ['shares of all votes', () => eachRow((row, all) => ({ pv: (100 * votesIn(row)) / all }))],
   ['whole shares', () => eachRow(({ pv }) => ({ pv: `${pv}`.split(',')[0] }))],
   ['a total that lags behind', () => changed((country) => Object.assign(country, { tvv: '1.000.000' }))],
+  [
+    'blank votes that nobody tells',
+    () =>
+      changed((country, departments) => {
+        for (const count of [country, ...departments]) {
+          const all = Math.round(votesIn({ tv: count.tvv }) * 1.4)
+          const cdts = count.cdts.map((row) => ({ ...row, pv: (100 * votesIn(row)) / all }))
+          Object.assign(count, { tvv: `${all}`, cdts })
+        }
+      }),
+  ],
   ['a gap in its list', () => changed((country) => Object.assign(country, { cdts: { ...country.cdts } }))],
 ])('with %s, a sound bulletin is told whole', (_, read) => {
   expect(toldIn(read())).toEqual(toldIn(live()))
@@ -136,6 +147,15 @@ test('before the first table there are candidates and no votes', () => {
   const results = live(writeBulletin({ ...night, step: 0 }))
   expect(results.candidates).toHaveLength(13)
   expect(sum(results.candidates.map(({ votes }) => votes))).toBe(0)
+  const { cdts } = writeBulletin({ ...night, step: 0 })['colombiaglobal.json'] as Count
+  const dashes = { cdts: cdts.map((row) => ({ ...row, tv: '-', pv: '-' })) }
+  expect(live(writeBulletin({ ...night, step: 0 }), dashes).candidates).toEqual(results.candidates)
+})
+
+test('who has no votes may have a dash for their share', () => {
+  const [last, ...others] = (writeBulletin(night)['colombiaglobal.json'] as Count).cdts.toReversed()
+  const { candidates } = live(undefined, { cdts: [...others, { ...last, tv: '0', pv: '-' }] })
+  expect(candidates.at(-1)).toMatchObject({ votes: 0, percent: 0 })
 })
 
 test('before the first vote, a feed without candidates brings those of the app', () => {

@@ -15,5 +15,5 @@ export function savedAudiosFromJson(json: unknown): SavedAudio[] {
     throw new ApiException('Formato de respuesta inválido para playlist', { kind: 'format', statusCode: 200 })
   return savedArticlesFromJson({ data })
     .filter(({ id }, place, all) => id > 0 && all.findIndex((other) => other.id === id) === place)
-    .map(({ id, title, url, thumbnail }) => ({ id, title: title || 'Audio sin título', url, thumbnail }))
+    .map(({ id, title, url, thumbnail }) => ({ id, title, url, thumbnail }))
 }

@@ -48,10 +48,10 @@ export const PlaylistView = observer(function PlaylistView() {
         <SnackBarScope>
           {items.length > 0 ? (
             <PlaylistEntries />
-          ) : failure ? (
-            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : value || !session.isSignedIn ? (
             <NoSavedAudios />
+          ) : failure ? (
+            <FailureMessage failure={failure} title="No pudimos cargar tu lista" onRetry={load} />
           ) : (
             <View style={styles.waiting}>
               <Spinner size={32} />

@@ -7,7 +7,7 @@ import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
 import { arrangeTravelBoards } from './arrangeTravelBoards'
-import { extractFeedList, isBoard, isNoNews, mapBoardList, newsOfFeedItem } from './feedFormats'
+import { extractFeedList, isBoard, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { isTravelSection, normalizeSectionPath } from './sectionPaths'
 
 interface FeedRequest {
@@ -53,7 +53,7 @@ export class SectionFeeds {
   getBoardsBySection(section: string, forceRefresh = false): Promise<Board[]> {
     const address = `servicios/feeds/category/${pathInAddress(section)}`
     const decode = (json: unknown) => {
-      const boards = mapBoardList(extractFeedList(json).filter(isNoNews))
+      const boards = mapBoardList(extractFeedList(json).filter(isBoard))
       return isTravelSection(section, this.travelPath) ? arrangeTravelBoards(boards) : boards
     }
     return this.ask(address, decode, {
