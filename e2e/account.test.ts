@@ -234,8 +234,7 @@ test('the way back to a page that the browser has kept shows nobody who has sign
   await page.waitForURL('**/tour')
   // Over the screen of the sign-out and the plain page, to the first profile.
   await page.evaluate('history.go(-3)')
-  await page.waitForURL('**/anonymous-user')
-  await page.getByRole('button', { name: 'Ingresar' }).first().waitFor()
+  await page.getByText('Eres suscriptor o usuario registrado?').waitFor()
   expect(await page.getByText('ana@example.test').count()).toBe(0)
 })
 
@@ -283,9 +282,9 @@ test('a sign-in leads to what its reader came for, and no way back leads to its 
   await signIn(page, 'ana@example.test', 'cafe con pan')
   await page.getByText('Agregado a').waitFor()
   expect(page.url()).toMatch(/3500001$/)
-  // The welcome is for guests.
+  // The welcome is for guests. In a page that the browser has kept its reader comes in like everybody at a first sign-in.
   await page.goBack()
-  await page.waitForURL('**/home')
+  await page.waitForURL(/\/(home|walkthrough)$/)
 })
 
 test('a link signs nobody out, and after the sign-out no way back shows who was here', async () => {

@@ -210,8 +210,7 @@ function greetReturned({ delegate, frameManager }: Untyped) {
     const isPage = _requestIdToRequest.get(event.requestId)?.request._documentId !== undefined
     if (!(event.canceled && isPage)) _onLoadingFailed.call(delegate, session, event)
   }
-  delegate._outerSession.on('Target.dispatchMessageFromTarget', async ({ message }: { message: string }) => {
-    if (!message.includes(returnedPage) || !message.includes('Console.messageAdded')) return
+  const greet = async () => {
     const session = delegate._session
     const { frameTree } = await session.send('Page.getResourceTree')
     // Nobody answers what was asked for before the page was found.
@@ -219,6 +218,10 @@ function greetReturned({ delegate, frameManager }: Untyped) {
     delegate._handleFrameTree(frameTree)
     await session.send('Runtime.disable')
     await session.send('Runtime.enable')
+  }
+  delegate._outerSession.on('Target.dispatchMessageFromTarget', ({ message }: { message: string }) => {
+    // Its reader may go on, or the journey end, before it is found.
+    if (message.includes(returnedPage) && message.includes('Console.messageAdded')) greet().catch(() => {})
   })
 }
 

@@ -13,11 +13,11 @@ const chosen: Record<string, string[]> = {
     'a corrected article gets new paragraphs',
     'an article with every kind of block is read to its end',
   ],
-  browser: ['a reload in the middle of an article'],
+  browser: ['a reload in the middle of an article', 'after a reload far down in'],
   home: ['whoever reloads the front page at'],
   keyboard: ['hears an article while they read on', 'turns the pages of the bulletin'],
   start: ['a new reader passes the splash'],
-  video: ['short videos begin by themselves'],
+  video: ['turns one page for each notch'],
 }
 
 const files = Object.keys(chosen).map((name) => `e2e/${name}.test.ts`)
