@@ -29,8 +29,10 @@ const holdTextsInElements = ({ template, types }) => {
           CallExpression(path) {
             const { callee, arguments: given } = path.node
             // An empty one serves React itself, for a moment.
-            if (callee.property?.name === 'createTextNode' && !types.isStringLiteral(given[0]))
-              path.replaceWith(held({ PAGE: callee.object, TEXT: given[0] }))
+            if (callee.property?.name !== 'createTextNode' || types.isStringLiteral(given[0])) return
+            path.replaceWith(held({ PAGE: callee.object, TEXT: given[0] }))
+            // Next React notes in it whose it is. No text is ever touched, it thinks, and would fail at each tap on this one.
+            path.parentPath.getNextSibling().remove()
           },
           AssignmentExpression({ node: { left } }) {
             // The same for a text, and the only one that an element has.

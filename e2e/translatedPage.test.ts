@@ -61,3 +61,20 @@ test('whoever has the page translated by their browser finds words at the next v
   await list.getByText('EN VIVO').first().waitFor()
   expect(await list.getByText(former.toUpperCase()).count()).toBe(0)
 })
+
+test.each([
+  ['as it is', () => {}],
+  ['translated', translatePage],
+])('a tap on the words of a headline opens its article within the app, in a page %s', async (_, change) => {
+  const page = await world.open('about:blank')
+  await page.addInitScript(change)
+  await page.goto('/home')
+  const list = page.getByRole('region', { name: 'Portada', exact: true })
+  // Words that React holds by themselves stand in an element that it has no name for.
+  const words = list.getByRole('heading', { level: 3 }).locator('span:not([class])').first()
+  await words.waitFor()
+  await page.evaluate("document.body.id = 'same'")
+  await words.click()
+  await page.waitForURL(/article-detail/)
+  expect(await page.locator('#same').count()).toBe(1)
+})
