@@ -18,15 +18,9 @@ const keepEmptyFields = ({ types }) => ({
  * elements of their own in the place of texts: React would go on writing into the old ones, which nobody sees any more,
  * and fail where it takes them away. An element of its own stays, whatever becomes of the text inside. The build looks
  * whether it is so: another React may have other words for it.
- *
- * For fingers it is no element of React's, or each touch of such a text would fail and be heard by nobody.
  */
 const holdTextsInElements = ({ template, types }) => {
-  const held = template.expression(`Object.defineProperty(
-    Object.assign(PAGE.createElement('span'), { textContent: TEXT }),
-    internalInstanceKey,
-    { configurable: true, set() {} },
-  )`)
+  const held = template.expression("Object.assign(PAGE.createElement('span'), { textContent: TEXT })")
   return {
     visitor: {
       Program(program, { filename }) {
@@ -35,8 +29,10 @@ const holdTextsInElements = ({ template, types }) => {
           CallExpression(path) {
             const { callee, arguments: given } = path.node
             // An empty one serves React itself, for a moment.
-            if (callee.property?.name === 'createTextNode' && !types.isStringLiteral(given[0]))
-              path.replaceWith(held({ PAGE: callee.object, TEXT: given[0] }))
+            if (callee.property?.name !== 'createTextNode' || types.isStringLiteral(given[0])) return
+            path.replaceWith(held({ PAGE: callee.object, TEXT: given[0] }))
+            // Next React notes in it whose it is. No text is ever touched, it thinks, and would fail at each tap on this one.
+            path.parentPath.getNextSibling().remove()
           },
           AssignmentExpression({ node: { left } }) {
             // The same for a text, and the only one that an element has.

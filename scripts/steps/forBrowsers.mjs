@@ -26,7 +26,7 @@ export async function checkScripts(app) {
     else {
       await checkScript(text, name)
       refuse(lacking, text, name, 'calls what some browsers that get the app don’t have')
-      holdsTexts ||= /\.createElement\(.span.\),\{textContent:/.test(text)
+      holdsTexts ||= /\.createElement\(.span.\),\{textContent:\w+\}\),\w+\.stateNode=/.test(text)
     }
   }
   if (!holdsTexts)
