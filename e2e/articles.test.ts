@@ -24,6 +24,25 @@ const waiting = (page: Page) => page.getByRole('status', { name: 'Cargando el ar
 const press = (page: Page, name: string) => page.getByRole('button', { name }).click()
 const placeIn = (list: Locator) => list.evaluate((element) => Math.round(element.scrollTop))
 
+/** Where readers see something: what has grown above it since the last frame hasn't been put right yet. */
+const seenPlace = (wanted: Locator) =>
+  wanted.evaluate(
+    (element) =>
+      new Promise<number>((resolve) => {
+        const watcher = new IntersectionObserver(([seen]) => {
+          watcher.disconnect()
+          resolve(seen!.boundingClientRect.top)
+        })
+        watcher.observe(element)
+      }),
+  )
+
+/** After a long day what is read lies deep in rows that browsers leave undrawn. */
+function lastAllDay(coverage: { content: object[] }) {
+  const [entry] = coverage.content
+  coverage.content = Array.from({ length: 200 }, (_, age) => ({ ...entry, title: `Hace ${age} minutos` }))
+}
+
 /** From now on `jumped` says how much of the screen has moved by itself. */
 const watchJumps = (page: Page) =>
   page.evaluate(() => {
@@ -108,8 +127,7 @@ test.each([
   const coverage = content.find(({ type }: { type: string }) => type === 'mam')
   const paragraphs = content.filter(({ type }: { type: string }) => type === 'paragraph')
   const entry = (title: string) => ({ ...coverage.content[0], title })
-  // After a long day what is read lies deep in rows that browsers leave undrawn.
-  if (coverage) coverage.content = Array.from({ length: 200 }, (_, age) => entry(`Hace ${age} minutos`))
+  if (coverage) lastAllDay(coverage)
   const publish = (delayMs = 0) =>
     world.fault({ path: `${feed}/${id}`, body: JSON.stringify(story), delayMs })
   await publish()
@@ -121,7 +139,7 @@ test.each([
   const read = list.getByText(words).first()
   await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
   await page.clock.runFor(1000)
-  const before = (await read.boundingBox())!
+  const before = await seenPlace(read)
 
   if (coverage) coverage.content.unshift(...Array.from({ length: 25 }, () => entry('Lo más nuevo')))
   else {
@@ -142,8 +160,33 @@ test.each([
   // The rows around find their heights one after the other.
   for (let quiet = 0; quiet < 10; quiet++) {
     await page.clock.runFor(300)
-    expect(Math.abs((await read.boundingBox())!.y - before.y)).toBeLessThan(3)
+    expect(Math.abs((await seenPlace(read)) - before)).toBeLessThan(3)
   }
+})
+
+test('whoever comes back to a running coverage may leave it again at any moment: their entry is where it was', async () => {
+  const path = `${feed}/3599998`
+  const story = await (await fetch(`${world.origin}${path}`)).json()
+  lastAllDay(story.data.content.find(({ type }: { type: string }) => type === 'mam'))
+  await world.fault({ path, body: JSON.stringify(story) })
+  const page = await world.open(address(3599998))
+  const read = page.getByText('Hace 110 minutos').first()
+  await read.evaluate((element) => element.scrollIntoView({ block: 'start' }))
+  await restingPlace(read)
+  await page.evaluate(() => history.pushState(null, '', '/home/search-home-view'))
+  await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')))
+  await read.waitFor({ state: 'detached' })
+  await page.goBack()
+  // Meanwhile the rows above find their heights, one after the other.
+  const places = await read.evaluate(async (element) => {
+    const tops: number[] = []
+    for (const end = performance.now() + 2000; performance.now() < end; ) {
+      tops.push(element.getBoundingClientRect().top)
+      await new Promise((resolve) => setTimeout(resolve))
+    }
+    return tops
+  })
+  expect(Math.max(...places) - Math.min(...places)).toBeLessThan(3)
 })
 
 test('an article that does not exist says so; one that cannot be reached comes with "Reintentar"', async () => {

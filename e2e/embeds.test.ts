@@ -1,5 +1,6 @@
 import type { Frame, Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { phone, World } from './world'
 
 let world: World
@@ -57,6 +58,23 @@ test('posts, charts and tables stand in the article in full height; the text sta
   expect(cut.size).toBeGreaterThan(8)
   expect([...cut].filter(([, missing]) => missing > 1)).toEqual([])
   expect(await page.evaluate('jumped')).toBeLessThan(0.02)
+})
+
+test('charts have their height at once when the page is loaded anew: what is read below them stays', async () => {
+  const { page, article } = await openArticle(3599999)
+  const below = article.getByRole('heading', { name: 'Tercera parada: la planta' })
+  const goThere = () => below.evaluate((element) => element.scrollIntoView({ block: 'end' }))
+  await goThere()
+  await frameOf(page, 'embalses')
+  await restingPlace(below)
+  await goThere()
+  const before = (await restingPlace(below))!
+  await page.reload()
+  await below.waitFor({ state: 'attached' })
+  for (let quiet = 0; quiet < 20; quiet++) {
+    expect(Math.abs((await below.boundingBox())!.y - before.y)).toBeLessThan(3)
+    await page.waitForTimeout(100)
+  }
 })
 
 test('a finger moves the article wherever it lies; a list inside a piece goes first', async () => {

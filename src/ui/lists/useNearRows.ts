@@ -80,13 +80,17 @@ export function useNearRows(
   }, [scroller, items, isComplete, near, laidOut])
 }
 
-function draw(row: Element) {
-  ;(row as HTMLElement).style.contentVisibility = 'visible'
-}
+const draw = (row: Element) => show(row, 'visible')
 
 /** Far from the reader a row keeps its height, but is painted no more, and what moves in it rests. */
-function leave(row: Element) {
-  ;(row as HTMLElement).style.contentVisibility = 'auto'
+const leave = (row: Element) => show(row, 'auto')
+
+/**
+ * With the frame that also brings the reader's line back after a row above it has grown: whoever asked for their place
+ * in between would be told another one.
+ */
+function show(row: Element, contentVisibility: string) {
+  requestAnimationFrame(() => Object.assign((row as HTMLElement).style, { contentVisibility }))
 }
 
 const wanted = new Set<HTMLImageElement>()
