@@ -198,7 +198,8 @@ test('at a keyboard the card of a department has the focus, and Escape leads bac
   await page.getByRole('dialog', { name: 'Resultados en Antioquia' }).waitFor()
   await page.keyboard.press('Escape')
   await page.getByRole('dialog').waitFor({ state: 'detached' })
-  expect(await page.evaluate('document.activeElement.innerText')).toBe('Antioquia')
+  // Safari ends what it reads there with a new line.
+  expect(await page.evaluate('document.activeElement.innerText.trim()')).toBe('Antioquia')
   expect(await page.title()).toContain('Mapa interactivo')
 })
 

@@ -68,13 +68,15 @@ export function ownInput({ delegate }: Untyped, line: Line, handle: string) {
     },
   })
   // This browser takes fingers for a mouse too. At the same spot, the second of two clicks would select a word.
-  let aside = 3
+  const clicksApart = 6
+  let lastTap = { x: -clicksApart, y: -clicksApart }
   delegate.rawTouchscreen.tap = async (_: unknown, x: number, y: number) => {
     const none = new Set<string>()
-    aside = -aside
-    void mouse('Move')(_, x + aside, y, 'none', none)
-    void mouse('Down')(_, x + aside, y, 'left', none)
-    await mouse('Up')(_, x + aside, y, 'left', none)
+    const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < clicksApart
+    lastTap = { x: isSameSpot ? x + clicksApart : x, y }
+    void mouse('Move')(_, lastTap.x, y, 'none', none)
+    void mouse('Down')(_, lastTap.x, y, 'left', none)
+    await mouse('Up')(_, lastTap.x, y, 'left', none)
   }
   const nameOf = ({ key, text }: { key: string; text?: string }) => keys[key] ?? (text || key)
   Object.assign(delegate.rawKeyboard, {

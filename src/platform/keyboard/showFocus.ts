@@ -21,16 +21,20 @@ function fillsItsFrame(element: Element): boolean {
  * soon as they see a little of that. Answers with the way to end it.
  */
 export function showFocus(): () => void {
-  // A field has a frame of its own, and its browser makes room for the keys of a phone. What only holds the focus for
-  // something that is gone, such as a whole list, is no stop: its reader stays where they are.
-  const isRinged = (element: Element) =>
-    element.matches(
-      ':focus-visible:not(input, textarea, iframe, [tabindex="-1"]:not([role="tab"], [role="radio"]))',
-    )
+  let lastKey = ''
+  const onKeyDown = ({ code }: KeyboardEvent) => {
+    lastKey = code
+  }
+  // What only holds the focus for something that is gone, such as a whole list, is no stop: its reader stays where they are.
+  // For a field that is touched its browser makes room, and for the keys of a phone; to one that Tab leads to, Safari goes
+  // only as far as its letters.
+  const isStop = (element: Element) =>
+    element.matches(':focus-visible:not(iframe, [tabindex="-1"]:not([role="tab"], [role="radio"]))') &&
+    (lastKey === 'Tab' || !element.matches('input, textarea'))
   const onFocus = ({ target }: FocusEvent) => {
     const show = () => {
       // A list that has begun to move at a key would stand still again in Safari.
-      if (!(target instanceof Element) || !isRinged(target) || moves(target)) return
+      if (!(target instanceof Element) || !isStop(target) || moves(target)) return
       target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
       target.toggleAttribute('data-inner-ring', fillsItsFrame(target))
     }
@@ -39,6 +43,10 @@ export function showFocus(): () => void {
     // Rows on the way there find their height once they are in sight, and push it away.
     if (!engine.canDrawRowsAhead()) setTimeout(show, 100)
   }
+  document.addEventListener('keydown', onKeyDown, true)
   document.addEventListener('focusin', onFocus)
-  return () => document.removeEventListener('focusin', onFocus)
+  return () => {
+    document.removeEventListener('keydown', onKeyDown, true)
+    document.removeEventListener('focusin', onFocus)
+  }
 }

@@ -65,6 +65,8 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       ref: layer,
       className: `layer layer-${placement}`,
       'aria-label': name,
+      // In Safari the whole layer would be a stop after the last one in it.
+      tabIndex: -1,
       // React gives the focus back to whatever had it before a change: in Safari also to what is on its way out.
       inert: !isOpen,
       onCancel: (event: SyntheticEvent) => {
