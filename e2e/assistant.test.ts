@@ -163,8 +163,10 @@ test('who comes back after their session has ended gets an answer at once; someb
     ['ana@example.test', 'cafe con pan', /^Tres semanas de lluvia/],
     ['bruno@example.test', 'arepa de huevo', /^Con el envío de tus consultas/],
   ] as const) {
-    // Not without its cookie: an answer under way could give it back.
-    await world.fault({ path: '/session/', status: 401 })
+    // Not without its cookie: an answer under way could give it back. Nor for what else is still asked for: the reader
+    // would be told before they ask.
+    for (const path of ['/session/api/chat', '/session/auth/v2/verifyjwt'])
+      await world.fault({ path, status: 401 })
     await ask(page, 'Cuéntame más')
     await page.getByText('Tu sesión terminó. Ingresa de nuevo.').waitFor()
     await world.heal()
