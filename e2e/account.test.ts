@@ -233,7 +233,7 @@ test('the way back to a page that the browser has kept shows nobody who has sign
   await press(page, 'Cerrar sesión')
   await page.waitForURL('**/tour')
   // Over the screen of the sign-out and the plain page, to the first profile.
-  await page.evaluate('history.go(-3)')
+  await page.evaluate('void setTimeout(() => history.go(-3))')
   await page.getByText('Eres suscriptor o usuario registrado?').waitFor()
   expect(await page.getByText('ana@example.test').count()).toBe(0)
 })

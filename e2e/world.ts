@@ -12,6 +12,8 @@ export class World {
   readonly fault: Newsroom['fault']
   readonly heal: Newsroom['heal']
   readonly control: Newsroom['control']
+  /** What the app's own scripts have failed at since the last journey, in any page. */
+  private faults: string[] = []
 
   private constructor(
     private newsroom: Newsroom,
@@ -51,15 +53,25 @@ export class World {
     })
     // A busy machine takes its time.
     context.setDefaultTimeout(60_000)
+    context.on('weberror', (event) => {
+      const { stack = '' } = event.error()
+      if (stack.includes('/_expo/')) this.faults.push(stack)
+    })
     if (!newReader) await context.addInitScript(knowHints)
     const page = await context.newPage()
     await page.goto(path)
     return page
   }
 
-  /** The next journey finds nothing of this one: no pages, whose films would slow it down, and no faults. */
+  /**
+   * The next journey finds nothing of this one: no pages, whose films would slow it down, and no faults. Fails where the app
+   * did and nobody has looked: a link that throws may still lead on, to a page that is loaded anew.
+   */
   static async endJourney(hasFailed: boolean) {
+    const faults: string[] = []
     for (const world of World.all) {
+      faults.push(...world.faults)
+      world.faults = []
       for (const context of world.browser.contexts()) {
         // An answer that a journey was still changing has nobody to go to.
         for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' })
@@ -71,6 +83,7 @@ export class World {
         world.newsroom = await Newsroom.open()
       } else await world.newsroom.restore()
     }
+    if (faults.length > 0 && !hasFailed) throw new Error(`The app failed at something:\n${faults.join('\n')}`)
   }
 
   async close() {
