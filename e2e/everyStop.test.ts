@@ -57,7 +57,10 @@ test.each(['guests', 'readers'])(
   async (whom) => {
     const first = await world.open('/login')
     if (whom === 'readers') await signIn(first)
+    // Safari tells only of cookies that the page in sight is sent, and the session's belongs to this path.
+    await first.goto('/session/')
     const storageState = await first.context().storageState()
+    if (whom === 'readers') expect(storageState.cookies.map(({ name }) => name)).toContain('kovarelo_session')
     // The splash goes by without anybody's help.
     const left = routes.filter(
       (route) => route.name !== 'splash' && isForMembers(route) === (whom === 'readers'),

@@ -122,9 +122,7 @@ test('who taps an article twice in a page of the site opens nothing in it', asyn
 test('who taps an article twice in a pasted text opens nothing in it', async () => {
   const page = await world.open('/home/article-detail/3599996')
   // To the top: in Safari nothing inside the text brings it into sight.
-  await page
-    .getByRole('heading', { name: '10', exact: true })
-    .evaluate((heading) => heading.scrollIntoView())
+  await page.getByRole('heading', { name: '10', exact: true }).evaluate((heading) => heading.scrollIntoView())
   const text = page.frameLocator('iframe[srcdoc]').first()
   await text.locator('body').evaluate((body) => {
     body.innerHTML = '<a href="/economia/una-nota-3500101" style="display:block;height:700px">Una nota</a>'

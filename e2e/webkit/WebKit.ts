@@ -252,6 +252,8 @@ async function openBrowser() {
       DBUS_SESSION_BUS_ADDRESS: 'disabled:',
       NO_AT_BRIDGE: '1',
       LIBGL_ALWAYS_SOFTWARE: '1',
+      // Where there is nothing to hear with, the sinks that look for it often take the page with them.
+      GST_PLUGIN_FEATURE_RANK: 'fakeaudiosink:300',
       WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1',
       WEBKIT_INSPECTOR_SERVER: `127.0.0.1:${port}`,
     },

@@ -54,6 +54,6 @@ export function useArticleText(voice: Voice): TextStyle {
   const step = useContext(TextStepContext)
   const fontSize = Math.max(smallestReadable, (useIsTablet() ? sizeOnTablet : size) + step)
   // For browsers: no word stands alone in the last line.
-  const wrap = { textWrapStyle: isEven ? 'balance' : 'pretty' } as TextStyle
+  const wrap = { textWrapStyle: isEven ? 'balance' : 'var(--pretty, pretty)' } as TextStyle
   return { ...font, ...wrap, fontSize, lineHeight: Math.round(fontSize * lineHeight), letterSpacing }
 }

@@ -33,7 +33,7 @@ export function PlainHeadline({ text, mark, style, numberOfLines }: HeadlineProp
 /** For browsers: no word stands alone in the last line, and only the longest are divided. */
 const styles = StyleSheet.create({
   text: {
-    textWrapStyle: 'pretty',
+    textWrapStyle: 'var(--pretty, pretty)',
     hyphens: 'auto',
     hyphenateLimitChars: '15 6 5',
     // Safari's own names for the same.

@@ -35,5 +35,5 @@ const lettersIn = (width: number) => width / 6.5 - 3
 
 /** For browsers: no word stands alone in the last line. */
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, textWrapStyle: 'pretty' } as TextStyle,
+  text: { fontSize: 14, lineHeight: 20, textWrapStyle: 'var(--pretty, pretty)' } as TextStyle,
 })
