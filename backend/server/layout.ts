@@ -59,6 +59,13 @@ export const styleTag = `<style>${style.trim().replace(/\n/g, '')}</style>`
 /** Tells the frame of the app around a page that it begins: only so can the app's scripts run before its own. */
 const beginning = "<script>window.frameElement&&frameElement.dispatchEvent(new Event('pagestart'))</script>"
 
+/**
+ * What a reader sees of themselves comes anew on the browser's way back: they may have left. Browsers that may not store a
+ * page keep it all the same where the line is open. The app looks after the pages in its frames.
+ */
+const readAnew =
+  "<script>window===top&&addEventListener('pageshow',({persisted})=>{if(persisted){document.documentElement.style.visibility='hidden';location.reload()}})</script>"
+
 export function layout({ title, body, embedded, script, reader, greets }: Page): string {
   const hello = reader && `Hola, ${escapeHtml(reader)}`
   const header = embedded
@@ -68,5 +75,5 @@ export function layout({ title, body, embedded, script, reader, greets }: Page):
   const footer = embedded
     ? ''
     : '<footer class="site"><a href="/terminos-y-condiciones">Términos</a> <a href="/politica-de-privacidad">Privacidad</a> <a href="/ayuda">Ayuda</a></footer>'
-  return `<!doctype html><html lang="es-CO"><head>${beginning}<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)} | Kovarelo</title>${styleTag}</head><body>${header}<main>${greeting}${body}</main>${footer}${script ? `<script>${script}</script>` : ''}</body></html>`
+  return `<!doctype html><html lang="es-CO"><head>${beginning}${reader === undefined ? '' : readAnew}<meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><link rel="icon" href="data:,"><title>${escapeHtml(title)} | Kovarelo</title>${styleTag}</head><body>${header}<main>${greeting}${body}</main>${footer}${script ? `<script>${script}</script>` : ''}</body></html>`
 }

@@ -71,6 +71,13 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     forgetLeftRequests(page)
     typeAddresses(page, line, handle)
     greetReturned(page)
+    catchInPeace(page)
+    reachIntoFrames(page)
+    // A window that a script closes would go on behind the others.
+    page.delegate.closePage = async () => {
+      handles.delete(handle)
+      await line.ask('closeBrowsingContext', { handle })
+    }
     await dress(page, options, line, handle)
     return page
   }
@@ -105,7 +112,7 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
   inner.doClearCookies = async () => {
     const [page] = context.pages()
     if (!page.url().startsWith(baseURL)) await page.goto('/plain.html')
-    await line.ask('deleteAllCookies', { browsingContextHandle: firstHandle })
+    await line.ask('deleteAllCookies', { browsingContextHandle: [...handles][0] })
   }
   inner.doUpdateOffline = () => cutNetwork(context, inner._options.offline)
   context.newCDPSession = async (page: Untyped) => orders(page, innerOf(page).delegate)
@@ -181,6 +188,48 @@ function forgetLeftRequests({ delegate }: Untyped) {
   const hear = delegate._onConsoleMessage.bind(delegate)
   delegate._onConsoleMessage = (event: { message: { text: string } }) => {
     if (!event.message.text.endsWith('due to access control checks.')) hear(event)
+  }
+}
+
+/** A page that is just asking for its scripts would crash when the first request is to be caught. */
+function catchInPeace(page: Untyped) {
+  const { delegate, frameManager } = page
+  const catchRequests = delegate.updateRequestInterception.bind(delegate)
+  let isCatching = false
+  delegate.updateRequestInterception = async () => {
+    const wasCatching = isCatching
+    isCatching = page.needsRequestInterception()
+    const asked = () => frameManager.frames().flatMap((frame: Untyped) => [...frame._inflightRequests])
+    const isAsking = () => asked().some((request: Untyped) => request.resourceType() === 'script')
+    // One script asks for the next; some never come.
+    for (let looks = 0, calm = 0; isCatching && !wasCatching && calm < 5 && looks < 30; looks++) {
+      await wait(100)
+      calm = isAsking() ? 0 : calm + 1
+    }
+    await catchRequests()
+  }
+}
+
+/** A frame can be as high as what is in it: for Playwright all of that is in sight. */
+function reachIntoFrames({ delegate }: Untyped) {
+  const scroll = delegate.scrollRectIntoViewIfNeeded.bind(delegate)
+  delegate.scrollRectIntoViewIfNeeded = async (handle: Untyped, rect: unknown) => {
+    const result = await scroll(handle, rect)
+    const frame = handle._frame
+    if (result !== 'done' || !frame.parentFrame()) return result
+    const top = await handle.evaluateInUtility(
+      ([, node]: [unknown, Element]) => node.getBoundingClientRect().top,
+    )
+    const owner = await delegate.getFrameElement(frame)
+    await owner.evaluateInUtility(([, element, top]: [unknown, HTMLElement, number]) => {
+      const place = element.getBoundingClientRect().top + top
+      if (place > innerHeight / 4 && place < (innerHeight * 3) / 4) return
+      const { scrollMarginTop } = element.style
+      element.style.scrollMarginTop = `${innerHeight / 2 - top}px`
+      element.scrollIntoView({ behavior: 'instant' })
+      element.style.scrollMarginTop = scrollMarginTop
+    }, top)
+    return result
   }
 }
 

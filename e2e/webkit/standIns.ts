@@ -31,9 +31,20 @@ export async function allow(context: BrowserContext, permissions: string[], plac
     }
     const { permissions } = navigator
     if (permissions) {
+      // Whoever has asked before hears of it.
+      const { told = new Map() } = window as { told?: Map<PermissionStatus, string> }
+      Object.assign(window, { told })
+      for (const [status, name] of told) {
+        if (!has(name) || status.state === 'granted') continue
+        Object.defineProperty(status, 'state', { value: 'granted' })
+        status.onchange?.(new Event('change'))
+      }
       const query = permissions.query.bind(permissions)
-      permissions.query = async (wish) =>
-        has(wish.name) ? ({ state: 'granted' } as PermissionStatus) : query(wish)
+      permissions.query = async (wish) => {
+        const status = has(wish.name) ? ({ state: 'granted' } as PermissionStatus) : await query(wish)
+        told.set(status, wish.name)
+        return status
+      }
     }
     if (navigator.geolocation)
       Object.assign(navigator.geolocation, { getCurrentPosition: locate, watchPosition: locate })
