@@ -227,6 +227,8 @@ test('large letters on a phone held sideways: a failed page can be read down to 
 /** From now on the newspaper has a newer app, and this code of the one before is gone. */
 async function replaceApp(page: Page, code: string) {
   let isNew = false
+  // WebKit stands still when a script is still on its way while the first request is about to be caught.
+  await page.waitForLoadState('networkidle')
   await page.route(`**/${code}-*.js`, (asked) => (isNew ? asked.continue() : asked.fulfill({ status: 404 })))
   await page.route(/:\d+\/home[\w/-]*$/, async (asked) => {
     isNew ||= asked.request().isNavigationRequest()

@@ -71,7 +71,6 @@ async function complete(context: Untyped, options: BrowserContextOptions, line: 
     forgetLeftRequests(page)
     typeAddresses(page, line, handle)
     greetReturned(page)
-    catchInPeace(page)
     reachIntoFrames(page)
     // A window that a script closes would go on behind the others.
     page.delegate.closePage = async () => {
@@ -188,25 +187,6 @@ function forgetLeftRequests({ delegate }: Untyped) {
   const hear = delegate._onConsoleMessage.bind(delegate)
   delegate._onConsoleMessage = (event: { message: { text: string } }) => {
     if (!event.message.text.endsWith('due to access control checks.')) hear(event)
-  }
-}
-
-/** A page that is just asking for its scripts would crash when the first request is to be caught. */
-function catchInPeace(page: Untyped) {
-  const { delegate, frameManager } = page
-  const catchRequests = delegate.updateRequestInterception.bind(delegate)
-  let isCatching = false
-  delegate.updateRequestInterception = async () => {
-    const wasCatching = isCatching
-    isCatching = page.needsRequestInterception()
-    const asked = () => frameManager.frames().flatMap((frame: Untyped) => [...frame._inflightRequests])
-    const isAsking = () => asked().some((request: Untyped) => request.resourceType() === 'script')
-    // One script asks for the next; some never come.
-    for (let looks = 0, calm = 0; isCatching && !wasCatching && calm < 5 && looks < 30; looks++) {
-      await wait(100)
-      calm = isAsking() ? 0 : calm + 1
-    }
-    await catchRequests()
   }
 }
 
