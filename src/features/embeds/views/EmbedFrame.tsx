@@ -23,7 +23,7 @@ import { bridgeJson, type ElectionPageBridgeConfig } from '../model/ElectionPage
 import type { Embed } from '../model/Embed'
 import { EmbeddedHtmlController, type EmbedLimits } from '../model/EmbeddedHtmlController'
 import { heightInFrameMessage } from '../model/frameHeight'
-import { keptHeights } from '../model/KeptHeights'
+import { heightsOfVisit } from '../model/heightsOfVisit'
 import { measureEmbed } from '../page/measureEmbed.text'
 import { quietPiece } from '../page/quietPiece.text'
 import { SeeWhole } from './SeeWhole'
@@ -75,7 +75,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const lastHeight = useRef<number>(undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
   const controller = useMemo(() => {
-    const known = keptHeights.get(keptName) ?? lastHeight.current
+    const known = heightsOfVisit.get(keptName) ?? lastHeight.current
     return new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
   }, [keptName])
   const kind = frameKinds[embed.kind]
@@ -124,7 +124,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     (report: unknown) => {
       controller.applyHeightReport(report)
       lastHeight.current = controller.contentHeight
-      keptHeights.keep(keptName, controller.contentHeight)
+      heightsOfVisit.keep(keptName, controller.contentHeight)
     },
     [controller, keptName],
   )

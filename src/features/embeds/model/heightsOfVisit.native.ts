@@ -1,0 +1,3 @@
+import { KeptHeights } from './KeptHeights'
+
+export const heightsOfVisit = new KeptHeights()
