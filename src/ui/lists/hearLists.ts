@@ -5,8 +5,7 @@ export function hearLists(onMove: (list: HTMLElement) => void): () => void {
   }
   const how = { capture: true, passive: true }
   addEventListener('scroll', onScroll, how)
-  // Some have moved before anybody listened.
-  for (const list of document.querySelectorAll<HTMLElement>('[data-list]'))
-    if (list.scrollTop > 0) onMove(list)
+  // The reader may have been quicker than the code that listens.
+  for (const list of document.querySelectorAll<HTMLElement>('[data-list]')) onMove(list)
   return () => removeEventListener('scroll', onScroll, how)
 }
