@@ -238,7 +238,7 @@ export class Services extends CoreServices {
       const observer = {
         themeChanged: (isDark: boolean) => {
           this.analytics.updateProfile({ Modo_Oscuro_Activo: isDark })
-          this.analytics.logEvent('theme_changed', { theme: isDark ? 'dark' : 'light' })
+          this.analytics.tellCampaigns('theme_changed', { theme: isDark ? 'dark' : 'light' })
         },
       }
       const preferences = {

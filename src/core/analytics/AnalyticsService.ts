@@ -28,6 +28,11 @@ export class AnalyticsService {
     this.tell({ kind: 'event', name, parameters })
   }
 
+  /** For campaigns alone: Firebase counts the same by another event, or not at all. */
+  tellCampaigns(name: string, parameters: EventParameters = {}) {
+    this.tell({ kind: 'campaign', name, parameters })
+  }
+
   logScreenView(
     name: string,
     screenClass: string,
@@ -76,7 +81,7 @@ export class AnalyticsService {
     if (now - this.gamesOpenedAt < sameWish)
       return log.debug(`Skipped duplicated games_opened from ${entry_point}`)
     this.gamesOpenedAt = now
-    this.logEvent('games_opened', { screen_name, entry_point, ...more })
+    this.tellCampaigns('games_opened', { screen_name, entry_point, ...more })
   }
 
   private tell(telling: Telling, at = new Date()) {

@@ -102,14 +102,14 @@ test('each service hears an event once and in its own words, without secrets', a
   const told = await listen((analytics) => {
     analytics.logEvent('save_news', place)
     analytics.logEvent('share', { articulo_ubicacion_principal: 'Home_Videos' })
-    analytics.logEvent('theme_changed', { theme: 'dark' })
-    analytics.logEvent('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
+    analytics.tellCampaigns('theme_changed', { theme: 'dark' })
+    analytics.tellCampaigns('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
     analytics.logPageView('https://kovarelo.example/deportes?email=ana@example.test')
     analytics.logPageView('mailto:ana@example.test')
     analytics.logLanding(
       'https://kovarelo.example/agua?utm_source=boletin&token=x1&utm_content=ana@example.test',
     )
-    analytics.logEvent('article_summary_opened', {
+    analytics.tellCampaigns('article_summary_opened', {
       article_title: 'La clave: 3 litros',
       section: 'clave: x1',
     })
@@ -149,6 +149,6 @@ test('what a page of the site says of its reader is told in the words of the ser
 })
 
 test('campaigns hear nothing once the newspaper has switched them off', async () => {
-  const told = await listen((analytics) => analytics.logEvent('theme_changed'), { isEnabled: false })
+  const told = await listen((analytics) => analytics.tellCampaigns('theme_changed'), { isEnabled: false })
   expect(told).toEqual([])
 })

@@ -1,5 +1,5 @@
 import { redactForReport } from '@/core/diagnostics/secrets/redact'
-import { campaignNameOf, isOnlyForCampaigns } from './campaignWords'
+import { campaignNameOf } from './campaignWords'
 import type { ReaderContext } from './ReaderContext'
 import { clubSegmentName, clubUserSegment } from './reader/clubTypes'
 import { analyticsUserType } from './reader/readerTypes'
@@ -43,9 +43,13 @@ export class Audience {
   private event({ name, parameters, at }: Heard<'event'>) {
     const { firebase, cleverTap } = this.services
     const told = withoutSecrets(parameters)
-    if (!isOnlyForCampaigns(name)) void firebase.logEvent(name, this.withReader(told))
+    void firebase.logEvent(name, this.withReader(told))
     const campaignName = campaignNameOf(name, parameters)
     if (campaignName) cleverTap?.recordEvent(campaignName, told, at)
+  }
+
+  private campaign({ name, parameters, at }: Heard<'campaign'>) {
+    this.services.cleverTap?.recordEvent(name, withoutSecrets(parameters), at)
   }
 
   private screen({ screen, at }: Heard<'screen'>) {

@@ -27,7 +27,7 @@ export class AccountAnalytics {
   }
 
   logout() {
-    this.analytics.logEvent('logout')
+    this.analytics.tellCampaigns('logout')
   }
 
   signUp(email: string) {
@@ -54,7 +54,7 @@ export class AccountAnalytics {
   }
 
   sectionOpened(event: string, facts: EventParameters) {
-    this.analytics.logEvent(event, facts)
+    this.analytics.tellCampaigns(event, facts)
   }
 
   screenView(name: string, view: string) {

@@ -18,7 +18,7 @@ export interface AssistantServices {
   speech: ChatSpeechToText | undefined
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
   config: Pick<RemoteConfigService, 'getString' | 'getStringList'>
-  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>
+  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage' | 'tellCampaigns'>
   /** An article opens over the conversation, any other page in the app's browser. */
   openCitedLink(address: string): void
   openTerms(): void

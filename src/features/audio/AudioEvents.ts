@@ -47,7 +47,7 @@ const inBulletin = {
 /** Tells the analytics what is listened to. */
 export class AudioEvents {
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>,
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'tellCampaigns'>,
     private readonly described: Described = () => ({}),
   ) {}
 
@@ -84,7 +84,7 @@ export class AudioEvents {
     if (isBulletin)
       this.log(event, { ...subject, section: board }, { entry_point: 'three_minutes', position })
     else
-      this.analytics.logEvent(event, {
+      this.analytics.tellCampaigns(event, {
         ...(newsId && { article_id: newsId }),
         article_title: title,
         ...(section && { section }),
@@ -93,7 +93,7 @@ export class AudioEvents {
   }
 
   private log(name: string, { newsId, title, section }: Subject, parameters: EventParameters) {
-    this.analytics.logEvent(name, {
+    this.analytics.tellCampaigns(name, {
       ...(newsId && { article_id: newsId }),
       article_title: formatAnalyticsLabel(title),
       ...(section && { section: formatAnalyticsLabel(section) }),

@@ -31,7 +31,7 @@ export interface ClubServices {
     config: Pick<RemoteConfigService, 'getText'>
   }
   session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
-  analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView'>
+  analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView' | 'tellCampaigns'>
   /** By this those who count pages know the club's home. */
   homeUrl: string
   /** Follows a link by the app's rules: to a page inside the app or another app. */

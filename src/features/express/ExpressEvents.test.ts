@@ -4,7 +4,12 @@ import { ExpressEvents } from './ExpressEvents'
 
 test('a shared news names its day, and one that is opened the date of the feed', () => {
   const logEvent = vi.fn()
-  const events = new ExpressEvents({ logEvent, logArticleView: vi.fn(), logPageView: vi.fn() })
+  const events = new ExpressEvents({
+    logEvent,
+    tellCampaigns: logEvent,
+    logArticleView: vi.fn(),
+    logPageView: vi.fn(),
+  })
   const item = expressNewsItemFromJson({
     id: 7,
     title: 'Sube el río',

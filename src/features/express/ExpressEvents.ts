@@ -10,12 +10,15 @@ const board = 'ZU Rirodar'
 /** Tells the analytics how the bulletin is used. */
 export class ExpressEvents {
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logArticleView' | 'logEvent' | 'logPageView'>,
+    private readonly analytics: Pick<
+      AnalyticsService,
+      'logArticleView' | 'logEvent' | 'logPageView' | 'tellCampaigns'
+    >,
   ) {}
 
   opened() {
     const screen = { screen_name: 'Detail_Article_Express', screen_class: 'ExpressTimeView' }
-    this.analytics.logEvent('three_minutes_opened', screen)
+    this.analytics.tellCampaigns('three_minutes_opened', screen)
   }
 
   viewed({ id, title, url, date }: ExpressNewsItem) {
@@ -48,7 +51,7 @@ export class ExpressEvents {
       Articulo_Posicion: String(position + 1),
       Articulo_Fecha_Publicacion: item.date,
     })
-    this.analytics.logEvent('three_minutes_article_opened', {
+    this.analytics.tellCampaigns('three_minutes_article_opened', {
       article_id: item.id,
       article_title: title,
       entry_point: 'three_minutes',

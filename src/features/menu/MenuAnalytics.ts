@@ -14,7 +14,7 @@ export class MenuAnalytics {
   constructor(
     private readonly analytics: Pick<
       AnalyticsService,
-      'logEvent' | 'logGamesOpened' | 'logScreenView' | 'recordUsage'
+      'logEvent' | 'logGamesOpened' | 'logScreenView' | 'recordUsage' | 'tellCampaigns'
     >,
     private readonly clock: () => number = Date.now,
   ) {}
@@ -36,7 +36,7 @@ export class MenuAnalytics {
       ...(plainText(selection) === 'mapa interactivo' && { event_origin: 'app' }),
     })
     if (location === 'Secciones APP') {
-      this.analytics.logEvent('menu_section_selected', {
+      this.analytics.tellCampaigns('menu_section_selected', {
         screen_name: 'Portada',
         section_name: selection,
         entry_point: 'hamburger_menu',
@@ -53,7 +53,7 @@ export class MenuAnalytics {
   }
 
   logHamburgerMenuOpened() {
-    this.analytics.logEvent('hamburger_menu_opened', { screen_name: 'Home', entry_point: 'header' })
+    this.analytics.tellCampaigns('hamburger_menu_opened', { screen_name: 'Home', entry_point: 'header' })
   }
 
   logPersonalizationOpened() {

@@ -7,7 +7,10 @@ export type PlaybackSource = 'playlist_header' | 'playlist_item' | 'playlist_shu
 /** Tells the analytics how the playlist is used. */
 export class PlaylistEvents {
   constructor(
-    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>,
+    private readonly analytics: Pick<
+      AnalyticsService,
+      'logEvent' | 'logScreenView' | 'recordUsage' | 'tellCampaigns'
+    >,
   ) {}
 
   opened() {
@@ -17,7 +20,7 @@ export class PlaylistEvents {
 
   played({ id, title }: SavedAudio, source: PlaybackSource, isSummary: boolean) {
     if (title)
-      this.analytics.logEvent(isSummary ? 'summary_played' : 'audio_played', {
+      this.analytics.tellCampaigns(isSummary ? 'summary_played' : 'audio_played', {
         item_id: String(id),
         title,
         source,
@@ -27,7 +30,7 @@ export class PlaylistEvents {
   /** Places count from one. */
   moved({ id, title }: SavedAudio, from: number, to: number) {
     if (!title) return
-    this.analytics.logEvent('playlist_item_moved', {
+    this.analytics.tellCampaigns('playlist_item_moved', {
       item_id: String(id),
       title,
       from_position: from + 1,

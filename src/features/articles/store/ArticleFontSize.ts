@@ -13,7 +13,7 @@ export class ArticleFontSize {
 
   constructor(
     private readonly preferences: Pick<SharedPreferencesService, 'getNumber' | 'setNumber'>,
-    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile'>,
+    private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile' | 'tellCampaigns'>,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
@@ -28,6 +28,6 @@ export class ArticleFontSize {
     this.chosen = step
     void this.preferences.setNumber(storageKey, step)
     this.analytics.updateProfile({ Tamano_Letra: step })
-    this.analytics.logEvent('font_size_changed', { font_size: step })
+    this.analytics.tellCampaigns('font_size_changed', { font_size: step })
   }
 }

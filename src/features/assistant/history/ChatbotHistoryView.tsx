@@ -26,7 +26,7 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
   const { bottom } = useSafeInsets()
   usePageTitle('Historial de consultas')
   useEffect(() => {
-    analytics.logEvent('chatbot_history_opened')
+    analytics.tellCampaigns('chatbot_history_opened')
     history.loadHistory()
   }, [analytics, history])
 

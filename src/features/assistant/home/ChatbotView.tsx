@@ -53,11 +53,14 @@ export const ChatbotView = observer(function ChatbotView() {
   const growth = useGrowth()
   const send = () => {
     const question = conversation.draft.trim()
-    analytics.logEvent('chatbot_query_submitted', { query_length: question.length, source: 'chatbot_home' })
+    analytics.tellCampaigns('chatbot_query_submitted', {
+      query_length: question.length,
+      source: 'chatbot_home',
+    })
     ask(question)
   }
   const suggest = (suggestion: string) => {
-    analytics.logEvent('chatbot_suggestion_clicked', { suggestion })
+    analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion })
     ask(suggestion)
   }
   return (

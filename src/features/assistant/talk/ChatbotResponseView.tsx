@@ -51,7 +51,7 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
     enter(() => {
       Keyboard.dismiss()
       analytics.recordUsage('chatbot')
-      analytics.logEvent('chatbot_query_submitted', {
+      analytics.tellCampaigns('chatbot_query_submitted', {
         query_length: question.length,
         source: 'chatbot_response',
       })

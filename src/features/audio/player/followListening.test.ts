@@ -6,15 +6,14 @@ import { openPlayer, track } from './testPlayer'
 function openListening() {
   const device = openPlayer()
   const told: string[] = []
-  const events = new AudioEvents({
-    logScreenView: () => {},
-    logEvent: (name, { article_action_component, entry_point, position }: Record<string, unknown> = {}) =>
-      told.push(
-        [name, article_action_component, entry_point, position]
-          .filter((part) => part !== undefined)
-          .join(' '),
-      ),
-  })
+  const tell = (
+    name: string,
+    { article_action_component, entry_point, position }: Record<string, unknown> = {},
+  ) =>
+    told.push(
+      [name, article_action_component, entry_point, position].filter((part) => part !== undefined).join(' '),
+    )
+  const events = new AudioEvents({ logScreenView: () => {}, logEvent: tell, tellCampaigns: tell })
   followListening(device.player, events)
   return { ...device, events: told }
 }

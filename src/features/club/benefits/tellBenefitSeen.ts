@@ -5,7 +5,7 @@ const types = ['esencial', 'clasico', 'preferente']
 
 /** The club's shops want to know who looks at them. */
 export function tellBenefitSeen(
-  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView'>,
+  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'tellCampaigns'>,
   { id, title, categoryId, alliedName, discount, segmentId }: BenefitDetail,
 ): void {
   const parameters = {
@@ -18,5 +18,5 @@ export function tellBenefitSeen(
   }
   analytics.logEvent('select_benefit', parameters)
   analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true, about: parameters })
-  analytics.logEvent('club_benefit_opened', parameters)
+  analytics.tellCampaigns('club_benefit_opened', parameters)
 }

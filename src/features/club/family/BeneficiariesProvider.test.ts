@@ -48,6 +48,7 @@ function device() {
       secrets: { get: (key) => secrets.get(key) ?? '', set: (key, value) => void secrets.set(key, value) },
       analytics: {
         logEvent: (...event) => void events.push(event),
+        tellCampaigns: (...event) => void events.push(event),
         updateProfile: (facts) => void events.push(facts),
       },
     })

@@ -23,7 +23,7 @@ interface Needs {
   repository: BeneficiariesRepository
   members: Pick<ClubAuthProvider, 'document' | 'user'>
   secrets: Pick<SecureSessionStorage, 'get' | 'set'>
-  analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile'>
+  analytics: Pick<AnalyticsService, 'logEvent' | 'updateProfile' | 'tellCampaigns'>
   connection?: Pick<Connection, 'reloadOnReturn'>
 }
 
@@ -128,7 +128,8 @@ export class BeneficiariesProvider {
       const hasAccepted = !isAwaitingConfirmation(this.find(invited) ?? invited)
       const tier = this.tierName
       analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
-      if (!wasKnown) analytics.logEvent('beneficiary_added', { member_type: tier, send_email: sendsMail })
+      if (!wasKnown)
+        analytics.tellCampaigns('beneficiary_added', { member_type: tier, send_email: sendsMail })
       return { isMailSent, isFormerGone, hasAccepted }
     })
   }

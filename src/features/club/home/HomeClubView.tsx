@@ -58,7 +58,7 @@ export const HomeClubView = observer(function HomeClubView() {
 
   const selectCategory = (category: BenefitCategory) => {
     const { id, name } = category
-    analytics.logEvent('club_category_selected', {
+    analytics.tellCampaigns('club_category_selected', {
       category_id: String(id),
       category_name: name,
       source: 'club_home',

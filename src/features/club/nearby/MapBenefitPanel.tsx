@@ -54,7 +54,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   }, [benefits])
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
-      analytics.logEvent('club_category_selected', {
+      analytics.tellCampaigns('club_category_selected', {
         category_id: String(category.id),
         category_name: category.name,
         source: 'club_map',

@@ -24,7 +24,7 @@ export function useDirections(): { lead: (benefit: NearbyBenefit, app: MapApp) =
   return {
     lead: (benefit, app) => {
       const { benefitId, name, address } = benefit
-      analytics.logEvent('club_navigation_started', {
+      analytics.tellCampaigns('club_navigation_started', {
         map_app: app,
         benefit_name: name.trim(),
         benefit_id: String(benefitId),

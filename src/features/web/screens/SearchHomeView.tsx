@@ -51,7 +51,7 @@ export const SearchHomeView = observer(function SearchHomeView() {
     if (query === '' || (query === last.current.query && at - last.current.at < repeatAfter)) return
     last.current = { query, at }
     const found = { query, query_length: query.length, source: 'search_webview' }
-    analytics.logEvent('search_performed', found)
+    analytics.tellCampaigns('search_performed', found)
   }
   return <ToolbarPage page={page} title="Buscar" scripts={scripts} handlers={{ onSearchSubmit }} />
 })
