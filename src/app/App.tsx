@@ -3,12 +3,12 @@ import { placeOf } from '@/navigation/location'
 import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
 import { history } from '@/platform/history/history'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
+import { PageBoundary, RenderReports } from '@/ui/late/PageBoundary'
 import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { prepareReadingFont } from '@/ui/text/fonts'
 import { ThemeScope } from '@/ui/theme'
 import { AppRoot } from './AppRoot'
 import { openDeveloperConsole } from './developerConsole'
-import { PageBoundary } from './screens/PageBoundary'
 import { prepareLateScreens } from './screens/prepareScreens'
 import { prepareScreen } from './screens/renderScreen'
 import { onceFor } from './services/onceFor'
@@ -62,9 +62,11 @@ export function App() {
           {state === 'failed' ? (
             <StartFailedView onRetry={retry} />
           ) : (
-            <PageBoundary name="app">
-              <AppRoot />
-            </PageBoundary>
+            <RenderReports value={services.uncaughtErrors.onRenderError}>
+              <PageBoundary name="app">
+                <AppRoot />
+              </PageBoundary>
+            </RenderReports>
           )}
         </ServicesScope>
       </ThemeScope>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
+import { LatePiece } from '@/ui/late/LatePiece'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { LatePiece } from './screens/LatePiece'
 import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { whenIdle } from '@/core/async/whenIdle'
 import { useWhenHere } from '@/navigation/useWhenHere'
-import { LatePiece } from './screens/LatePiece'
+import { LatePiece } from '@/ui/late/LatePiece'
 import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { LatePiece } from './screens/LatePiece'
+import { LatePiece } from '@/ui/late/LatePiece'
 import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { LatePiece } from './screens/LatePiece'
+import { LatePiece } from '@/ui/late/LatePiece'
 import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 

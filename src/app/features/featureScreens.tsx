@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { Feature } from '@/navigation/feature'
 import type { RouteName } from '@/navigation/routes'
-import { LateScreen } from '../screens/LateScreen'
+import { LateScreen } from '@/ui/late/LateScreen'
 import type { LateServices } from '../services/LateServices'
 import { features } from './features'
 import { useOpenFeatures } from './OpenFeatures'

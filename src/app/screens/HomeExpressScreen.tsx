@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { LateScreenView } from '@/ui/late/LateScreen'
 import { useServices } from '../services/ServicesScope'
-import { LateScreenView } from './LateScreen'
 import { latePieces } from './latePieces'
 
 /** The second tab: short videos, or the bulletin where the newsroom has none. */

@@ -1,6 +1,6 @@
 import { UnderHomeHeader } from '@/features/menu/frame/UnderHomeHeader'
+import { LateScreenView } from '@/ui/late/LateScreen'
 import { featureScreens } from '../features/featureScreens'
-import { LateScreenView } from './LateScreen'
 
 /** A saved article, under the header of the home. */
 export function SavedArticleDetailView() {

@@ -1,7 +1,9 @@
+import { forumVideo } from '@/features/boards/cards/ForumCard'
+import { freeHtmlPiece } from '@/features/boards/freeHtml/FreeHtmlBoard'
 import { myNews } from '@/features/myNews/feature'
 import { opinion } from '@/features/opinion/feature'
+import { LateScreen } from '@/ui/late/LateScreen'
 import { screenIn } from '../features/featureScreens'
-import { LateScreen } from './LateScreen'
 
 /** Parts of features that stand on the pages of others. In the order in which readers mostly come to need them. */
 export const latePieces = {
@@ -15,12 +17,8 @@ export const latePieces = {
   shortVideos: new LateScreen(
     async () => (await import('@/features/video/VerticalVideosView')).VerticalVideosView,
   ),
-  freeHtml: new LateScreen(
-    async () => (await import('@/features/boards/freeHtml/FreeHtmlPiece')).FreeHtmlPiece,
-  ),
-  forumVideo: new LateScreen(
-    async () => (await import('@/features/boards/cards/ForumVideoCard')).ForumVideoCard,
-  ),
+  freeHtml: freeHtmlPiece,
+  forumVideo,
   floatingFilm: new LateScreen(
     async () => (await import('@/features/video/overlay/GlobalVideoOverlayView')).GlobalVideoOverlayView,
   ),
@@ -37,7 +35,6 @@ export const latePieces = {
       (await import('@/features/notifications/permission/SectionNotificationsSheet'))
         .SectionNotificationsSheet,
   ),
-  comments: new LateScreen(async () => (await import('@/features/comments/LogoraComments')).LogoraComments),
   smallPlayer: new LateScreen(async () => (await import('@/features/audio/bar/SmallPlayer')).SmallPlayer),
   express: new LateScreen(
     async () => (await import('@/features/express/screen/ExpressTimeView')).ExpressTimeView,

@@ -7,15 +7,12 @@ import { features } from '../features/features'
 import type { Services } from '../services/Services'
 import { latePieces } from './latePieces'
 
-/** What they show weighs far more than their code, and must be waited for anyway. */
-const { comments, ...light } = latePieces
-
 const screensNamed = (names: readonly string[]) => names.map((name) => featureScreens[name as RouteName]!)
 
 /** The front page stands: what most readers open from there comes while they read, in the order in which it is needed. */
 export function prepareLateScreens({ late }: Pick<Services, 'late'>) {
   const doors = screensNamed(features.flatMap(({ ahead }) => ahead))
-  return fetchInPauses([late, lateIcons, ...doors, ...Object.values(light)])
+  return fetchInPauses([late, lateIcons, ...doors, ...Object.values(latePieces)])
 }
 
 /** Whoever has come to a feature may go on within it. */

@@ -1,7 +1,7 @@
 import { expressAlias, type MenuItem, myNewsAlias } from '@/features/menu/model/MenuItem'
-import { LateScreenView } from './LateScreen'
+import { LateScreenView } from '@/ui/late/LateScreen'
+import { PageBoundary } from '@/ui/late/PageBoundary'
 import { latePieces } from './latePieces'
-import { PageBoundary } from './PageBoundary'
 
 /** The page of a tab beside the front page. */
 export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean) {

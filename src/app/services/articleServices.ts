@@ -6,7 +6,7 @@ import {
   articleViewParameters,
 } from '@/features/news/detail/articleParameters'
 import { renderElectionPiece } from '../screens/boardPieces'
-import { renderArticleTopic, renderComments } from '../screens/otherPieces'
+import { renderArticleTopic } from '../screens/otherPieces'
 import { articleAudio } from './articleAudio'
 import type { LateServices } from './LateServices'
 
@@ -35,8 +35,7 @@ export function articleServices(late: LateServices): ArticlesServices {
         )
       },
     },
-    renderComments: (article) =>
-      config.getFlag('logora_comments_enabled') && renderComments(article, logEvent),
+    hasComments: () => config.getFlag('logora_comments_enabled'),
     get renderTopic() {
       return config.getFlag('article_topic_follow_enabled') ? renderArticleTopic : undefined
     },

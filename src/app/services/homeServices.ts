@@ -11,7 +11,7 @@ import { homeTasks } from '@/features/home/store/homeTasks'
 import { pullHome } from '@/features/home/store/pullHome'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
-import { renderElectionPiece, renderForumVideo, renderFreeHtmlPiece } from '../screens/boardPieces'
+import { renderElectionPiece } from '../screens/boardPieces'
 import { renderSectionTab } from '../screens/renderSectionTab'
 import type { Services } from './Services'
 
@@ -95,8 +95,6 @@ export function homeServices(services: Services): {
         void reporter.recordError(error, boardFailure(board), { reason: 'Board not drawn' }),
       adUnitId: environment.get('KEY_ADS_HOME'),
       prioritisesText: () => config.getFlag('board_news_compact_horizontal_cards_prioritize_text_enabled'),
-      renderFreeHtmlPiece,
-      renderForumVideo,
       hasElectionsUi: () => config.getFlag('elecciones_2026_emergency2_ui_enabled'),
       renderElectionPiece,
       electionPages: () => ({

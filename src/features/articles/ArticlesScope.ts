@@ -25,8 +25,8 @@ export interface ArticlesServices {
   fontSize: ArticleFontSize
   environment: Pick<Environment, 'get' | 'apiUrl' | 'siteDomain'>
   actions: ArticleActions
-  /** What readers say about an article; nothing while the newspaper offers no debates. */
-  renderComments(article: ArticleDetail): ReactNode
+  /** The newspaper offers debates. */
+  hasComments(): boolean
   /** Invites to follow what the article is about; nothing while the newspaper doesn't offer it. */
   readonly renderTopic?: (article: ArticleDetail) => ReactNode
   /** The newspaper wants to know from whoever takes a screenshot whether they would rather share the whole story. */

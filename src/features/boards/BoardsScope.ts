@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ElectionPageSwitches } from './freeHtml/electionPages'
-import type { FreeHtmlPieceProps } from './freeHtml/FreeHtmlPiece'
 import type { ElectionPiece } from './model/ElectionPiece'
 
 /** Listening to the items of a board. */
@@ -44,10 +43,6 @@ export interface BoardsServices {
   adUnitId?: string
   /** On the narrowest phones words go before size: smaller headlines, smaller pictures in lists. */
   prioritisesText(): boolean
-  /** The editors' own HTML and pages, in place; their code comes when it is needed. The fallback stands for what fails. */
-  renderFreeHtmlPiece(piece: FreeHtmlPieceProps): ReactNode
-  /** The film of a forum, which plays in its card. */
-  renderForumVideo(article: Article): ReactNode
   /** What the newsroom has decided about the results of an election. Observable. */
   electionPages(): ElectionPageSwitches
   /** The coverage of an election has a dress of its own. Observable. */

@@ -1,7 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { LatePiece } from '@/ui/late/LatePiece'
+import { LateScreen } from '@/ui/late/LateScreen'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { space } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { Column } from '../blocks/Column'
@@ -26,14 +29,16 @@ export const ArticleFoot = observer(function ArticleFoot({
   hasAds,
   isNear,
 }: ArticleFootProps) {
-  const { renderComments } = useArticles()
+  const { hasComments } = useArticles()
   const { bottom } = useSafeInsets()
   return (
     <View style={[styles.foot, { paddingBottom: bottom + space.xxxl }]}>
       <Column>
         <TrustProjectNote />
         {hasAds && <ArticleAd place="foot" />}
-        {isNear && article.url.trim() !== '' && renderComments(article)}
+        {isNear && article.url.trim() !== '' && hasComments() && (
+          <Comments key={article.id} article={article} />
+        )}
         <RelatedSections
           modules={visibleSideModules(page.lists.value ?? [], article)}
           advertising={hasAds && <ArticleAd place="sections" />}
@@ -42,5 +47,29 @@ export const ArticleFoot = observer(function ArticleFoot({
     </View>
   )
 })
+
+/** Most readers never get there, so its code comes with those who do. */
+const comments = new LateScreen(
+  async () => (await import('@/features/comments/LogoraComments')).LogoraComments,
+)
+
+function Comments({ article }: Pick<ArticleFootProps, 'article'>) {
+  const { logEvent } = useArticles()
+  return (
+    <LatePiece
+      screen={comments}
+      given={{ article, logEvent: (event, parameters) => logEvent(event, article, parameters) }}
+      renderFailure={(failure, onRetry) => (
+        <FailureMessage
+          icon="comment"
+          title="No pudimos traer los comentarios"
+          failure={failure}
+          onRetry={onRetry}
+          fillsPage={false}
+        />
+      )}
+    />
+  )
+}
 
 const styles = StyleSheet.create({ foot: { paddingTop: space.xxl } })

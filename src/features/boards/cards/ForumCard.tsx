@@ -1,8 +1,9 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { LatePiece } from '@/ui/late/LatePiece'
+import { LateScreen } from '@/ui/late/LateScreen'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
-import { useBoards } from '../BoardsScope'
 import { hasYouTubeVideo } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
@@ -12,10 +13,12 @@ import { centered, storyHeadline } from './parts/headlineStyles'
 import { SponsorLine } from './parts/SponsorLine'
 import { Summary } from './parts/Summary'
 
+/** Comes with the player, which no other card of the front page needs. */
+export const forumVideo = new LateScreen(async () => (await import('./ForumVideoCard')).ForumVideoCard)
+
 /** A forum of the newspaper: who invites, what it is about, and its video. */
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
   const { lead, epigraph, sponsor } = article
-  const { renderForumVideo } = useBoards()
   const column = useColumn(width)
   const isWide = holds(column, 'double')
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
@@ -26,7 +29,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
       <View style={isWide ? styles.wide : styles.card}>
         <View style={{ width: pictureWidth }}>
           {hasYouTubeVideo(article) ? (
-            renderForumVideo(article)
+            <LatePiece screen={forumVideo} given={{ article }} />
           ) : (
             <CardPicture article={article} width={pictureWidth} />
           )}

@@ -2,11 +2,16 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo, useState } from 'react'
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { LatePiece } from '@/ui/late/LatePiece'
+import { LateScreen } from '@/ui/late/LateScreen'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import type { BoardViewProps } from '../views/BoardViewProps'
 import { electionPageAt, electionPageMode } from './electionPages'
 import { freeHtmlSources } from './freeHtmlSources'
+
+/** Far down on the front page, and heavy: no part of the first download. */
+export const freeHtmlPiece = new LateScreen(async () => (await import('./FreeHtmlPiece')).FreeHtmlPiece)
 
 interface FreeHtmlBoardProps {
   articles: readonly Article[]
@@ -21,7 +26,7 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
   fallback,
   style,
 }: FreeHtmlBoardProps) {
-  const { electionPages, renderElectionPiece, renderFreeHtmlPiece } = useBoards()
+  const { electionPages, renderElectionPiece } = useBoards()
   const sources = useMemo(() => freeHtmlSources(articles), [articles])
   const switches = electionPages()
   /** Pieces that take no room: nobody sees a distance around what failed. */
@@ -41,7 +46,7 @@ export const FreeHtmlBoard = observer(function FreeHtmlBoard({
     const { key } = source
     return [
       <View key={key} onLayout={(event) => look(key, event)} style={!empty.includes(key) && styles.piece}>
-        {results ?? renderFreeHtmlPiece({ source, fallback })}
+        {results ?? <LatePiece screen={freeHtmlPiece} given={{ source, fallback }} />}
       </View>,
     ]
   })

@@ -1,6 +1,15 @@
-import { Component, type ErrorInfo, type ReactNode, useRef } from 'react'
+import { Component, createContext, type ErrorInfo, type ReactNode, useContext, useRef } from 'react'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
-import { useServices } from '../services/ServicesScope'
+
+interface RenderFailure {
+  error: unknown
+  /** What could not be drawn. */
+  context: string
+  componentStack?: string
+}
+
+/** Told by the app who reports what could not be drawn. */
+export const RenderReports = createContext<(failure: RenderFailure) => void>(() => {})
 
 interface PageBoundaryProps {
   /** What is drawn here, for the report. */
@@ -36,9 +45,9 @@ export function PieceBoundary({ children }: Pick<PageBoundaryProps, 'children'>)
 }
 
 function useReport(name: string) {
-  const { uncaughtErrors } = useServices()
+  const report = useContext(RenderReports)
   return (error: unknown, { componentStack }: ErrorInfo) =>
-    uncaughtErrors.onRenderError({ error, context: name, componentStack: componentStack ?? undefined })
+    report({ error, context: name, componentStack: componentStack ?? undefined })
 }
 
 interface BoundaryProps {

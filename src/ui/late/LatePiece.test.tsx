@@ -5,10 +5,9 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { lateIcons } from '@/ui/icons/lateIcons'
 import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
-import type { Services } from '../services/Services'
-import { ServicesScope } from '../services/ServicesScope'
 import { LatePiece } from './LatePiece'
 import { LateScreen } from './LateScreen'
+import { RenderReports } from './PageBoundary'
 
 afterEach(cleanup)
 
@@ -16,14 +15,13 @@ async function show(piece: LateScreen) {
   await lateIcons.load()
   const connection = new Connection()
   const onRenderError = vi.fn()
-  const services = { uncaughtErrors: { onRenderError } } as unknown as Services
   render(
-    <ServicesScope services={services}>
+    <RenderReports value={onRenderError}>
       <ConnectionScope value={connection}>
         <Text>Artículo</Text>
         <LatePiece screen={piece} given={{}} placeholder={<Text>Espera</Text>} />
       </ConnectionScope>
-    </ServicesScope>,
+    </RenderReports>,
   )
   await act(() => new Promise((resume) => setTimeout(resume)))
   expect(screen.queryByText('Artículo')).not.toBeNull()

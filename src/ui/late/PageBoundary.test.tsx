@@ -4,9 +4,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
-import type { Services } from '../services/Services'
-import { ServicesScope } from '../services/ServicesScope'
-import { PageBoundary } from './PageBoundary'
+import { PageBoundary, RenderReports } from './PageBoundary'
 
 afterEach(cleanup)
 
@@ -19,15 +17,14 @@ test('a page whose code never comes is tried less and less often', async () => {
   const clock = { now: 0 }
   const connection = new Connection(() => clock.now)
   const onRenderError = vi.fn()
-  const services = { uncaughtErrors: { onRenderError } } as unknown as Services
   render(
-    <ServicesScope services={services}>
+    <RenderReports value={onRenderError}>
       <ConnectionScope value={connection}>
         <PageBoundary name="page">
           <Page />
         </PageBoundary>
       </ConnectionScope>
-    </ServicesScope>,
+    </RenderReports>,
   )
   for (; clock.now < 60_000; clock.now += 1000) await act(async () => connection.noteCheck(true))
   // At first, and after 0, 5, 15 and 35 seconds.
