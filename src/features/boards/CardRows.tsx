@@ -19,7 +19,7 @@ const columnGap = 32
 export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRowsProps) {
   const { roles } = useTheme()
   const across = [styles.across, { borderColor: roles.divider }]
-  const upright = [styles.upright, { backgroundColor: roles.divider }]
+  const upright = [styles.upright, { borderColor: roles.divider }]
   const keyOf = ownKeys()
   return rows.map(({ cells }, index) => {
     const cellWidth = Math.floor((width - columnGap * (cells.length - 1)) / cells.length)
@@ -47,5 +47,6 @@ export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRow
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: columnGap },
   across: { borderTopWidth: 1, paddingTop: space.xl, marginTop: space.xl },
-  upright: { position: 'absolute', left: -columnGap / 2, top: 0, bottom: 0, width: 1 },
+  // An edge, as the lines across: a surface would be one pixel wide here and two there.
+  upright: { position: 'absolute', left: -columnGap / 2, top: 0, bottom: 0, borderLeftWidth: 1 },
 })

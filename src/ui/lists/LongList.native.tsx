@@ -78,11 +78,15 @@ function AllRows<Item>({
           ref={list}
           data={items as Item[]}
           keyExtractor={keyOf}
-          renderItem={({ item, index }) => (
-            <SteadyRow name={keyOf(item, index)} landmarks={landmarks}>
-              {renderItem(item, index)}
-            </SteadyRow>
-          )}
+          renderItem={({ item, index }) => {
+            const name = keyOf(item, index)
+            // With a key of its own: the list gives it the place of another row, and would leave it that one's state.
+            return (
+              <SteadyRow key={name} name={name} landmarks={landmarks}>
+                {renderItem(item, index)}
+              </SteadyRow>
+            )
+          }}
           ListHeaderComponent={header ? <View>{header}</View> : undefined}
           contentContainerStyle={endRoom > 0 ? { paddingBottom: endRoom } : undefined}
           ListFooterComponent={footer ? <View>{footer}</View> : undefined}

@@ -7,6 +7,9 @@ import { useWheelTurns } from './useWheelTurns'
 
 const pages = 2 * endlessly + 1
 
+/** `clientHeight` is rounded: a thousand pages further down that is half a page. */
+const heightOf = (element: HTMLElement) => element.getBoundingClientRect().height
+
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
 export function EndlessPager(props: EndlessPagerProps) {
   const { page, onPageChange, onMove, renderPage, reach = nextOnes, label } = props
@@ -22,8 +25,7 @@ export function EndlessPager(props: EndlessPagerProps) {
   const places = pagesInPlaces(page, useDeferredValue(page), reach)
 
   const placeInSight = () => {
-    const { scrollTop, clientHeight } = room.current!
-    return scrollTop / clientHeight - endlessly
+    return room.current!.scrollTop / heightOf(room.current!) - endlessly
   }
 
   // Also when the device is turned: the same page stays before the reader.
@@ -31,7 +33,7 @@ export function EndlessPager(props: EndlessPagerProps) {
     const element = room.current!
     let isHeld = false
     const settle = () => {
-      height.current = element.clientHeight
+      height.current = heightOf(element)
       // Chromium measures a swipe that is under way by the former pages, and would leave some out.
       if (isHeld) element.style.scrollSnapType = 'none'
       element.scrollTo({ top: (chosen.current + endlessly) * height.current, behavior: 'instant' })
@@ -62,17 +64,17 @@ export function EndlessPager(props: EndlessPagerProps) {
     if (chosen.current === page) return
     const element = room.current!
     const shown = Math.round(placeInSight())
-    if (element.clientHeight === 0 || shown === page) return
+    if (heightOf(element) === 0 || shown === page) return
     chosen.current = page
     heading.current = page
     const isNear = Math.abs(shown - page) === 1
     const behavior = isNear && !prefersCalm() ? 'smooth' : 'instant'
-    element.scrollTo({ top: (page + endlessly) * element.clientHeight, behavior })
+    element.scrollTo({ top: (page + endlessly) * heightOf(element), behavior })
   }, [page])
 
   const onScroll = () => {
     // The device was turned, also under a finger: what is in sight now is nobody's choice.
-    if (room.current!.clientHeight !== height.current) return
+    if (heightOf(room.current!) !== height.current) return
     onMove?.()
     const place = placeInSight()
     const next = Math.round(place)
@@ -94,7 +96,7 @@ export function EndlessPager(props: EndlessPagerProps) {
     takeOver()
     const element = room.current!
     element.scrollTo({
-      top: (chosen.current + by + endlessly) * element.clientHeight,
+      top: (chosen.current + by + endlessly) * heightOf(element),
       behavior: prefersCalm() ? 'instant' : 'smooth',
     })
   })

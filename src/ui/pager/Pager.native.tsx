@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { listMovement } from '../lists/listMovement'
+import { placeAt } from './PagerPosition'
 import type { PagerProps } from './PagerProps'
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
@@ -52,7 +53,7 @@ export function Pager({
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!width) return
     listMovement.tell()
-    const next = event.nativeEvent.contentOffset.x / width
+    const next = placeAt(event.nativeEvent.contentOffset.x, width)
     tellPlace(next)
     make(Math.floor(next))
     make(Math.ceil(next))

@@ -2,7 +2,11 @@ import { createElement, startTransition, useEffect, useRef, useState } from 'rea
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { engine } from '@/platform/engine/engine'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { placeAt } from './PagerPosition'
 import type { PagerProps } from './PagerProps'
+
+/** `clientWidth` is rounded: some pages on, that is more than a point. */
+const widthOf = (element: HTMLElement) => element.getBoundingClientRect().width
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -35,9 +39,10 @@ export function Pager({
     make(index)
     const element = room.current
     if (!element) return
-    const left = index * element.clientWidth
+    const width = widthOf(element)
+    const left = index * width
     const distance = Math.abs(element.scrollLeft - left)
-    const glides = distance > 1 && distance <= element.clientWidth * 1.5 && !prefersCalm()
+    const glides = distance > 1 && distance <= width * 1.5 && !prefersCalm()
     if (distance > 1) {
       heading.current = index
       element.scrollTo({ left, behavior: glides ? 'smooth' : 'instant' })
@@ -52,7 +57,7 @@ export function Pager({
     const element = room.current
     if (!element) return
     const watcher = new ResizeObserver(() => {
-      element.scrollTo({ left: current.current * element.clientWidth, behavior: 'instant' })
+      element.scrollTo({ left: current.current * widthOf(element), behavior: 'instant' })
     })
     watcher.observe(element)
     return () => {
@@ -64,7 +69,7 @@ export function Pager({
   const onScroll = () => {
     const element = room.current
     if (!element?.clientWidth) return
-    const place = element.scrollLeft / element.clientWidth
+    const place = placeAt(element.scrollLeft, widthOf(element))
     position?.set(place)
     if (heading.current === undefined) {
       make(Math.floor(place))
@@ -87,7 +92,7 @@ export function Pager({
   const onRest = () => {
     const element = room.current
     if (!element?.clientWidth) return
-    const page = Math.round(element.scrollLeft / element.clientWidth)
+    const page = Math.round(element.scrollLeft / widthOf(element))
     // A glide that was overtaken by the next one ends on a page that nobody chose.
     if (heading.current !== undefined && heading.current !== page) return
     heading.current = undefined

@@ -14,3 +14,12 @@ export class PagerPosition {
     return () => void this.listeners.delete(listener)
   }
 }
+
+/**
+ * Where pages of this width stand that were moved so far. Few screens are a whole number of points wide: pages at rest would
+ * be found a hair's breadth beside their place, and so on their way to the next.
+ */
+export function placeAt(offset: number, width: number): number {
+  const page = Math.round(offset / width)
+  return Math.abs(offset - page * width) < 1 ? page : offset / width
+}

@@ -12,7 +12,8 @@ interface Events {
 
 /** Wider pages would have lines that are too long to follow. */
 const widest = 900
-const margin = 16
+/** Eight points on both sides, and one since widths are rounded: else all would be the least bit too wide. */
+const margin = 17
 export const mostZoom = 5
 /** A hand that still moves needs no sharp letters. */
 const rest = 140
