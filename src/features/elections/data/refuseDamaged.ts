@@ -18,47 +18,34 @@ interface Figures {
 const votesOf = (rows: readonly Figures[]) => rows.reduce((sum, { votes }) => sum + (votes || 0), 0)
 const sharesOf = (rows: readonly Figures[]) => rows.reduce((sum, { percent }) => sum + (percent || 0), 0)
 
-/** In the first votes anything may happen. */
-const fewVotes = 1000
-
 /**
  * Whoever has votes has a share, and nobody else. Of which whole it is told isn't known: of all votes, of those for somebody or
  * of something between. Rounding may take half a point, and one of the figures may come from the bulletin before.
  */
-function agrees({ votes, percent }: Figures, rows: readonly Figures[], whole: number): boolean {
+function agrees({ votes, percent }: Figures, counted: number, whole: number): boolean {
   if (!(votes > 0)) return votes <= 0 && percent <= 0
-  const counted = votesOf(rows)
-  const least = (100 * votes) / Math.max(whole, counted)
-  const most = (100 * votes) / counted
-  if (!(percent > 0)) return percent <= 0 && least < 1
-  // Where the others have more than all, there are several ballots in the list, each with a whole of its own.
-  const isAlone = sharesOf(rows) - percent > 101
-  const isLikely = percent > least / 1.5 - 1 && percent < most * 1.5 + 1
-  return percent <= 100 && (isLikely || isAlone || counted < fewVotes)
+  const [least, most] = [(100 * votes) / whole, (100 * votes) / counted]
+  return percent <= 100 && percent >= least / 1.5 - 1 && percent <= most * 1.5 + 1
 }
 
 /**
- * The rows whose figures can be true; nothing where one of the first two may be missing among them. The total tells: whoever
- * won more than the second would be one. Where it says too little, or not how many votes are for nobody, what is left of the
- * damaged rows and the shares tell as well. Where all who stand for election have votes, the rest is for nobody.
+ * The rows whose figures can be true; nothing where one of the first two may be missing among them: what the others leave, of
+ * the votes and of the shares, is more than the second has. Where all who stand for election have votes, that is for nobody.
  */
 function soundRows<Row extends Figures>(
   rows: readonly Row[],
   whole: number,
   standing: number,
-  forNobody?: number,
+  forNobody = 0,
 ): Row[] | undefined {
-  const sound = rows.filter((row) => agrees(row, rows, whole))
-  const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
-  const missing = whole - votesOf(sound) - (forNobody ?? 0)
+  const counted = votesOf(rows)
+  const sound = rows.filter((row) => agrees(row, counted, Math.max(whole, counted)))
   const isWhole = sound.filter(({ votes }) => votes > 0).length >= standing
-  const isMissed = !isWhole && whole >= fewVotes && missing > Math.max(second.votes, whole / 20)
-  if (forNobody !== undefined && whole >= Math.max(fewVotes, votesOf(sound)))
-    return isMissed ? undefined : sound
-  const mayLead = ({ votes, percent }: Figures) =>
-    votes > second.votes || (percent <= 100 ? percent > second.percent : !(votes > 0))
-  const isShort = rows.some((row) => !sound.includes(row) && mayLead(row))
-  return isShort || (isMissed && sharesOf(sound) < 80) ? undefined : sound
+  if (isWhole || counted === 0) return sound
+  const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
+  const left = whole - votesOf(sound) - forNobody
+  const isMissed = (left > second.votes || whole <= votesOf(sound)) && 100 - sharesOf(sound) > second.percent
+  return isMissed ? undefined : sound
 }
 
 /**
