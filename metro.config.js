@@ -20,8 +20,9 @@ config.transformer.minifierConfig = {
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-// Our own in place of two parts of the toolkit.
+// Our own in place of three parts of the toolkit.
 const ours = {
+  Dimensions: require.resolve('./scripts/pageSize'),
   normalizeValueWithProperty: require.resolve('./scripts/textInRem'),
   createOrderedCSSStyleSheet: require.resolve('./scripts/motionApart'),
 }

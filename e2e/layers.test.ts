@@ -96,3 +96,28 @@ test('a summary that a server did not give comes by itself once the server is ba
     .nth(1)
     .waitFor()
 })
+
+/** Browsers lay a phone's keyboard over the page: only what is seen of it becomes smaller. */
+function coverByKeyboard(height: number) {
+  const seen = visualViewport!
+  Object.defineProperty(seen, 'height', { configurable: true, value: innerHeight - height })
+  seen.dispatchEvent(new Event('resize'))
+}
+
+test('a keyboard moves nothing on the page, and a sheet keeps the field in sight that is written in', async () => {
+  for (const [width, height, keyboard] of [
+    [390, 664, 290],
+    [844, 390, 209],
+  ] as const) {
+    const page = await world.open('/home/article-detail/3500001', { viewport: { width, height } })
+    const title = page.getByRole('heading', { level: 1 }).first()
+    await page.getByRole('button', { name: 'Más opciones' }).click()
+    await page.getByText('Reportar error').click()
+    const field = page.getByRole('textbox', { name: 'Mensaje' })
+    await field.click()
+    const place = await title.boundingBox()
+    await page.evaluate(coverByKeyboard, keyboard)
+    await expect.poll(async () => (await field.boundingBox())!.y).toBeLessThan(height - keyboard - 84)
+    expect(await title.boundingBox()).toEqual(place)
+  }
+})

@@ -49,7 +49,7 @@ footer.site{text-align:center;border-width:1px 0 0;color:var(--soft);font-size:.
 blockquote{margin:24px 0;padding:4px 0 4px 18px;border-left:4px solid var(--blue);font-size:1.25rem}
 button,.button{font:inherit;font-weight:600;color:#fff;background:#0b5891;border:0;border-radius:8px;padding:12px 20px;min-height:44px;text-decoration:none;display:inline-block;cursor:pointer}
 button:disabled{opacity:.45;cursor:default}button.quiet,.button.quiet{background:none;color:var(--blue);box-shadow:inset 0 0 0 1px var(--blue)}button.ticked::after{content:' ✓' / ''}
-input,select{font:inherit;color:inherit;background:var(--ground);border:1px solid var(--soft);border-radius:8px;padding:10px 12px;min-height:44px;max-width:100%}::placeholder{color:var(--soft);opacity:1}select{padding-inline:8px}
+input,select{font:inherit;font-size:max(1em,1rem);color:inherit;background:var(--ground);border:1px solid var(--soft);border-radius:8px;padding:10px 12px;min-height:44px;max-width:100%}::placeholder{color:var(--soft);opacity:1}select{padding-inline:8px}
 :focus-visible{outline:3px solid #f2b33d;outline-offset:2px}
 `
 

@@ -10,4 +10,4 @@ export {
   type ThemeRoles,
   tabletWidth,
 } from './theme'
-export { KeptScreenSize, useIsLow, useIsTablet, useScreen } from './useScreen'
+export { KeptScreenSize, useBarsAtSide, useIsLow, useIsTablet, useScreen } from './useScreen'

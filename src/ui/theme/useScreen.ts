@@ -24,13 +24,19 @@ export function useScreen() {
     shortestSide: Math.min(width, height),
     isTablet,
     isLandscape,
-    /** Bars stand at the side, and whatever can scrolls away. */
+    /** Whatever can scrolls away. */
     isLow: height < lowest,
     isLandscapeTablet: isTablet && isLandscape,
   }
 }
 
 export const useIsLow = () => useSize().height < lowest
+
+/** In a low window bars stand beside the page. A narrow one, as of readers who enlarge pages, would keep no width for it. */
+export function useBarsAtSide() {
+  const { width, height } = useSize()
+  return height < Math.min(lowest, width * 1.3)
+}
 
 export function useIsTablet() {
   return useSize().width >= tabletWidth

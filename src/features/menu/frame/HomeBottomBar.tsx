@@ -78,6 +78,9 @@ interface TabProps {
   onPress: () => void
 }
 
+/** Narrower ones, of enlarged pages, have no room for five names. */
+const narrowest = 240
+
 const lineEnd = /\s*\n\s*/
 /** Translations come in one line, and the map's mark has room beside a single word. */
 const afterFirstWord = /\s+(.+)/s
@@ -105,7 +108,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
     { color, fontSize: size, lineHeight: size * 1.15 },
   ]
   const beside = useTabAtSide()
-  const hasName = !isAtSide || beside.hasName
+  const hasName = isAtSide ? beside.hasName : screen.width >= narrowest
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}

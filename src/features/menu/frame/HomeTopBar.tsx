@@ -7,22 +7,26 @@ import { headerHeight } from '@/ui/layout/headerHeight'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { useScreen, useTheme } from '@/ui/theme'
+import { useBarsAtSide, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { tabs } from '../model/tabs'
 
 /** The strip moves to "Hoy" on its own after a tap on the logo, at most this often. */
 const stripMovesAfterLogo = 4
 
+/** Enlarged pages are narrower: the paper's name would lie over the buttons. */
+const narrowest = 310
+
 /**
- * The paper's name in the middle, the ways to everything else around it. In the bar at the side the tab of the front page
- * stands for the name.
+ * The paper's name in the middle, the ways to everything else around it. In the bar at the side, and where it has no room, the
+ * tab of the front page stands for the name.
  */
 export const HomeTopBar = observer(function HomeTopBar({ tab }: { tab: number }) {
   const { menu, analytics, notifications } = useMenu()
   const router = useRouter()
   const { roles } = useTheme()
-  const { width, isLow: isAtSide } = useScreen()
+  const { width } = useScreen()
+  const isAtSide = useBarsAtSide()
   const logo = useTranslated('Logo Kovarelo, ir a portada')
   const atSide = isAtSide && styles.narrow
   const isMenuOpen = tab === tabs.sections
@@ -69,14 +73,16 @@ export const HomeTopBar = observer(function HomeTopBar({ tab }: { tab: number })
         {menuButton}
         {search}
       </View>
-      <LinkPressable
-        address="/home"
-        accessibilityLabel={logo}
-        onPress={returnToStart}
-        style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
-      >
-        <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
-      </LinkPressable>
+      {width >= narrowest && (
+        <LinkPressable
+          address="/home"
+          accessibilityLabel={logo}
+          onPress={returnToStart}
+          style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
+        >
+          <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
+        </LinkPressable>
+      )}
       <View style={[styles.side, styles.end]}>{bell}</View>
     </View>
   )

@@ -8,7 +8,7 @@ import type { FrameProps } from '@/navigation/stack/PageStack'
 import { StackView } from '@/navigation/stack/StackView'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { darkTheme, FixedTheme, useIsLow, useIsTablet, useTheme } from '@/ui/theme'
+import { darkTheme, FixedTheme, useBarsAtSide, useIsTablet, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { selectedTabForLocation, tabs } from '../model/tabs'
 import { Beside } from './Beside'
@@ -57,11 +57,11 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
     tab < tabs.sections && !(menu.isInteractiveMapTabEnabled && top.route.name === 'home-game-view')
   // Under films that fill the screen the bar is as dark as they are.
   const barTheme = top.route.name === 'home-express' && menu.hasExpressVideo ? darkTheme : theme
-  const isLow = useIsLow()
+  const isAtSide = useBarsAtSide()
   const header = hasHeader && <HomeTopBar tab={tab} />
   const footer = hasFooter && (
     <FixedTheme value={barTheme}>
-      <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isLow} />
+      <HomeBottomBar selected={hasTab ? tab : tabs.home} onSelect={chooseTab} isAtSide={isAtSide} />
     </FixedTheme>
   )
   return (
@@ -69,7 +69,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
       style={[styles.frame, { backgroundColor: roles.background }]}
       {...(tab === tabs.sections && closeMenuByKey)}
     >
-      {isLow && (header || footer) && (
+      {isAtSide && (header || footer) && (
         <FixedTheme value={barTheme}>
           <SideBar>
             {header}
@@ -77,7 +77,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
           </SideBar>
         </FixedTheme>
       )}
-      {!isLow && header && (
+      {!isAtSide && header && (
         <View style={[styles.header, { paddingTop: insets.top, backgroundColor: roles.background }]}>
           {header}
         </View>
@@ -90,7 +90,7 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
         onClosed={(page) => router.leave([page])}
         render={(page) => <PageRoom page={page}>{render(page)}</PageRoom>}
       />
-      {!isLow && footer && (
+      {!isAtSide && footer && (
         <View style={[styles.footer, { paddingBottom: insets.bottom, backgroundColor: barTheme.roles.bar }]}>
           {footer}
         </View>
@@ -106,21 +106,21 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
 function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }) {
   const insets = useSafeInsets()
   const isTablet = useIsTablet()
-  const isLow = useIsLow()
+  const isAtSide = useBarsAtSide()
   const { hasHeader, hasFooter } = page.route
-  const side = isLow && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
+  const side = isAtSide && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
   // Pages under a header leave the phone's own bar to it, also where it stands at the side.
   const covered = {
     ...(hasHeader && { top: 0 }),
-    ...(isLow ? side > 0 && { left: 0 } : hasFooter && { bottom: 0 }),
+    ...(isAtSide ? side > 0 && { left: 0 } : hasFooter && { bottom: 0 }),
   }
   return (
     <View
       style={[
         styles.frame,
         { paddingLeft: side },
-        hasHeader && { paddingTop: (isLow ? 0 : headerHeight) + insets.top },
-        !isLow && hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
+        hasHeader && { paddingTop: (isAtSide ? 0 : headerHeight) + insets.top },
+        !isAtSide && hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
       ]}
     >
       <InnerInsets covered={covered}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { useIsLow, useTheme } from '@/ui/theme'
+import { useBarsAtSide, useTheme } from '@/ui/theme'
 import { tabs } from '../model/tabs'
 import { Beside } from './Beside'
 import { HomeTopBar } from './HomeTopBar'
@@ -14,13 +14,13 @@ const coveredAtSide = { top: 0, left: 0 }
 export function UnderHomeHeader({ children }: { children: ReactNode }) {
   const { roles } = useTheme()
   const { top, left } = useSafeInsets()
-  const isLow = useIsLow()
-  const side = isLow ? sideBarWidth + left : 0
+  const isAtSide = useBarsAtSide()
+  const side = isAtSide ? sideBarWidth + left : 0
   const header = <HomeTopBar tab={tabs.home} />
   return (
     <View style={[styles.page, { backgroundColor: roles.background, paddingTop: top, paddingLeft: side }]}>
-      {isLow ? <SideBar>{header}</SideBar> : header}
-      <InnerInsets covered={isLow ? coveredAtSide : coveredAbove}>
+      {isAtSide ? <SideBar>{header}</SideBar> : header}
+      <InnerInsets covered={isAtSide ? coveredAtSide : coveredAbove}>
         <Beside bar={side}>{children}</Beside>
       </InnerInsets>
     </View>
