@@ -92,6 +92,8 @@ export class BrowsedPage {
   readonly closeOnFinish: boolean
   /** There is something to come back to. */
   hasBeenShown = false
+  /** Each document says so when it can be read, and once more when it is whole: the same address may come again. */
+  readyCount = 0
   private seenChanges = 0
   /** The last page that was there. */
   private lastShown: ShownPage | undefined
@@ -270,6 +272,7 @@ export class BrowsedPage {
 
   onReady() {
     if (this.state.is === 'greeting') return
+    this.readyCount++
     this.metrics.ready()
     this.wait.end()
     this.isOnTheWay = false
