@@ -1,8 +1,6 @@
 import { within } from '@/core/async/within'
 import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
-import { isOwnSiteUrl } from '@/navigation/links/ownSite'
-import { parseLink } from '@/navigation/links/parseLink'
 import { signInReturn } from '@/platform/authBrowser/signInReturn'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
@@ -13,6 +11,7 @@ import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
 import type { LateServices } from './LateServices'
+import { mayKnowReader } from './mayKnowReader'
 import type { Services } from './Services'
 
 /** What the reader's account gets from the app. */
@@ -46,7 +45,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     platform: runtime.platform,
     ...signInReturn(),
     fetchWithTokens: readerFetch,
-    mayKnowReader: (address) => isOurs(address, services),
+    mayKnowReader: (address, server) => mayKnowReader(address, server, services),
     mayNavigate: (caller) => !parts.isOpeningLink(caller),
     hasScreen: services.hasScreen,
     reloadMenu: () => menu.loadMenu(),
@@ -73,14 +72,6 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
     ],
   }
-}
-
-/** A reader's token goes to the newspaper's own servers, and never over an open line but to the newsroom at hand. */
-function isOurs(address: string, { site, environment }: Pick<Services, 'site' | 'environment'>): boolean {
-  const { origin, protocol } = new URL(address)
-  if (origin === new URL(environment.get('API_AUTH') ?? site.origin).origin) return true
-  const link = parseLink(address)
-  return protocol === 'https:' && link !== undefined && isOwnSiteUrl(link, site)
 }
 
 /** Google and Apple know an app by its keys. */

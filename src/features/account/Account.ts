@@ -115,7 +115,7 @@ export class Account {
       keepsCookies: needs.keepsCookies,
       accounts,
       refresh,
-      requests: new ReaderRequests({ ...needs, refresh, accountApi }),
+      requests: new ReaderRequests({ ...needs, refresh }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
       onBegin: () => {

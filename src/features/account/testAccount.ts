@@ -28,6 +28,7 @@ interface TestPhone {
   logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
   askForSession?: AccountNeeds['askForSession']
+  mayKnowReader?: AccountNeeds['mayKnowReader']
 }
 
 /** For tests: the account on a phone of its own, with the newsroom at `origin`. */
@@ -61,8 +62,7 @@ export async function testAccount(
     lifetimes: new CacheLifetimes(config),
     preferences,
     reporter,
-    clientFor: (baseUrl, fetch) =>
-      new ApiClient({ baseUrl, fetch: (input, init) => fetch(String(input), init) }),
+    clientFor: (baseUrl, fetch) => new ApiClient({ baseUrl, fetch }),
     connection: phone.connection,
     analytics: new AnalyticsService(),
     router,
@@ -71,7 +71,7 @@ export async function testAccount(
       asked.push(new URL(address).pathname)
       return fetch(address, init)
     },
-    mayKnowReader: (address) => address.startsWith(origin),
+    mayKnowReader: phone.mayKnowReader ?? ((address) => address.startsWith(origin)),
     mayNavigate: () => true,
     hasScreen: () => false,
     reloadMenu: async () => {},

@@ -132,7 +132,8 @@ export class AuthDatasource {
   /** A token of the app before this one for today's. */
   async convertLegacyToken(token: string): Promise<AuthSessionTokens> {
     const path = 'v2/tokentojwt'
-    const response = await this.needs.api.post(this.address(path), '', { headers: authHeaders(token) })
+    const headers = { ...authHeaders(token), Accept: 'application/json' }
+    const response = await this.needs.api.post(this.address(path), '', { headers })
     return parseAuthSessionTokens(this.read(response, path, 'POST'))
   }
 

@@ -3,6 +3,7 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import { type ReaderCredential, readerTokens } from '@/core/session/ReaderCredential'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { seconds } from '@/core/time/durations'
 import type { AuthDatasource } from '../data/AuthDatasource'
@@ -50,8 +51,8 @@ export class AccountSession implements ReaderSession {
     return this.needs.kept.siteSession
   }
 
-  fetch(address: string, init?: RequestInit) {
-    return this.needs.requests.fetch(address, init)
+  fetch(address: string, init?: RequestInit, credential?: ReaderCredential) {
+    return this.needs.requests.fetch(address, init, credential)
   }
 
   async ensureSignedIn(): Promise<boolean> {
@@ -119,9 +120,9 @@ export class AccountSession implements ReaderSession {
   /** So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. */
   async openSiteSession(): Promise<boolean> {
     const { kept, accounts } = this.needs
-    const { areaToken, refreshToken } = kept
+    const { refreshToken } = kept
     try {
-      const session = await accounts.getSsoSession(areaToken, kept.isFromIdentityServer)
+      const session = await accounts.getSsoSession(readerTokens.profile(kept), kept.isFromIdentityServer)
       if (session !== '' && kept.refreshToken === refreshToken) kept.siteSession = session
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_SSO] ❌ Error obteniendo sso_session: ${error}`)
