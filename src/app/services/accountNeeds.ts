@@ -54,6 +54,9 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     keepsCookies,
+    forgetGuest: async () => {
+      if (!late.web.isPageOpen()) await late.web.siteSession.forgetAll()
+    },
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
@@ -63,7 +66,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
-      ['clearWebViewData', () => late.web.siteSession.forgetReader()],
+      ['clearWebViewData', () => late.web.siteSession.forgetAll()],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],

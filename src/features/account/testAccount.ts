@@ -82,6 +82,7 @@ export async function testAccount(
     identify: () => {},
     onSignOut: () => {},
     keepsCookies: phone.keepsCookies ?? (() => true),
+    forgetGuest: async () => {},
     tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },

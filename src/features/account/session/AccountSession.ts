@@ -14,6 +14,7 @@ import type { SessionRefresh } from './SessionRefresh'
 interface Needs {
   kept: KeptSession
   keepsCookies: () => boolean
+  forgetGuest: () => Promise<unknown>
   accounts: Pick<AuthDatasource, 'getSsoSession' | 'forget'>
   refresh: SessionRefresh
   requests: ReaderRequests
@@ -71,13 +72,14 @@ export class AccountSession implements ReaderSession {
 
   /** A sign-in has succeeded. What is left of an earlier reader goes first. */
   async begin(session: NewSession): Promise<void> {
-    const { kept, keepsCookies, accounts, cleanUp, onBegin } = this.needs
+    const { kept, keepsCookies, forgetGuest, accounts, cleanUp, onBegin } = this.needs
     if (!keepsCookies()) throw new ApiException('Tu navegador no guarda cookies. Permítelas para ingresar.')
     onBegin()
     await cleanUp.isDone
     const former = kept.reader?.uid
     const isOther = former !== undefined && former !== session.reader.uid
     if (isOther || kept.isLeaving) await cleanUp.clearLocalSession()
+    else if (former === undefined) await within(patience, forgetGuest())
     accounts.forget()
     cleanUp.forgetSignOut()
     await within(patience, kept.keep(session))
