@@ -57,4 +57,10 @@ export class WebObjects {
       isPageOpen: this.isPageOpen,
     })
   }
+
+  /** Nothing of whoever was here, on no page. */
+  forgetAll(): Promise<void> {
+    this.preloader.forget()
+    return this.siteSession.forgetAll()
+  }
 }

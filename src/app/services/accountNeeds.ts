@@ -55,7 +55,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     keepsCookies,
     forgetGuest: async () => {
-      if (!late.web.isPageOpen()) await late.web.siteSession.forgetAll()
+      if (!late.web.isPageOpen()) await late.web.forgetAll()
     },
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
@@ -66,7 +66,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
-      ['clearWebViewData', () => late.web.siteSession.forgetAll()],
+      ['clearWebViewData', () => late.web.forgetAll()],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
