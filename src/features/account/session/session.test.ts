@@ -3,6 +3,7 @@ import { Connection } from '@/core/network/connection/Connection'
 import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
 import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { decodeToken } from '../data/sessions'
 import { testAccount } from '../testAccount'
 
 let now = new Date()
@@ -126,7 +127,7 @@ test('another reader on the same phone gets nothing that the first one asked for
   await preferences.setText('election_map_legend_notice_seen_v1', 'true')
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 400 })
   const late = askSaved()
-  expect(await account.auth.loginWithSocial({ accessToken, refreshToken }, 'Google')).toBe(true)
+  expect(await account.auth.loginWithSocial(decodeToken({ accessToken, refreshToken }), 'Google')).toBe(true)
   await expect(late).rejects.toMatchObject({ kind: 'cancelled' })
   await faults('DELETE')
   expect(session.reader?.firstName).toBe('Beto')
