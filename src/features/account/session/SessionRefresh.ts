@@ -94,8 +94,8 @@ export class SessionRefresh {
     const [action, title] = isFromIdentityServer
       ? ['keycloak_refresh_session', 'Keycloak refresh session failed']
       : ['refresh_session', 'Refresh session failed']
-    // Sessions of the identity server end as a matter of course.
-    const isQuiet = kind === 'transient' || (hasEnded && isFromIdentityServer)
+    // Sessions of the identity server end as a matter of course, and whoever is leaving loses nothing.
+    const isExpected = hasEnded && (isFromIdentityServer || this.needs.kept.isLeaving)
     reportAuthError(this.needs.reporter, error, action, title, {
       failureReason: reason,
       owner: ownerOf[kind],
@@ -103,7 +103,7 @@ export class SessionRefresh {
       recoveryState: hasEnded ? 'recovered_with_fallback' : 'user_retry_required',
       severity: hasEnded ? 'P2' : 'P4',
       isRecovered: hasEnded,
-      reportPolicy: isQuiet ? 'breadcrumb_only' : 'report',
+      reportPolicy: kind === 'transient' || isExpected ? 'breadcrumb_only' : 'report',
       context: { auto_logout_triggered: String(hasEnded) },
     })
   }

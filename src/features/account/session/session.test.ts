@@ -104,6 +104,22 @@ describe.each([
   })
 })
 
+test('a subscriber keeps their number, though the account API doesn’t say it each time', async () => {
+  const path = '/auth/v2/zizidedavivevevivorur/sso/user-info'
+  const phone = { published: { auth_keycloak_enabled: 'true' } }
+  const { keychain, session } = await signedIn(phone)
+  const known = () => ['piano_user_id', 'accessTokenPiano'].map((key) => keychain.texts.get(key))
+  const before = known()
+  const authorization = `Bearer ${keychain.texts.get('accessTokenUser')}`
+  const info = await (await fetch(newsroom.origin + path, { headers: { authorization } })).json()
+  const { accessJwtPiano, ...data } = (info as { data: Record<string, unknown> }).data
+  expect(accessJwtPiano).toBeTruthy()
+  await faults('POST', { path, body: JSON.stringify({ data }) })
+  expect(await session.callRefreshSession({ force: true })).toBe(true)
+  await faults('DELETE')
+  expect(known()).toEqual(before)
+})
+
 test('each way in works with the other one switched off', async () => {
   const login = '/auth/v2/server/login'
   await faults('POST', { path: login, status: 503 })
