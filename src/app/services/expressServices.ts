@@ -26,6 +26,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     image: item.image || undefined,
     newsId: item.id,
     source: 'threeMin',
+    entrance: 'three_minutes',
     articleUrl: item.url,
     fullAudioUrl: policy.audioUrlOf({ id: item.id, audioUrl: '' }),
   })
@@ -39,7 +40,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
         const spoken = express.items.filter(isAllowed)
         const start = spoken.findIndex(({ id }) => id === item.id)
         player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
-        void player.playWithLifecycleCheck('manual_play_express')
+        void player.playWithLifecycleCheck()
         router.pushNamed('express-media-player')
       },
       heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),

@@ -205,7 +205,7 @@ export class CarPlayback {
     const { player, profile, tell } = this.needs
     const { current, isPlaying, speed, sound } = player
     if (!current?.newsId) return void tell('clearSharedPlayerState')
-    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url } = current
+    const { newsId, title, album: section, source = 'home', url, fullAudioUrl = url } = current
     void tell('syncSharedPlayerState', {
       id: newsId,
       newsId,

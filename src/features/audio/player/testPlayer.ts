@@ -23,6 +23,7 @@ export function openPlayer(kept = { text: '' }) {
   const lifecycle = { isInForeground: true }
   const floor = new SoundFloor()
   const internet = { isThere: true }
+  const broken: string[] = []
   const player = new GlobalAudioService({
     output,
     lifecycle,
@@ -34,6 +35,7 @@ export function openPlayer(kept = { text: '' }) {
         return () => {}
       },
     },
+    reports: { refused() {}, broken: ({ title }, { why }) => void broken.push(`${title}: ${why}`) },
     memory: new PlayerMemory({ read: () => kept.text, write: (text) => (kept.text = text) }),
   })
   const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
@@ -43,5 +45,5 @@ export function openPlayer(kept = { text: '' }) {
     hears('failed', false)
     for (let step = 0; step < 5; step++) await undefined
   }
-  return { player, hears, fails, told, lifecycle, floor, tellNetwork, internet }
+  return { player, hears, fails, told, broken, lifecycle, floor, tellNetwork, internet }
 }
