@@ -1,4 +1,3 @@
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { type Track, untitled } from '@/features/audio/player/Track'
 import type { ExpressNewsItem } from '@/features/express/data/ExpressNewsItem'
 import { ExpressEvents } from '@/features/express/ExpressEvents'
@@ -52,8 +51,8 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
         saving && {
           isSaved: saving.isSaved,
           toggle(item: ExpressNewsItem) {
-            const { id, title, url, image } = item
-            saving.toggle({ id, title, url, thumbnail: image, lead: '' }, events.placeOf(item))
+            const { id, title, url, thumbnail } = item
+            saving.toggle({ id, title, url, thumbnail, lead: '' }, events.placeOf(item))
           },
         }
       )
@@ -66,7 +65,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
       const { id, url, type = '' } = item
       events.articleOpened(item, position)
       const isWebPage = type.trim() !== '' && !isArticleDetailType(type) && url.trim() !== ''
-      if (isWebPage) return router.push(locationOf('render-web-view', { url: appendWebviewFlag(url) }))
+      if (isWebPage) return router.push(locationOf('article-web-view', { url }))
       const returnSection = isInHome ? expressAlias : undefined
       router.push(locationOf('article-detail', { idArticle: id }, { isFromExpress: true, returnSection }))
     },

@@ -27,7 +27,18 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const { current, hasFailed } = player
   const region = useTranslated('Reproductor')
   if (!current) return null
-  const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
+  const failure = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
+  const trouble = cutOffText(player) || failure
+  const words = (
+    <AppTranslatableText
+      variant="label"
+      role={trouble ? 'status' : undefined}
+      numberOfLines={1}
+      style={styles.title}
+    >
+      {trouble || current.title}
+    </AppTranslatableText>
+  )
   const slider = <ProgressSlider {...sliderColors(theme)} timeColor={roles.textTertiary} />
   return (
     <TouchPlace
@@ -36,17 +47,18 @@ export const PlaylistBar = observer(function PlaylistBar() {
       style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
     >
       {isLow ? (
-        <View style={styles.lowRow}>
-          <View style={styles.half}>
-            <Buttons />
+        <>
+          {trouble && words}
+          <View style={styles.lowRow}>
+            <View style={styles.half}>
+              <Buttons />
+            </View>
+            <View style={styles.half}>{slider}</View>
           </View>
-          <View style={styles.half}>{slider}</View>
-        </View>
+        </>
       ) : (
         <View style={styles.column}>
-          <AppTranslatableText variant="label" numberOfLines={1} style={styles.title}>
-            {cutOffText(player) || trouble || current.title}
-          </AppTranslatableText>
+          {words}
           {slider}
           <Buttons />
         </View>
