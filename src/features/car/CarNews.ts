@@ -73,7 +73,7 @@ export class CarNews {
     }
   }
 
-  /** Since the newsroom has last answered. */
+  /** Since the newsroom was last asked, and has answered. */
   ageOf(list: CarList): number {
     const snapshotAt = this.keptOf(list).length > 0 ? this.snapshot?.savedAtMillis : undefined
     return this.needs.clock() - (this.loadedAt.get(list) ?? snapshotAt ?? Number.NEGATIVE_INFINITY)
@@ -140,10 +140,11 @@ export class CarNews {
       return crashlytics.reportLocked(this.fallback)
     }
     runInAction(() => this.progress.set(list, 'loading'))
+    const askedAt = clock()
     const failure = await source.load()
     runInAction(() => this.progress.set(list, failure === undefined ? 'loaded' : 'failed'))
     if (failure === undefined) {
-      this.loadedAt.set(list, clock())
+      this.loadedAt.set(list, askedAt)
       return crashlytics.reportFetchResult(list, { ...source.received(), returned: source.items().length })
     }
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)

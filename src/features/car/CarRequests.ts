@@ -27,8 +27,6 @@ interface Needs {
 
 /** For so long after the driver's last touch a car counts as in use. */
 const inUse = 5 * minutes
-/** A car that has asked for nothing since then gets no newer lists by itself. */
-const forgotten = 10 * minutes
 /** Cars ask anew whenever they are told of a refresh, so one that failed may not follow at once. */
 const pause = 30 * seconds
 
@@ -36,7 +34,6 @@ const pause = 30 * seconds
 export class CarRequests {
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
-  private askedAt = Number.NEGATIVE_INFINITY
   private renewal: ReturnType<typeof setTimeout> | undefined
   /** What the car was given last. */
   private readonly given = observable.box('')
@@ -112,7 +109,10 @@ export class CarRequests {
   readonly tellChanges = () => {
     const { isConnected, news, tell } = this.needs
     news.keep()
-    if (isConnected() && this.content !== this.given.get()) void tell('refreshNews')
+    if (!isConnected() || this.content === this.given.get()) return
+    void tell('refreshNews')
+    // The reader's own front page brings stories that nobody has listened for yet.
+    void news.check()
   }
 
   /** What the car has and what it could have: a change that is taken back may have reached it meanwhile. */
@@ -147,10 +147,9 @@ export class CarRequests {
 
   /** The lists that a car of this maker waits for are there, or it has waited long enough. */
   async prepare() {
-    const { news, profile, crashlytics, clock } = this.needs
-    this.askedAt = clock()
-    this.renewByItself()
+    const { news, profile, crashlytics } = this.needs
     this.refreshIfDue('car_open_request')
+    this.renewByItself()
     const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
     if (!missing) return
     // All of it comes with the answer.
@@ -161,12 +160,13 @@ export class CarRequests {
       crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
   }
 
+  /** For as long as the car is there: it asks again only when it is told of a change. */
   private renewByItself() {
-    const { profile, clock } = this.needs
+    const { profile, isConnected } = this.needs
     if (!profile.renewsAfter || this.renewal !== undefined) return
     this.renewal = setTimeout(() => {
       this.renewal = undefined
-      if (clock() - this.askedAt > forgotten) return
+      if (!isConnected()) return
       this.refreshIfDue('periodic')
       this.renewByItself()
     }, profile.renewsAfter)

@@ -59,6 +59,7 @@ function drive(
   )
   const network = { isOnline, load: vi.fn(async () => (network.isOnline ? undefined : new Error('offline'))) }
   const known = observable.set<CarList>()
+  const check = vi.fn(async () => {})
   const source = (list: CarList) => ({
     items: () => (known.has(list) ? world.lists[list] : []),
     isKnown: () => known.has(list),
@@ -96,7 +97,7 @@ function drive(
   const clock = () => now
   const news = new CarNews({
     sources: {
-      home: source('home'),
+      home: { ...source('home'), check },
       threeMin: source('threeMin'),
       playlist: { ...source('playlist'), isLocked: () => !world.reader },
     },
@@ -152,7 +153,7 @@ function drive(
     return isLoading ? 'loading' : showOfflinePlaceholder ? 'offline' : 'empty'
   }
   const car = { ask, connect, play, shows, told, count, phone }
-  return { ...heard, ...car, world, known, network, notebook, recordEvent, service, pass, leaveGarage }
+  return { ...heard, ...car, world, known, check, network, notebook, recordEvent, service, pass, leaveGarage }
 }
 
 const makers = ['android_auto', 'carplay'] as const
@@ -175,6 +176,12 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   signIn('ana')
   await soon()
   expect(shows('playlist')).toBe('empty')
+  // The app's own front page has renewed itself: some of it may have no recording.
+  car.check.mockClear()
+  change('home', [item(1), item(6)])
+  await soon()
+  expect(shows('home')).toEqual([1, 6])
+  expect(car.check).toHaveBeenCalled()
   expect(shows('threeMin')).toEqual([2, 3])
   change('playlist', [item(4)])
   await soon()
@@ -375,14 +382,22 @@ test('a car never waits longer for a slow newsroom than its maker allows', async
   vi.useRealTimers()
 })
 
-test('CarPlay gets newer lists by itself, until nobody has asked for some for ten minutes', async () => {
+test('CarPlay gets newer lists every five minutes, for as long as the phone is in the car', async () => {
   vi.useFakeTimers()
-  const { ask, network, pass } = drive('carplay')
+  const { ask, network, phone, pass } = drive('carplay')
+  // The newsroom takes its time: that makes no list younger.
+  network.load.mockImplementation(async () => void pass(0.1))
   await ask()
-  for (const loads of [6, 9, 9, 9]) {
-    pass(5)
-    await vi.advanceTimersByTimeAsync(5 * 60_000)
+  const drives = async (minutes: number) => {
+    pass(minutes)
+    await vi.advanceTimersByTimeAsync(minutes * 60_000)
+  }
+  for (const loads of [6, 9, 12, 15]) {
+    await drives(5)
     expect(network.load).toHaveBeenCalledTimes(loads)
   }
+  await phone.call('onCarPlayDisconnected')
+  await drives(20)
+  expect(network.load).toHaveBeenCalledTimes(15)
   vi.useRealTimers()
 })
