@@ -4,6 +4,7 @@ import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
 import type { SnapshotContext } from './CarProfile'
 import type { FetchedCount, VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import type { Fields } from './diagnostics/VehicleDiagnosticRecord'
 import { ageBucket } from './diagnostics/vehicleFailure'
 
 /** Where a list comes from: the stores that the app's own screens show, so a car never knows other news than they do. */
@@ -79,11 +80,12 @@ export class CarNews {
     return this.needs.clock() - (this.loadedAt.get(list) ?? snapshotAt ?? Number.NEGATIVE_INFINITY)
   }
 
-  /** Overlapping calls share what is under way. */
-  async refresh(lists: readonly CarList[]): Promise<void> {
+  /** Overlapping calls share what is under way. `why` is for the reports. */
+  async refresh(lists: readonly CarList[], why: Fields): Promise<void> {
     await Promise.all(
       lists.map((list) => {
-        const running = this.running.get(list) ?? this.load(list).finally(() => this.running.delete(list))
+        const running =
+          this.running.get(list) ?? this.load(list, why).finally(() => this.running.delete(list))
         this.running.set(list, running)
         return running
       }),
@@ -128,16 +130,22 @@ export class CarNews {
     }
   }
 
+  /** How much each list offers, in the words of the reports. */
+  get sizes() {
+    const [home, three_min, playlist] = carLists.map((list) => this.itemsOf(list).length)
+    return { home, three_min, playlist }
+  }
+
   isKept(list: CarList): boolean {
     return this.needs.sources[list].items().length === 0 && this.itemsOf(list).length > 0
   }
 
-  private async load(list: CarList) {
+  private async load(list: CarList, why: Fields) {
     const { crashlytics, sources, clock } = this.needs
     const source = sources[list]
     if (source.isLocked?.()) {
       this.loadedAt.set(list, clock())
-      return crashlytics.reportLocked(this.fallback)
+      return crashlytics.reportLocked({ ...this.fallback, ...why })
     }
     runInAction(() => this.progress.set(list, 'loading'))
     const askedAt = clock()
@@ -150,7 +158,7 @@ export class CarNews {
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
     crashlytics.reportFetchFailure(list, failure, {
       strategy: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
-      context: this.fallback,
+      context: { ...this.fallback, ...why },
     })
   }
 

@@ -82,7 +82,7 @@ export class CarRequests {
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
     const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
-    if (due.length > 0) void this.refresh(due, reason)
+    if (due.length > 0) void this.refresh(due, reason, false)
   }
 
   /** Many drives begin in a garage: what could not be had there comes outside. */
@@ -92,14 +92,16 @@ export class CarRequests {
     this.refreshIfDue('network_returned')
   }
 
-  async refresh(lists: readonly CarList[], reason: string) {
+  /** Whatever their age, unless it was looked at before. */
+  async refresh(lists: readonly CarList[], reason: string, isForced = true) {
     const { news, clock, crashlytics, log } = this.needs
+    const why = { reason, force_refresh: isForced }
     const step = (event: string, fields: object) =>
-      crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { reason, ...fields })
+      crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { ...why, ...fields })
     this.triedAt = clock()
     step('started', { sources: lists.join() })
-    await news.refresh(lists)
-    step('finished', Object.fromEntries(carLists.map((list) => [list, news.itemsOf(list).length])))
+    await news.refresh(lists, why)
+    step('finished', news.sizes)
     log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
     // Nobody waits for it.
     void news.check()
@@ -184,7 +186,7 @@ export class CarRequests {
     const { news } = this.needs
     const isKept = carLists.some((list) => news.isKept(list))
     const strategy = isKept ? ('persisted_snapshot' as const) : ('none' as const)
-    return { returned, kept: news.keptCount, strategy, context: news.fallback }
+    return { returned, kept: news.keptCount, strategy, context: { ...news.fallback, ...news.sizes } }
   }
 
   private items() {

@@ -10,7 +10,7 @@ import type { CarItem, CarList } from './CarItem'
 import { CarNews } from './CarNews'
 import { carProfiles } from './CarProfile'
 import { CarService } from './CarService'
-import { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import { makers, VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
 
 const item = (newsId: number): CarItem => ({
   newsId,
@@ -156,9 +156,9 @@ function drive(
   return { ...heard, ...car, world, known, check, network, notebook, recordEvent, service, pass, leaveGarage }
 }
 
-const makers = ['android_auto', 'carplay'] as const
+const systems = ['android_auto', 'carplay'] as const
 
-test.each(makers)('%s says whose lists it shows, and why one is empty', async (maker) => {
+test.each(systems)('%s says whose lists it shows, and why one is empty', async (maker) => {
   vi.useFakeTimers()
   const kept = { text: '' }
   const car = drive(maker, { kept, reader: '', playlist: [] })
@@ -216,9 +216,9 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   vi.useRealTimers()
 })
 
-test.each(makers)('%s hears whether what the driver has chosen can be had', async (maker) => {
+test.each(systems)('%s hears whether what the driver has chosen can be had', async (maker) => {
   vi.useFakeTimers()
-  const { ask, connect, play, fails, told, internet, recordEvent } = drive(maker)
+  const { ask, connect, play, fails, told, internet, notebook, recordEvent } = drive(maker)
   await connect()
   await ask()
   const missing = play(4, 'playlist', 'loading')
@@ -228,7 +228,6 @@ test.each(makers)('%s hears whether what the driver has chosen can be had', asyn
   expect(await missing).toEqual({ success: false, message: '' })
   expect(told.syncSharedPlayerState).toMatchObject({ newsId: 4, hasFailed: true })
   expect(recordEvent).not.toHaveBeenCalledWith('car_content_played', expect.anything())
-
   internet.isThere = false
   const inTunnel = play(2, 'threeMin', 'loading')
   await fails()
@@ -239,6 +238,10 @@ test.each(makers)('%s hears whether what the driver has chosen can be had', asyn
   await vi.advanceTimersByTimeAsync(5000)
   expect(await slow).toMatchObject({ success: true })
   vi.useRealTimers()
+  await vi.waitFor(() =>
+    expect(notebook.reports).toMatchObject([{ reason: `${makers[maker]} play audio failed` }]),
+  )
+  expect(notebook.breadcrumbs.join()).toContain('"home":1,"three_min":2,"playlist":1')
 })
 
 test('the newspaper says how soon a car gets newer lists, in use and at rest', async () => {
