@@ -385,6 +385,20 @@ test('a car never waits longer for a slow newsroom than its maker allows', async
   vi.useRealTimers()
 })
 
+test('a car that can’t be told of newer lists is reported', async () => {
+  const { ask, phone, service, notebook } = drive('android_auto')
+  await ask()
+  phone.answer(() => {
+    throw new Error('The car is busy')
+  })
+  service.forget()
+  await vi.waitFor(() =>
+    expect(notebook.reports).toMatchObject([
+      { keys: { feature: 'home_vehicle_sync', failure_reason: 'vehicle_cache_sync_failed' } },
+    ]),
+  )
+})
+
 test('CarPlay gets newer lists every five minutes, for as long as the phone is in the car', async () => {
   vi.useFakeTimers()
   const { ask, network, phone, pass } = drive('carplay')
