@@ -110,6 +110,10 @@ export class GlobalAudioService implements Speaker {
     return this.phase === 'failed' && !this.isCutOff
   }
 
+  get hasVolume(): boolean {
+    return this.needs.output.hasVolume
+  }
+
   /** What follows at the end of the current entry, or at a tap. */
   get nextIndex(): number | undefined {
     return this.index + 1 < this.queue.length ? this.index + 1 : undefined

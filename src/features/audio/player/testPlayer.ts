@@ -11,6 +11,7 @@ export function openPlayer(kept = { text: '' }) {
   let listener!: AudioListener
   let tellNetwork!: (isOnline: boolean) => void
   const output: AudioOutput = {
+    hasVolume: true,
     listen: (theListener) => (listener = theListener),
     load: (recording, position) => told.push(`load ${recording?.title}${position ? ` at ${position}` : ''}`),
     prepare: () => {},

@@ -92,5 +92,12 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000A14' },
-  controls: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: space.xl },
+  controls: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: space.xl,
+    pointerEvents: 'box-none',
+  },
 })

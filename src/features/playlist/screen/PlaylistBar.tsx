@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
+import { MuteButton } from '@/features/audio/controls/MuteButton'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
@@ -92,12 +93,17 @@ const Buttons = observer(function Buttons() {
         disabled={nextIndex === undefined}
         onPress={player.next}
       />
-      <IconButton
-        icon={volume > 0 ? 'volume' : 'mute'}
-        label="Volumen"
-        onPress={() => setVolumeOpen(true)}
-        style={styles.volume}
-      />
+      <View style={styles.volume}>
+        {player.hasVolume ? (
+          <IconButton
+            icon={volume > 0 ? 'volume' : 'mute'}
+            label="Volumen"
+            onPress={() => setVolumeOpen(true)}
+          />
+        ) : (
+          <MuteButton />
+        )}
+      </View>
       <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
     </View>
   )
@@ -122,5 +128,5 @@ const styles = StyleSheet.create({
     marginHorizontal: -space.s,
   },
   /** As wide as the speed at the other end, so that "play" stands in the middle. */
-  volume: { width: 52 },
+  volume: { width: 52, alignItems: 'center' },
 })
