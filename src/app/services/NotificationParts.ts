@@ -102,6 +102,7 @@ export class NotificationParts {
 
   /** Nothing more for the reader who leaves. */
   async forget(): Promise<void> {
+    this.diagnostics.forgetReader()
     await Promise.all([this.push?.signOut(), this.centre.forget()])
   }
 

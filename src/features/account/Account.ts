@@ -88,9 +88,9 @@ export class Account {
     const { askForSession, signOutMark = browserMark } = needs
     const accountApi = environment.get('API_AUTH') ?? ''
     const api = needs.clientFor(accountApi, fetchWithTokens)
-    const accounts = new AuthDatasource({ api, environment, lifetimes })
+    const accounts = new AuthDatasource({ api, environment, lifetimes, reporter })
     this.config = new KeycloakConfig(needs)
-    const identity = new KeycloakRopcClient(api, this.config)
+    const identity = new KeycloakRopcClient(api, this.config, reporter)
     const cleanUp = new LogoutCleanUp({
       kept,
       accounts,

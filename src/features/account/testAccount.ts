@@ -7,6 +7,7 @@ import { settings as builtIn } from '@/core/config/settings'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
+import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -62,7 +63,11 @@ export async function testAccount(
     preferences,
     reporter,
     clientFor: (baseUrl, fetch) =>
-      new ApiClient({ baseUrl, fetch: (input, init) => fetch(String(input), init) }),
+      new ApiClient({
+        baseUrl,
+        fetch: (input, init) => fetch(String(input), init),
+        diagnostics: new ApiDiagnostics(reporter),
+      }),
     connection: phone.connection,
     analytics: new AnalyticsService(),
     router,

@@ -1,5 +1,6 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import { errorName } from '@/core/diagnostics/reports/errorText'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
@@ -13,7 +14,7 @@ export type LogoutStep = readonly [name: string, run: () => unknown]
 
 interface Needs {
   kept: KeptSession
-  accounts: Pick<AuthDatasource, 'logout' | 'forget'>
+  accounts: Pick<AuthDatasource, 'logout' | 'logoutAddress' | 'forget'>
   reporter: AuthReporter
   /** Brings new tokens; true when it could. */
   renew: () => Promise<boolean>
@@ -34,7 +35,7 @@ export class LogoutCleanUp {
 
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
-    const { kept, reporter, connection, signOutMark } = this.needs
+    const { accounts, kept, reporter, connection, signOutMark } = this.needs
     // There may have been another one before, of somebody else.
     const { areaToken, isUnheard } = kept
     const onHeard = () => {
@@ -52,14 +53,22 @@ export class LogoutCleanUp {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
       connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard), this)
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
+      const failureReason = logoutFailureCode(error, status)
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: 'app_data',
+        endpointTemplate: accounts.logoutAddress,
         httpStatus: status,
-        failureReason: logoutFailureCode(error, status),
+        failureReason,
         owner: status === 0 ? 'network' : status < 500 ? 'app' : 'backend',
         ...harmless,
         reportPolicy: 'breadcrumb_only',
         suppressionReason: 'remote_logout_local_cleanup_continued',
+        context: {
+          http_method: 'POST',
+          logout_local_cleanup: 'continued',
+          logout_failure_type: failureReason === 'sso_logout_timeout' ? 'timeout' : errorName(error),
+          logout_timeout_ms: String(patience),
+        },
       })
     }
   }
