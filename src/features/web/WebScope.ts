@@ -7,7 +7,6 @@ import type { TranslationProvider } from '@/core/translation/TranslationProvider
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
-import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
 
@@ -20,7 +19,6 @@ export interface WebServices {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'fetch' | 'ensureSignedIn'>
   siteSession: SiteSession
   preloader: MainFramePreloader
-  cleanup: WebViewCacheCleanupService
   /** Pages in the front page that are loaded before the reader comes to them, and the pause between two of them. */
   frontPageEmbeds: { addresses(): readonly string[]; pause(): number }
   isOn(name: Switch): boolean
