@@ -5,6 +5,7 @@ import { describeRequestError } from '@/core/network/failures/describeRequestErr
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
+import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
 import type { AuthDatasource, Registration } from './data/AuthDatasource'
 import type { AuthSessionTokens } from './data/sessions'
@@ -70,7 +71,7 @@ export class AuthProvider {
   loginWithPassword(email: string, password: string): Promise<boolean> {
     return this.attempt(async () => {
       await this.openWithPassword(email, password)
-      this.needs.analytics.login(email, 'App')
+      this.needs.analytics.login(this.readersEmail, 'App')
     })
   }
 
@@ -96,7 +97,7 @@ export class AuthProvider {
       this.madeFor = ''
       this.keepRegistrationDate()
       this.keepPhone(registration)
-      analytics.signUp(email)
+      analytics.signUp(this.readersEmail)
     })
   }
 
@@ -113,7 +114,9 @@ export class AuthProvider {
     return this.attempt(async () => {
       await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
       this.keepText('user_gender', personal.gender)
-      this.keepText('user_birth_date', personal.birthDate?.toISOString())
+      // A birthday is the same day wherever the reader travels.
+      const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')
+      this.keepText('user_birth_date', birthDay && `${birthDay}T00:00:00.000`)
       this.keepRegistrationDate()
       // The last: whoever follows the reader finds all that is new of them.
       this.changeReader(names)
@@ -148,6 +151,11 @@ export class AuthProvider {
         this.isLoading = false
       })
     }
+  }
+
+  /** As the account writes it: another spelling would be another reader to whoever counts them. */
+  private get readersEmail(): string {
+    return this.needs.kept.reader?.email ?? ''
   }
 
   private async begin(session: NewSession, method: LoginMethod): Promise<void> {
