@@ -72,7 +72,7 @@ export class NotificationParts {
       connection: app.connection,
       site,
       setBadge: setAppBadge,
-      pictureOfArticle: async (id) => (await late.content.getArticleDetail(id)).mainImageUrl,
+      pictureOfArticle: async (id) => (await late.articles.lookUp(id)).mainImageUrl,
     })
     this.prompts = new PermissionPrompts({
       centre: this.centre,

@@ -26,7 +26,7 @@ export function webServices(late: LateServices): WebServices {
     environment,
     session,
     isOn: (name) => config.getFlag(name),
-    findArticle: (id) => articles.fetchArticleCached(id),
+    findArticle: (id) => articles.lookUp(id),
     analytics,
     reporter: errorReporter,
     soundFloor,

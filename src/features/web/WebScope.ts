@@ -22,8 +22,8 @@ export interface WebServices {
   /** Pages in the front page that are loaded before the reader comes to them, and the pause between two of them. */
   frontPageEmbeds: { addresses(): readonly string[]; pause(): number }
   isOn(name: Switch): boolean
-  /** The article with this number; nothing when there is none, or no answer. */
-  findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>
+  /** The article with this number. Rejects when there is none, or no answer. */
+  findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'>>
   analytics: AnalyticsService
   soundFloor: SoundFloor
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
