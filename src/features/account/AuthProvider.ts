@@ -112,7 +112,13 @@ export class AuthProvider {
   updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
     const { accounts, kept, session, analytics } = this.needs
     return this.attempt(async () => {
-      await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      const save = () => accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      await save().catch(async (error) => {
+        // Whoever was called away from the form comes back with a token of yesterday.
+        const isOutdated = error instanceof ApiException && error.statusCode === 401
+        if (!isOutdated || !(await session.callRefreshSession({ force: true }))) throw error
+        await save()
+      })
       this.keepText('user_gender', personal.gender)
       // A birthday is the same day wherever the reader travels.
       const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')

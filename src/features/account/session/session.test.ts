@@ -388,6 +388,13 @@ test('campaigns know one reader, however they type their address, and one birthd
   expect(preferences.getText('user_birth_date')).toBe('1990-04-07T00:00:00.000')
 })
 
+test('who was called away from the form about themselves can save it the next day', async () => {
+  const { account } = await register('manana@example.test')
+  now = new Date(now.getTime() + day)
+  expect(await account.auth.updateProfile({ firstName: 'Mañe', lastName: 'Ana' }, {})).toBe(true)
+  expect(account.session.reader?.firstName).toBe('Mañe')
+})
+
 test('a browser without cookies lets nobody in, and says what is missing', async () => {
   const { account } = await testAccount(newsroom.origin, { keepsCookies: () => false })
   expect(await account.auth.loginWithPassword(ana, password)).toBe(false)
