@@ -108,6 +108,7 @@ export class Services extends CoreServices {
           ),
         locationOfPage: (url) => {
           tellOrigin(url)
+          this.late.do(({ linkParts }) => linkParts.navigation.putRight(url))
           return locationOfPage(url, this.linkRules)
         },
         currentLocation: () => this.router.location,

@@ -1,7 +1,7 @@
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { redactSecrets } from '@/core/diagnostics/secrets/redact'
-import { isForWantOfConnection } from '@/core/network/failures/ApiException'
+import { isOutage } from '@/core/network/failures/ApiException'
 import { extractContentId, stripAmpPath } from '../links/contentIds'
 import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
 import { type Link, parseLink } from '../links/parseLink'
@@ -42,8 +42,8 @@ export class ArticleProbe {
       printColdStartNavEvent(`article_probe_${result}`, { url, extra: { articleId: id, type, canonicalUrl } })
       return isNative
     } catch (error) {
-      // The article's own screen waits for the network, and has what the reader keeps on the device.
-      if (isForWantOfConnection(error)) return true
+      // The article's own screen waits until it can be had, and has what the reader keeps on the device.
+      if (isOutage(error)) return true
       printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
       reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
         fields: {
