@@ -2,8 +2,9 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { redactSecrets } from '@/core/diagnostics/secrets/redact'
 import { isOutage } from '@/core/network/failures/ApiException'
+import { secured } from '@/platform/requests/secured'
 import { extractContentId, stripAmpPath } from '../links/contentIds'
-import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
+import { isOwnSiteUrl, type OwnSite, ownHostOf } from '../links/ownSite'
 import { type Link, parseLink } from '../links/parseLink'
 import { printColdStartNavEvent } from './linkLog'
 
@@ -33,8 +34,9 @@ export class ArticleProbe {
     printColdStartNavEvent('article_probe_start', { url, extra: { articleId: id } })
     try {
       // The article of the newspaper comes from the newspaper: another host could write one in its name.
-      const origin = isOwnSiteUrl(link, site) ? new URL(url).origin : undefined
-      const article = await fetchArticle(Number(id), origin === site.origin ? undefined : origin)
+      const isElsewhere = isOwnSiteUrl(link, site) && ownHostOf(link, site) !== site.siteDomain
+      const origin = isElsewhere ? secured(new URL(url).origin) : undefined
+      const article = await fetchArticle(Number(id), origin)
       const { type, url: canonicalUrl } = article
       const isSame = isSameContent(link, canonicalUrl, id)
       const isNative = isSame && isArticleDetailType(type)

@@ -244,7 +244,10 @@ test('articles are only asked for at the hosts of the newspaper', async () => {
     'https://yo:clave@blogs.kovarelo.example/x/nota-12345?a=1',
   )
   await app.pass()
-  expect(app.asked).toEqual(['https://blogs.kovarelo.example 12345'])
+  // Phones ask nobody without encryption.
+  void app.navigation.navigateFromURL('notification', 'http://kovarelo.example/x/nota-12345')
+  await app.pass()
+  expect(app.asked).toEqual(['https://blogs.kovarelo.example 12345', 'undefined 12345'])
 })
 
 test.each([
