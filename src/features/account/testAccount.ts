@@ -29,6 +29,7 @@ interface TestPhone {
   logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
   askForSession?: AccountNeeds['askForSession']
+  mayKnowReader?: AccountNeeds['mayKnowReader']
 }
 
 /** For tests: the account on a phone of its own, with the newsroom at `origin`. */
@@ -63,11 +64,7 @@ export async function testAccount(
     preferences,
     reporter,
     clientFor: (baseUrl, fetch) =>
-      new ApiClient({
-        baseUrl,
-        fetch: (input, init) => fetch(String(input), init),
-        diagnostics: new ApiDiagnostics(reporter),
-      }),
+      new ApiClient({ baseUrl, fetch, diagnostics: new ApiDiagnostics(reporter) }),
     connection: phone.connection,
     analytics: new AnalyticsService(),
     router,
@@ -76,7 +73,7 @@ export async function testAccount(
       asked.push(new URL(address).pathname)
       return fetch(address, init)
     },
-    mayKnowReader: (address) => address.startsWith(origin),
+    mayKnowReader: phone.mayKnowReader ?? ((address) => address.startsWith(origin)),
     mayNavigate: () => true,
     hasScreen: () => false,
     reloadMenu: async () => {},
@@ -87,6 +84,7 @@ export async function testAccount(
     identify: () => {},
     onSignOut: () => {},
     keepsCookies: phone.keepsCookies ?? (() => true),
+    forgetGuest: async () => {},
     tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },

@@ -143,7 +143,8 @@ export class AuthDatasource {
   /** A token of the app before this one for today's. */
   async convertLegacyToken(token: string): Promise<AuthSessionTokens> {
     const path = 'v2/tokentojwt'
-    const answer = this.needs.api.post(this.address(path), '', { headers: authHeaders(token) })
+    const headers = { ...authHeaders(token), Accept: 'application/json' }
+    const answer = this.needs.api.post(this.address(path), '', { headers })
     return parseAuthSessionTokens(await this.read(answer, path, 'POST'))
   }
 

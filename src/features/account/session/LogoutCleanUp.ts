@@ -37,7 +37,7 @@ export class LogoutCleanUp {
   async remoteLogout(): Promise<void> {
     const { accounts, kept, reporter, connection, signOutMark } = this.needs
     // There may have been another one before, of somebody else.
-    const { areaToken, isUnheard } = kept
+    const { accessToken, isUnheard } = kept
     const onHeard = () => {
       kept.isUnheard = isUnheard
     }
@@ -51,7 +51,7 @@ export class LogoutCleanUp {
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
-      connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard), this)
+      connection?.reloadOnReturn(error, () => this.endLate(accessToken, onHeard), this)
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
       const failureReason = logoutFailureCode(error, status)
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
@@ -93,18 +93,18 @@ export class LogoutCleanUp {
   }
 
   /** The token is all that was kept for it, and it doesn't say whose it was. */
-  private async endLate(areaToken: string, onHeard?: () => void): Promise<void> {
+  private async endLate(accessToken: string, onHeard?: () => void): Promise<void> {
     const { accounts, connection, kept, signOutMark } = this.needs
     // Without one, the browser's cookies say whose session ends: by now that of somebody else.
-    if (areaToken === '' && kept.isSignedIn) return
+    if (accessToken === '' && kept.isSignedIn) return
     const end = (token: string) => accounts.logout(token).catch((error: unknown) => error)
-    let failure = await end(areaToken)
+    let failure = await end(accessToken)
     // Browsers hold cookies that only the server can take away, whatever became of the token.
-    if (isRefusal(failure) && areaToken !== '' && !kept.isSignedIn) failure = await end('')
+    if (isRefusal(failure) && accessToken !== '' && !kept.isSignedIn) failure = await end('')
     if (!failure) onHeard?.()
     // Also when the newspaper doesn't know the token any more.
     if (!failure || isRefusal(failure)) signOutMark.clear()
-    else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard), this)
+    else connection?.reloadOnReturn(failure, () => this.endLate(accessToken, onHeard), this)
   }
 
   /** A new session has taken the place of the one that was left. */

@@ -21,6 +21,7 @@ const ana = 'ana@example.test'
 const minutes = 60_000
 const day = 1440 * minutes
 const verify = '/auth/v2/verifyjwt'
+const ofArea = { server: 'API_AUTH', token: 'areaList', tellsWebApp: true } as const
 
 const faults = (method: string, fault?: object) =>
   fetch(`${newsroom.origin}/_newsroom/faults`, {
@@ -37,7 +38,7 @@ async function signedIn(phone: Parameters<typeof testAccount>[1] = {}, email = a
   return {
     ...device,
     session: device.account.session,
-    askSaved: () => device.account.session.fetch(saved, { method: 'POST' }),
+    askSaved: () => device.account.session.fetch(saved, { method: 'POST' }, ofArea),
   }
 }
 
@@ -64,7 +65,7 @@ describe.each([
     expect(session.reader).toMatchObject({ firstName: 'Ana', email: ana })
 
     const saved = `${newsroom.origin}/auth/v2/zizidedavivevevivorur/user-area/resource`
-    const answers = await Promise.all([1, 2, 3].map(() => session.fetch(saved, { method: 'POST' })))
+    const answers = await Promise.all([1, 2, 3].map(() => session.fetch(saved, { method: 'POST' }, ofArea)))
     expect(answers.map(({ status }) => status)).toEqual([200, 200, 200])
     const renewals = device.asked.filter((path) => path === verify || path.endsWith('/token'))
     expect(renewals).toHaveLength(1)
