@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { OwnSite } from '@/navigation/links/ownSite'
@@ -22,7 +23,7 @@ interface PushNeeds {
   subscription: Pick<PushSubscriptionSync, 'syncPushSubscription' | 'recover'> | undefined
   opener: NotificationOpener
   diagnostics: PushDiagnostics
-  session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
+  session: Pick<ReaderSession, 'reader'>
   lifecycle: AppLifecycle
   site: OwnSite
 }
@@ -33,7 +34,7 @@ export class PushNotificationService {
 
   /** Once. Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
   start() {
-    const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
+    const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
     void centre.initialize()
@@ -53,8 +54,9 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    if (session.isSignedIn) void this.identify('initialize')
-    session.onChange((isSignedIn) => void (isSignedIn && this.identify('auth')))
+    void this.identify('initialize')
+    // Somebody has signed in, or has another address now.
+    reaction(this.pseudonym, () => void this.identify('auth'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
