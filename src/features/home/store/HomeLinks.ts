@@ -9,7 +9,7 @@ import {
   todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
-import { openSubsection } from '@/features/menu/SectionLinks'
+import { openSubsection, type SectionLinks } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
@@ -29,6 +29,7 @@ export class HomeLinks {
   constructor(
     private readonly menu: Menu,
     private readonly router: Pick<Router, 'go' | 'push' | 'pushNamed' | 'replace' | 'location'>,
+    private readonly sections: Pick<SectionLinks, 'openLink'>,
   ) {}
 
   handleDeepLinkSection(location: string) {
@@ -84,8 +85,13 @@ export class HomeLinks {
     } else if (!this.isMenuReady || section === myNewsAlias || section === expressAlias) {
       logHomeLink(location, `${nicknames[section]} deferred reason=categories_not_ready pending=${location}`)
       this.pending = location
-    } else if (section === electionsAlias) this.leadOn(() => openSubsection(electionsPage, this.router))
-    else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
+    } else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
+    // A section that the reader has taken out of the strip still has its page.
+    else
+      this.leadOn(() => {
+        if (!this.sections.openLink(section) && section === electionsAlias)
+          openSubsection(electionsPage, this.router)
+      })
   }
 
   /** Whoever comes back from there must not be led on once more. */
