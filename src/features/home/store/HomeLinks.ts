@@ -2,14 +2,13 @@ import { log } from '@/core/diagnostics/log'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
   electionsAlias,
-  electionsPage,
   expressAlias,
   type MenuItem,
   myNewsAlias,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
-import { openSubsection, type SectionLinks } from '@/features/menu/SectionLinks'
+import type { SectionLinks } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
@@ -87,15 +86,11 @@ export class HomeLinks {
       this.pending = location
     } else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
     // A section that the reader has taken out of the strip still has its page.
-    else
-      this.leadOn(() => {
-        if (!this.sections.openLink(section) && section === electionsAlias)
-          openSubsection(electionsPage, this.router)
-      })
+    else this.leadOn(() => this.sections.openLink(section))
   }
 
   /** Whoever comes back from there must not be led on once more. */
-  private leadOn(open: () => void) {
+  private leadOn(open: () => unknown) {
     this.router.replace('/home')
     open()
   }
