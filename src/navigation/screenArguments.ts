@@ -80,6 +80,9 @@ export function clubHomeArguments(page: Page) {
   return { showClubForm: flag(page, 'showClubForm') }
 }
 
+/** A task of the club that was chosen there. Links and notifications hand nothing over. */
+export const isFromClub = (page: Page) => extraMap(page).isFromClub === true
+
 /** Where a list of audios starts. */
 export function startIndex(page: Page): number {
   const { extra } = page

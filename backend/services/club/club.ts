@@ -94,10 +94,12 @@ export const club: Service = async (server, { readers, clock }) => {
 
     const joined = 'club-missions'
     const joinedBy = (uid: string) => readers.preferences.get<number[]>(uid, joined) ?? []
-    office.post('/club/v1/Missions/list', { schema: { body: person } }, async (request) => {
+    const anybody = person.extend({ documentNumber: documentNumber.or(z.literal('')) })
+    office.post('/club/v1/Missions/list', { schema: { body: anybody } }, async (request) => {
       const { documentType, documentNumber } = request.body
       const reader = await whoAsks(request, readers)
-      const { tier } = membership.memberFor(reader, documentType, documentNumber)
+      // Without a document it tells what there is for all members.
+      const tier = documentNumber ? membership.memberFor(reader, documentType, documentNumber).tier : 1
       const mine = joinedBy(reader.uid)
       return {
         data: missions

@@ -9,7 +9,7 @@ export interface BenefitCategory {
 
 /** What the club's benefits are for, in the order in which it shows them. */
 export const benefitCategories: readonly BenefitCategory[] = [
-  { id: 3, name: 'Gastronomía', icon: 'food' },
+  { id: 3, name: 'Gastronomia', icon: 'food' },
   { id: 1, name: 'Hogar y servicios', icon: 'home' },
   { id: 2, name: 'Entretenimiento', icon: 'ticket' },
   { id: 4, name: 'Salud y bienestar', icon: 'heart' },

@@ -55,7 +55,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
       analytics.tellCampaigns('club_category_selected', {
-        category_id: String(category.id),
+        category_id: category.id,
         category_name: category.name,
         source: 'club_map',
       })
@@ -202,6 +202,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: space.m,
     paddingHorizontal: space.l,
     paddingTop: space.m,
   },
