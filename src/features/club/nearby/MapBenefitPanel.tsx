@@ -203,10 +203,11 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: space.m,
+    rowGap: space.s,
     paddingHorizontal: space.l,
     paddingTop: space.m,
   },
-  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.
