@@ -17,6 +17,16 @@ test('a build with the files of its project reports to it, and heeds what is pub
   await waitFor(() => expect(firebase.crashes).toMatchObject([{ message: 'Error: The tower fell over' }]))
 })
 
+test('the request that a start waits for is timed: an earlier start has decided so', async () => {
+  firebase.timings = []
+  await Phone.open()
+  const attributes = expect.objectContaining({ request_status: 'success', cache_hit: 'false' })
+  await waitFor(() => {
+    expect(firebase.timings).toContainEqual({ name: 'GET /servicios/feeds/home', attributes })
+    expect(firebase.timings).toContainEqual(expect.objectContaining({ name: 'startup_home_feed' }))
+  })
+})
+
 test('of a long text the beginning is counted', async () => {
   const { services } = await Phone.open()
   services.analytics.logEvent('sections_saved', { sections_added: 'Economía, '.repeat(20) })

@@ -34,7 +34,7 @@ interface RequestOutcome {
 /** Times the requests to our own hosts. No failure of measuring ever reaches a request. */
 export class PerformanceInterceptor {
   constructor(
-    private readonly performance: Pick<PerformanceService, 'enabled' | 'newHttpMetric' | 'globalAttributes'>,
+    private readonly performance: Pick<PerformanceService, 'enabled' | 'newHttpMetric'>,
     private readonly config: Pick<RemoteConfigService, 'getFlag' | 'getStringList'>,
     private readonly siteDomain: string,
     private readonly failures?: Pick<ApiFailureCrashReporter, 'reportIfNeeded'>,
@@ -48,12 +48,6 @@ export class PerformanceInterceptor {
       const metric = this.performance.newHttpMetric(cleanedUrl, method)
       if (!metric) return undefined
       const endpoint = classifyEndpoint(url, this.siteDomain)
-      putAttributes(metric, {
-        endpoint_category: endpoint.category,
-        endpoint_name: endpoint.name,
-        request_status: 'pending',
-        ...this.performance.globalAttributes(),
-      })
       const requestSize = requestPayloadSize(body)
       if (requestSize > 0) metric.setRequestPayloadSize(requestSize)
       log.debug(`📊 PerformanceInterceptor: HTTP trace iniciado: ${method} ${cleanedUrl}`)
@@ -65,7 +59,8 @@ export class PerformanceInterceptor {
   }
 
   async onRequestEnd(active: ActiveMetric | undefined, outcome: RequestOutcome): Promise<void> {
-    if (!active) return
+    // What has been published since may want none.
+    if (!active || !this.isMeasured(active.url)) return
     const { metric, endpoint } = active
     const { status, response } = outcome
     try {
