@@ -2,12 +2,8 @@ import { describe, expect, it, vi } from 'vitest'
 import { requestFailure } from '../failures/ApiException'
 import { ApiResponse } from './ApiResponse'
 import { classifyEndpoint, cleanMetricUrl, isListedHost } from './endpointInfo'
-import {
-  httpErrorType,
-  httpRequestStatus,
-  PerformanceInterceptor,
-  requestPayloadSize,
-} from './PerformanceInterceptor'
+import { httpErrorType, httpRequestStatus, PerformanceInterceptor } from './PerformanceInterceptor'
+import { requestPayloadSize } from './requestBody'
 
 it.each([
   ['https://x.example/auth/token', 'auth', 'auth_refresh'],

@@ -5,7 +5,6 @@ import { sanitizeTraceAttributes } from '@/core/diagnostics/performance/traceAtt
 import type { HttpMetric } from '@/platform/performance/PerformanceMonitor'
 import { type ApiFailureKind, failureKindOf } from '../failures/ApiException'
 import type { ApiFailureCrashReporter } from '../failures/ApiFailureCrashReporter'
-import { bodySizeInBytes } from '../failures/apiFailureFacts'
 import type { ApiResponse } from './ApiResponse'
 import {
   classifyEndpoint,
@@ -14,6 +13,7 @@ import {
   isListedHost,
   type PerformanceEndpointInfo,
 } from './endpointInfo'
+import { requestPayloadSize } from './requestBody'
 
 interface ActiveMetric {
   readonly url: string
@@ -130,11 +130,6 @@ function putAttributes(metric: HttpMetric, attributes: Record<string, string>) {
       log.debug(`[performance_interceptor] Ignored error: ${error}`)
     }
   }
-}
-
-export function requestPayloadSize(body: unknown): number {
-  if (body instanceof ArrayBuffer || ArrayBuffer.isView(body)) return body.byteLength
-  return bodySizeInBytes(body)
 }
 
 export function httpRequestStatus(status: number, kind?: ApiFailureKind): 'success' | 'cancelled' | 'error' {
