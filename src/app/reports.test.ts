@@ -2,10 +2,14 @@ import { expect, test, vi } from 'vitest'
 import { breadcrumb, testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
+import type { FreeHtmlSource } from '@/features/boards/freeHtml/freeHtmlSources'
+import { reportFreeHtmlError } from '@/features/boards/freeHtml/reportFreeHtml'
 import { readBlocks } from '@/features/news/detail/parseBlock'
 import { PlaylistRepository } from '@/features/playlist/data/PlaylistRepository'
 import { SavedArticlesRepository } from '@/features/saved/data/SavedArticlesRepository'
 import { SectionFeeds } from '@/features/sections/data/SectionFeeds'
+import { reportPageError } from '@/features/web/browser/reportPageError'
+import { MissingFile, PageError } from '@/ui/webPage/PageError'
 
 /** What is at hand when something fails: a server that gives this answer, and whoever is told. */
 function tools(answer: () => Response) {
@@ -109,6 +113,42 @@ const breadcrumbs: Case[] = [
     {
       event: 'playlist_save_rejected',
       fields: { failure_reason: 'legacy_playlist_invalid_resource_skipped', http_status: '400' },
+    },
+  ],
+  [
+    'a page of the site that is gone',
+    down,
+    ({ reporter }) => {
+      const gone = new PageError('status', 'HTTP 404', 404, undefined, 'Not Found')
+      reportPageError(reporter, 'article_webview', gone, 'https://site.example/a?b=1')
+    },
+    {
+      event: 'article_webview_http_error',
+      fields: {
+        is_main_frame: true,
+        reason_phrase: 'Not Found',
+        failure_reason: 'webview_main_frame_http_error',
+      },
+    },
+  ],
+  [
+    'a picture in a piece of the editors',
+    down,
+    ({ reporter }) =>
+      reportFreeHtmlError(
+        reporter,
+        { key: 'k', html: '<img>' } as FreeHtmlSource,
+        new MissingFile('https://site.example/a.png', 0),
+      ),
+    {
+      event: 'free_html_load_error',
+      fields: {
+        is_main_frame: false,
+        is_recovered: 'true',
+        failure_reason: 'webview_subresource_load_error',
+        endpoint_template: 'https://site.example/a.png',
+        severity: 'P5',
+      },
     },
   ],
 ]

@@ -6,9 +6,9 @@ import { freshRequest } from '@/platform/freshRequest/freshRequest'
 import type { Connection } from '../connection/Connection'
 import type { ApiDiagnostics, CallFacts, FailedCall } from '../failures/ApiDiagnostics'
 import { ApiException, isForWantOfConnection, requestFailure } from '../failures/ApiException'
-import { requestIdOf, utf8Length } from '../failures/apiFailureFacts'
+import { requestIdOf } from '../failures/apiFailureFacts'
 import { failureMessages } from '../failures/readerMessages'
-import { ApiResponse } from './ApiResponse'
+import { ApiResponse, readText } from './ApiResponse'
 import { defaultJsonHeaders } from './apiHeaders'
 import type { PerformanceInterceptor } from './PerformanceInterceptor'
 import { pathOnly, RecentRequests } from './RecentRequests'
@@ -295,25 +295,6 @@ export class ApiClient {
   private note(method: string, url: string, startedAt: number, status = 0, facts?: CallFacts) {
     const milliseconds = this.clock() - startedAt
     this.recentRequests.note({ method, url, status, startedAt, milliseconds, fromCache: !facts, facts })
-  }
-}
-
-/** Tells of every piece that comes: a long answer on a slow line is no silent one. */
-async function readText(answer: Response, onPiece: () => void): Promise<{ text: string; size: number }> {
-  const reader = answer.body?.getReader()
-  if (!reader) {
-    const text = await answer.text()
-    return { text, size: utf8Length(text) }
-  }
-  const decoder = new TextDecoder()
-  let text = ''
-  let size = 0
-  for (;;) {
-    const { done, value } = await reader.read()
-    if (done) return { text: text + decoder.decode(), size }
-    onPiece()
-    size += value.byteLength
-    text += decoder.decode(value, { stream: true })
   }
 }
 
