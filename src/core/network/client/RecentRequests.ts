@@ -27,7 +27,7 @@ export class RecentRequests {
   /** Of the last one to that address, whatever it asked for there. */
   factsOf(method: string, url: string): CallFacts | undefined {
     const path = pathOnly(url)
-    return this.requests.findLast((each) => each.method === method && pathOnly(each.url) === path)?.facts
+    return this.requests.filter((each) => each.method === method && pathOnly(each.url) === path).at(-1)?.facts
   }
 
   /** The newest last, without their secrets. Those are looked for here: nearly nobody ever asks. */
