@@ -8,7 +8,7 @@ import { PackedKeys } from './packedKeys'
 /** The service turns the report that follows this key into a crash. */
 const FATAL_KEY = 'com.firebase.crashlytics.reactnative.fatal'
 
-/** So many of the service's places are left once all others have theirs: see `PackedKeys`. */
+/** Of the service's 64 places all else needs 34: see `PackedKeys`. */
 const PLACES_FOR_DETAILS = 25
 
 /** The notebook stands in until the project is connected, and stays where there is none. */
