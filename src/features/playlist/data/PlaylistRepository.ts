@@ -13,6 +13,9 @@ const feature = 'playlist'
 const area = 'v2/zizidedavivevevivorur/user-area/resource'
 const ofAudios = '?type=audio'
 
+const credential = { server: 'API_AUTH', token: 'area', tellsWebApp: true } as const
+const listCredential = { ...credential, token: 'areaList' } as const
+
 interface Needs {
   /** Asks in the reader's name. */
   api: ApiClient
@@ -44,13 +47,16 @@ export class PlaylistRepository {
   }
 
   async removeAudio(id: number): Promise<void> {
-    await this.needs.api.postJson(`${area}/delete${ofAudios}`, { resource: id }, undefined, { feature })
+    await this.post(`/delete${ofAudios}`, { resource: id })
   }
 
   private async fetchPlaylist(query: string, onForeign?: () => void): Promise<SavedAudio[]> {
     const { api, articleUrlOf } = this.needs
     const decode = (json: unknown) => savedAudiosFromJson(json, onForeign)
-    const audios = await api.postJson(area + query, undefined, decode, { feature })
+    const audios = await api.postJson(area + query, undefined, decode, {
+      feature,
+      credential: listCredential,
+    })
     return audios.map((audio) => ({ ...audio, url: audio.url || articleUrlOf(audio.id) }))
   }
 
@@ -66,7 +72,7 @@ export class PlaylistRepository {
       type: 'audio',
     }
     try {
-      await this.needs.api.postJson(`${area}/add`, body, undefined, { feature, expected: [400, 409] })
+      await this.post('/add', body, [400, 409])
     } catch (error) {
       throw isExpectedPlaylistRejection(error) ? this.noteRejection(error) : error
     }
@@ -91,6 +97,10 @@ export class PlaylistRepository {
     } catch {
       return []
     }
+  }
+
+  private post(path: string, body: object, expected?: readonly number[]): Promise<void> {
+    return this.needs.api.postJson(area + path, body, undefined, { feature, credential, expected })
   }
 
   private noteRejection(error: unknown): unknown {

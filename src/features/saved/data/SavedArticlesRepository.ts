@@ -8,6 +8,9 @@ import { type SavedArticle, savedArticlesFromJson } from './SavedArticle'
 const feature = 'saved_articles'
 const area = 'v2/zizidedavivevevivorur/user-area/resource'
 
+const credential = { server: 'API_AUTH', token: 'area', tellsWebApp: true } as const
+const listCredential = { ...credential, token: 'areaList' } as const
+
 interface Needs {
   /** Asks in the reader's name. */
   api: ApiClient
@@ -20,14 +23,17 @@ export class SavedArticlesRepository {
   constructor(private readonly needs: Needs) {}
 
   list(): Promise<SavedArticle[]> {
-    return this.needs.api.postJson(this.addressOf(''), undefined, savedArticlesFromJson, { feature })
+    return this.needs.api.postJson(this.addressOf(''), undefined, savedArticlesFromJson, {
+      feature,
+      credential: listCredential,
+    })
   }
 
   async add({ id, title, url, thumbnail, lead }: SavedArticle): Promise<void> {
     const address = this.addressOf('/add')
     const body = { id, title, url, thumbnail, lead }
     try {
-      await this.needs.api.postJson(address, body, undefined, { feature, expected: [409] })
+      await this.post(address, body, [409])
     } catch (error) {
       if (!(error instanceof ApiException) || error.statusCode !== 409) throw error
       // It was saved on another device: all is as the reader wants it.
@@ -41,7 +47,11 @@ export class SavedArticlesRepository {
   }
 
   async remove(id: number): Promise<void> {
-    await this.needs.api.postJson(this.addressOf('/delete'), { resource: id }, undefined, { feature })
+    await this.post(this.addressOf('/delete'), { resource: id })
+  }
+
+  private post(address: string, body: object, expected?: readonly number[]): Promise<void> {
+    return this.needs.api.postJson(address, body, undefined, { feature, credential, expected })
   }
 
   private addressOf(path: string): string {

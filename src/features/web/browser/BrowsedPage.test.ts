@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { PageError } from '@/ui/webPage/PageError'
 import type { WebServices } from '../WebScope'
@@ -10,12 +9,12 @@ const site = 'https://www.kovarelo.test'
 const byItself = { isTap: false, isNewWindow: false }
 const tap = { isTap: true, isNewWindow: false }
 
-const findArticle = vi.fn<(id: number) => Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>>()
+const findArticle = vi.fn<WebServices['findArticle']>()
 
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
-  findArticle.mockReset().mockResolvedValue(undefined)
+  findArticle.mockReset().mockRejectedValue(new Error('There is none'))
 })
 
 /** A page on a phone, where one view goes from page to page. */
@@ -215,6 +214,14 @@ test.each([
   page.dispose()
 })
 
+test.each(['#cultura', '/especiales#cultura'])('the specials lead to their section %s', async (section) => {
+  const { page, calls, arrive } = await browse('/especiales')
+  arrive('/especiales?webview')
+  page.links.open(section)
+  expect(calls).toEqual([['run', expect.stringContaining('cultura')]])
+  page.dispose()
+})
+
 test('a picture is taken only from the pages of the test', async () => {
   const { page } = await browse('/ayuda')
   expect(page.links.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
@@ -272,6 +279,21 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
   expect(calls).toEqual([['goBack'], ['push', '/login']])
+})
+
+test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda')
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  // Twice in a hurry is two pages back.
+  page.goBack()
+  expect(calls).toEqual([['goBack'], ['goBack']])
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  expect(calls.slice(2)).toEqual([['leave']])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

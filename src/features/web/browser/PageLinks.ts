@@ -18,9 +18,9 @@ const articleLocation = (idArticle: number) => locationOf('article-detail', { id
 
 /** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
 export class PageLinks {
-  private userNavigated = false
+  userNavigated = false
   /** Counts what the reader wants: only the last of it is opened. */
-  private wishes = 0
+  wishes = 0
   /** The wish that may be for an article: that is being found out. */
   private lookedUp: number | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
@@ -65,8 +65,10 @@ export class PageLinks {
     return false
   }
 
-  /** A page's own script tells that the reader has chosen this address. */
-  open(address: string) {
+  /** A page's own script tells that the reader has chosen this address, which may be written as in its links. */
+  open(written: string) {
+    const isWhole = parseLink(written)?.scheme !== ''
+    const address = isWhole ? written : new URL(written, this.page.page.address).href
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.page.view.current?.open(address)
   }
 
@@ -118,7 +120,7 @@ export class PageLinks {
     const decision = decideNavigation({ address, isTap: true }, this.browsed)
     if (decision.reason === 'external_host_block')
       return page.fail(new PageError('foreign', 'A form has led to another site'))
-    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
+    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id, address))) return
     runInAction(() => {
       const shown = parseLink(page.page.address)
       if (page.phase === 'left' || !shown || extractTrailingNumericId(shown) !== `${decision.id}`) return
@@ -204,7 +206,7 @@ export class PageLinks {
     const { page } = this
     const wish = this.wishes
     this.lookedUp = wish
-    const isNative = await this.isNativeArticle(id)
+    const isNative = await this.isNativeArticle(id, address)
     runInAction(() => {
       if (page.phase === 'left' || wish !== this.wishes) return
       this.lookedUp = undefined
@@ -214,8 +216,8 @@ export class PageLinks {
     })
   }
 
-  private isNativeArticle(id: number): Promise<boolean> {
-    return isNativeArticle(id, this.around.services.findArticle)
+  private isNativeArticle(id: number, address: string): Promise<boolean> {
+    return isNativeArticle(id, address, this.around.services)
   }
 
   private async saveImage(address: string) {
