@@ -7,7 +7,7 @@ import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
 import type { Breakage, PlayerReports } from './PlayerReports'
 import { isForgotten, Setbacks } from './Setbacks'
-import type { Track } from './Track'
+import { isSameRecording, type Track } from './Track'
 import { whenSilent } from './whenSilent'
 
 /** Who gave the player its queue, and so which screen shows it in full. */
@@ -115,8 +115,8 @@ export class GlobalAudioService implements Speaker {
   }
 
   /** This very recording is the one that the player holds. */
-  holds(url: string): boolean {
-    return url !== '' && this.current?.url === url
+  holds(track: Track): boolean {
+    return this.current !== undefined && isSameRecording(this.current, track)
   }
 
   /**
@@ -124,17 +124,18 @@ export class GlobalAudioService implements Speaker {
    * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
    */
   replaceSharedQueue(queue: readonly Track[], { start, owner = 'home', interlude }: QueueOptions = {}) {
-    const playing = this.phase === 'failed' ? undefined : this.current?.url
-    this.queue = queue
+    const index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    const goesOn = this.phase !== 'failed' && queue[index] !== undefined && this.holds(queue[index])
+    this.queue = goesOn ? this.keepingAddress(queue, index) : queue
     this.owner = owner
     this.interlude = interlude
-    this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    this.index = index
     this.isPicked = start !== undefined
     this.isGoingBack = false
     this.setbacks.forgetMissing()
     this.missing = undefined
-    if (this.current && this.current.url === playing) this.prepareNext()
-    else this.load(this.index, false)
+    if (goesOn) this.prepareNext()
+    else this.load(index, false)
     this.remember()
   }
 
@@ -150,12 +151,18 @@ export class GlobalAudioService implements Speaker {
 
   /** The same entries in another order, or fewer of them: what is heard goes on. */
   rearrange(queue: readonly Track[]) {
-    const index = queue.findIndex(({ url }) => url === this.current?.url)
+    const index = queue.findIndex(this.holds)
     if (index < 0) return
-    this.queue = queue
+    this.queue = this.keepingAddress(queue, index)
     this.index = index
     this.prepareNext()
     this.remember()
+  }
+
+  /** What is heard was loaded from an address that the new queue may not have. */
+  private keepingAddress(queue: readonly Track[], heard: number): readonly Track[] {
+    const { url, fullAudioUrl } = this.current!
+    return queue.map((track, place) => (place === heard ? { ...track, url, fullAudioUrl } : track))
   }
 
   /** A summary that was heard in between is over: what the reader listened to before waits where it was left. */

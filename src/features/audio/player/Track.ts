@@ -24,3 +24,13 @@ export interface Track extends Recording {
 
 /** What stands where an article has no title. */
 export const untitled = 'Audio Kovarelo'
+
+/** Lists and pages may know the recording of an article by different addresses. */
+export function isSameRecording(one: Track, other: Track): boolean {
+  return (
+    one.url === other.url || (one.newsId === other.newsId && isWholeArticle(one) && isWholeArticle(other))
+  )
+}
+
+/** Neither its summary nor what the bulletin says of it. */
+const isWholeArticle = ({ newsId, url, fullAudioUrl }: Track) => Boolean(newsId) && url === fullAudioUrl
