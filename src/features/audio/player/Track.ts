@@ -12,6 +12,10 @@ export interface Track extends Recording {
   readonly entrance?: Entrance
   /** The reader has begun it on the article's own page. */
   readonly isFromDetail?: boolean
+  /** In the bulletin, of which not everything is read aloud: so it may differ from that in the queue. */
+  readonly place?: number
+  /** Its picture is its writer's portrait, too small for a whole screen. */
+  readonly hasPortrait?: boolean
   /** Who wrote it. */
   readonly byline?: string
   /** The article's own address, for the playlist. */

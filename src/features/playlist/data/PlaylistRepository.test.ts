@@ -68,7 +68,9 @@ test('an account that takes nothing over is asked once in a run, not at every lo
   expect(asked.filter((request) => request.startsWith('/add'))).toHaveLength(1)
   expect(logDiagnosticEvent).toHaveBeenCalledWith(
     'playlist_save_rejected',
-    expect.objectContaining({ fields: expect.objectContaining({ http_status: 400 }) }),
+    expect.objectContaining({
+      fields: expect.objectContaining({ origin_layer: 'app_data', http_status: 400 }),
+    }),
   )
 })
 

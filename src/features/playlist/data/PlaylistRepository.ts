@@ -122,6 +122,7 @@ export class PlaylistRepository {
       suppressionReason: 'expected_user_or_content_rejection',
       fields: {
         feature: 'playlist',
+        origin_layer: 'app_data',
         endpoint_template: `${area}/add`,
         failure_reason: playlistFailureReason(error),
         is_recovered: true,
