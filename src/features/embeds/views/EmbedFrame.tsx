@@ -144,7 +144,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
         showEmbedPlace: (top: unknown, height: unknown) => {
           if (typeof top !== 'number' || typeof height !== 'number' || !view.current?.isAtTap()) return
           // Of a long piece only the beginning may be open.
-          showPlace(clamp(top, 0, controller.height), height)
+          showPlace(clamp(top, 0, Math.max(0, controller.height - height)), height)
         },
       }),
     }),
