@@ -83,13 +83,6 @@ export function clubHomeArguments(page: Page) {
 /** A task of the club that was chosen there. Links and notifications hand nothing over. */
 export const isFromClub = (page: Page) => extraMap(page).isFromClub === true
 
-/** Where a list of audios starts. */
-export function startIndex(page: Page): number {
-  const { extra } = page
-  const index = typeof extra === 'number' ? extra : extraMap(page).startIndex
-  return wholeNumber(index) ?? 0
-}
-
 export function boardVideosArguments<Item>(page: Page, isItem: IsA<Item>) {
   const { videos, startIndex, analyticsBoardLocation, analyticsArticleBoardLocation } = extraMap(page)
   return {

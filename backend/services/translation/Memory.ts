@@ -14,8 +14,6 @@ const longestPhrase = 400
  */
 export class Memory {
   private readonly known = new Map<string, string>()
-  /** The same by small letters: "VOTOS NULOS" is known as "Votos nulos". */
-  private readonly inAnyCase = new Map<string, string>()
   private readonly patterns: { spanish: RegExp; translation: string }[] = []
 
   constructor(language: string, stories: readonly Story[]) {
@@ -47,13 +45,7 @@ export class Memory {
         .split(' | ')
         .map((part) => this.translate(part))
         .join(' | ')
-    return (
-      this.known.get(wanted) ??
-      this.inAnyCase.get(wanted.toLowerCase()) ??
-      this.byPattern(wanted) ??
-      this.inTwo(wanted) ??
-      text
-    )
+    return this.known.get(wanted) ?? this.byPattern(wanted) ?? this.inTwo(wanted) ?? text
   }
 
   private byPattern(text: string): string | undefined {
@@ -78,10 +70,8 @@ export class Memory {
   private learnWords(line: string) {
     const [spanish = '', translation] = line.split('|')
     if (translation === undefined) throw new Error(`no translation of "${line}"`)
-    if (!/\{0?\}/.test(spanish)) {
-      this.known.set(keyOf(spanish), translation)
-      this.inAnyCase.set(keyOf(spanish).toLowerCase(), translation)
-    } else this.patterns.push({ spanish: patternOf(spanish), translation })
+    if (!/\{0?\}/.test(spanish)) this.known.set(keyOf(spanish), translation)
+    else this.patterns.push({ spanish: patternOf(spanish), translation })
   }
 
   private learnStory(story: Story, lines: readonly string[]) {

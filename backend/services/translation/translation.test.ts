@@ -15,7 +15,6 @@ it.each([
     'Each family painted its own façade. Illustration: Kovarelo',
   ],
   ['2 de 14', '2 of 14'],
-  ['VOTOS EN BLANCO', 'Blank votes'],
   ['Cuarto de hora', 'Cuarto de hora'],
   ['Amparo Quintanar Lozada', 'Amparo Quintanar Lozada'],
 ])('translates %j', (spanish, expected) => {

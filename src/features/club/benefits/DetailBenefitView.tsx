@@ -160,7 +160,13 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
           </View>
           <DiscountCode detail={detail} onEnter={onEnter} />
-          <HtmlText html={detail.content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+          <HtmlText
+            fadesUntilTranslated
+            html={detail.content}
+            style={textVariants.body}
+            family="IBMPlexSans"
+            onLink={openLink}
+          />
           <Fact icon="calendar" title="Vigencia del descuento">
             {formatBenefitValidity(detail.startDate, detail.endDate)}
           </Fact>

@@ -142,6 +142,7 @@ function Challenge({ mission }: { mission: ClubMission }) {
             {tierOf(mission.idSegment).detailLabel}
           </AppTranslatableText>
           <HtmlText
+            fadesUntilTranslated
             html={mission.mechanics}
             style={textVariants.body}
             family="IBMPlexSans"

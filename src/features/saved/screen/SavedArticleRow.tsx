@@ -7,7 +7,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
-import type { SavedArticle } from '../data/SavedArticle'
+import { type SavedArticle, thumbnailWidth } from '../data/SavedArticle'
 
 interface SavedArticleRowProps {
   article: SavedArticle
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   /** Large letters want the whole width. */
   stacked: { flexDirection: 'column' },
   pressed: { opacity: 0.6 },
-  picture: { width: 84, height: 84, borderRadius: radius.m },
+  picture: { width: thumbnailWidth, height: thumbnailWidth, borderRadius: radius.m },
   words: { gap: 6 },
   beside: { flex: 1 },
   actions: { justifyContent: 'space-between' },
