@@ -1,5 +1,6 @@
 import { wait } from '@/core/async/wait'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
+import { routeQueryKeys } from '@/core/diagnostics/reports/routeKeys'
 import { absoluteLink } from '../links/absoluteLink'
 import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
@@ -89,6 +90,12 @@ export class URLNavigationService {
     } catch (error) {
       affinityFlowLog(`KVNAV URL: ❌ Error procesando URL: ${error}`, url)
       flow.announce('navigation_failed', { flow_error_origin: 'parse_execute' })
+      // Of the address, reports get neither ids nor what its query says.
+      errors.addBreadcrumb('KVNAV URL: error context', {
+        url,
+        query_keys: routeQueryKeys(url),
+        source: origin,
+      })
       void errors.reportDomainError(error, {
         feature: 'url_navigation',
         action: 'navigate_from_url',
