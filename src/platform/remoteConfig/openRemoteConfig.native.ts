@@ -51,8 +51,8 @@ function firebaseClient(): RemoteConfigClient | undefined {
     },
     async applySettings({ fetchTimeout, minimumFetchInterval }) {
       config.settings = { fetchTimeoutMillis: fetchTimeout, minimumFetchIntervalMillis: minimumFetchInterval }
-      // Brings the values of the last visit.
-      await sdk.ensureInitialized(config)
+      // Brings the values of the last visit. What the library has for that fetches on Android, and every native call waits.
+      await sdk.activate(config)
     },
     fetchAndActivate: () => sdk.fetchAndActivate(config),
   }
