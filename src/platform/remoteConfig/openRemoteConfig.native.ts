@@ -51,7 +51,7 @@ function firebaseClient(): RemoteConfigClient | undefined {
     },
     async applySettings({ fetchTimeout, minimumFetchInterval }) {
       config.settings = { fetchTimeoutMillis: fetchTimeout, minimumFetchIntervalMillis: minimumFetchInterval }
-      // Brings the values of the last visit. What the library has for that fetches on Android, and every native call waits.
+      // Brings the values of the last visit. On Android `ensureInitialized` fetches, and all other native calls wait for it.
       await sdk.activate(config)
     },
     fetchAndActivate: () => sdk.fetchAndActivate(config),
