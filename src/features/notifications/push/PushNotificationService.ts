@@ -3,7 +3,7 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import type { PushNotification, PushService } from '@/platform/push/PushService'
+import type { PushListener, PushNotification, PushService } from '@/platform/push/PushService'
 import type { NotificationOpener } from '../opening/NotificationOpener'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from '../permission/PushPermissionService'
@@ -40,17 +40,28 @@ export class PushNotificationService {
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
-    push.start({
+    const listener: PushListener = {
       onReceived: (notification) => this.receive(notification),
       onCaught: (notifications) =>
         centre.mergeNativeCaptures(
           notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
         ),
+      onUnreadable: (what, error) =>
+        diagnostics.recordOneSignalAnomaly(
+          what === 'item' ? 'native_capture_invalid_item' : 'native_capture_drain_failed',
+          error,
+          { data: { platform } },
+        ),
       onOpened: (notification) => this.open(notification),
       onPermission: (isGranted) => this.followPermission(isGranted),
       onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
       onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
-    })
+    }
+    try {
+      push.start(listener)
+    } catch (error) {
+      diagnostics.recordStartFailure('flutter_bridge_init_failed', error, appId)
+    }
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')

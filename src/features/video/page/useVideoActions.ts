@@ -20,13 +20,10 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const linked = useLinkedArticle(linkToArticle ? video.id : 0, isCurrent)
   const seen = { video, linked, location, position }
 
-  const shareText = useShare()
+  const shareText = useShare(linked ? 'Compartir artículo' : 'Compartir video')
   const share = async (button: ViewInstance | null) => {
     analytics.logVideoShareEvent(seen)
-    await shareText(linked?.url.trim() || video.videoUrl, {
-      subject: linked ? 'Compartir artículo' : 'Compartir video',
-      anchor: button,
-    })
+    await shareText(linked?.url.trim() || video.videoUrl, { anchor: button })
   }
 
   const save = ({ id, title, url, mainImageUrl }: ArticleDetail) => {
