@@ -80,13 +80,6 @@ export function clubHomeArguments(page: Page) {
   return { showClubForm: flag(page, 'showClubForm') }
 }
 
-/** Where a list of audios starts. */
-export function startIndex(page: Page): number {
-  const { extra } = page
-  const index = typeof extra === 'number' ? extra : extraMap(page).startIndex
-  return wholeNumber(index) ?? 0
-}
-
 export function boardVideosArguments<Item>(page: Page, isItem: IsA<Item>) {
   const { videos, startIndex, analyticsBoardLocation, analyticsArticleBoardLocation } = extraMap(page)
   return {

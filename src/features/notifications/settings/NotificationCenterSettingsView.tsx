@@ -49,16 +49,17 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   )
   useEffect(() => {
     void choice.load()
-    void menu.ensureLoaded()
+    void menu.loadMenu({ forceRefresh: true })
     void myNews.ensureCategories()
   }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
   const { isLoading } = choice
+  // With each change: while the push service can't say, it is asked again.
   useEffect(() => {
     if (isAllowed && !isLoading) void choice.follow(managed, names)
-  }, [choice, isAllowed, isLoading, managed, names])
+  })
 
   const apply = async () => {
     await choice.apply(sectionAliasTags(sections), names)
