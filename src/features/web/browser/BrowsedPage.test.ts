@@ -88,7 +88,7 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
 test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
   const { page, calls } = await browse('/ayuda', { canGoBack: false })
   page.leave()
-  expect(calls).toEqual([['go', '/tour']])
+  expect(calls).toEqual([['replace', '/tour']])
 })
 
 test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
@@ -279,6 +279,22 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
   expect(calls).toEqual([['goBack'], ['push', '/login']])
+})
+
+test('what the site shows only to its readers comes after the sign-in, and leaves with those who would rather not', async () => {
+  const { page, calls, services } = await browse('/zona-usuario/boletines')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect([calls, page.source]).toEqual([[['push', '/login']], undefined])
+  Object.assign(services.session, { isSignedIn: true })
+  page.comeBack()
+  await page.renew()
+  expect(page.source?.address).toBe(`${site}/zona-usuario/boletines?webview`)
+
+  Object.assign(services.session, { isSignedIn: false })
+  page.links.mayOpen(`${site}/login`, byItself)
+  page.comeBack()
+  expect(calls.slice(1)).toEqual([['push', '/login'], ['leave']])
+  page.dispose()
 })
 
 test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {

@@ -161,7 +161,7 @@ export class PageLinks {
       case 'openDocument':
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
-        return this.goTo(locationOf('login'))
+        return this.page.askForReader()
       case 'openPlace':
         this.leaveEmptyPage()
         return this.around.services.openLink(decision.address)
