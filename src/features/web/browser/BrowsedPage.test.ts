@@ -166,6 +166,17 @@ test.each([
   page.dispose()
 })
 
+test('a form that comes back with what is wrong in it is shown, one that nobody takes is not', async () => {
+  const { page, arrive, services } = await browse('/zona-usuario/mis-datos')
+  const report = vi.spyOn(services.reporter, 'logDiagnosticEvent')
+  arrive('/zona-usuario/mis-datos?webview')
+  page.fail(new PageError('status', 'HTTP 422', 422))
+  expect([page.phase, report.mock.calls.length]).toEqual(['shown', 1])
+  page.fail(new PageError('status', 'HTTP 500', 500))
+  expect(page.phase).toBe('failed')
+  page.dispose()
+})
+
 test('an iPhone still has the page with the link under one that never came, however many lie before it', async () => {
   vi.spyOn(thisDevice, 'keepsPageUnderFailure', 'get').mockReturnValue(true)
   const { page, calls, arrive } = await browse('/ayuda')

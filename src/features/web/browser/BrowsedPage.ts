@@ -6,7 +6,7 @@ import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { PageError } from '@/ui/webPage/PageError'
+import { isWithoutPage, PageError } from '@/ui/webPage/PageError'
 import type { ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
 import { decideStart } from '../rules/decideStart'
@@ -304,6 +304,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.state.is === 'greeting') return this.endGreeting()
+    if (error.kind === 'status' && !isWithoutPage(error.status!)) return this.tell(error)
     this.wait.end()
     this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
