@@ -308,6 +308,18 @@ test('what the site shows only to its readers comes after the sign-in, and leave
   page.dispose()
 })
 
+test('a signed-in reader whom the site still asks in gets the page as the one they are', async () => {
+  const { page, calls, arrive, services } = await browse('/boletines', { isSignedIn: true })
+  arrive('/boletines?webview')
+  const prepare = vi.spyOn(services.siteSession, 'prepare')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(prepare).not.toHaveBeenCalled()
+  expect(page.links.mayOpen(`${site}/login`, tap)).toBe(false)
+  await vi.waitFor(() => expect(page.loads).toBe(2))
+  expect([prepare.mock.calls, calls]).toEqual([[[`${site}/boletines?webview`]], []])
+  page.dispose()
+})
+
 test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda')

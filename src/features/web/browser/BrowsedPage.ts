@@ -196,7 +196,7 @@ export class BrowsedPage {
     else this.show(target)
   }
 
-  /** Somebody has signed in or out: the page must know it too. */
+  /** Somebody has signed in or out, or the site's session came late: the page must know it too. */
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)

@@ -162,6 +162,8 @@ export class PageLinks {
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
         return this.page.askForReader()
+      case 'makeKnown':
+        return this.page.phase === 'shown' ? void this.page.renew() : this.leaveEmptyPage()
       case 'openPlace':
         this.leaveEmptyPage()
         return this.around.services.openLink(decision.address)
