@@ -154,7 +154,7 @@ test('who wants to hear of everything does, and of nothing once they have had en
   await switchAll()
   // More than the push service takes at once.
   await waitFor(() => expect(topics().length).toBeGreaterThan(50), { timeout: 60_000 })
-  phone.jump('/notification-center-settings')
+  await phone.jump('/notification-center-settings')
   await switchAll()
   await waitFor(() => expect(topics()).toEqual([]), { timeout: 60_000 })
 }, 180_000)

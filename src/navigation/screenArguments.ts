@@ -80,6 +80,9 @@ export function clubHomeArguments(page: Page) {
   return { showClubForm: flag(page, 'showClubForm') }
 }
 
+/** A task of the club that was chosen there. Links and notifications hand nothing over. */
+export const isFromClub = (page: Page) => extraMap(page).isFromClub === true
+
 export function boardVideosArguments<Item>(page: Page, isItem: IsA<Item>) {
   const { videos, startIndex, analyticsBoardLocation, analyticsArticleBoardLocation } = extraMap(page)
   return {
