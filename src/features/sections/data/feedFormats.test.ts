@@ -21,7 +21,15 @@ it.each([
   ['a board with an address', { name: 'Apertura', url: '/x', title: 'X', content: [newsJson(1)] }, true],
   ['news with a name and a text', { ...newsJson(1), name: 'x', content: [{ type: 'text' }] }, false],
   ['a board without a name', { content: [newsJson(1)] }, true],
-  ['wrapped news', { board: 'x', content: { url: '/x', title: 'X' } }, false],
+  ['a board with a single story', { board: 'x', content: { url: '/x', title: 'X' } }, true],
+  ['wrapped news', { id: 9, content: { url: '/x', title: 'X' } }, false],
+  ['wrapped news without an address', { id: 9, content: { id: 1, title: 'X' } }, false],
+  ['news without an address, in a wrapper with a name', { name: 'x', content: { id: 1, title: 'X' } }, false],
+  [
+    'news without an address, with a name and a text',
+    { name: 'x', title: 'X', content: [{ type: 'text' }] },
+    false,
+  ],
   ['something without content', { board: 'x' }, false],
   ['a number', 7, false],
 ])('tells a board from news: %s', (_, item, expected) => {
