@@ -104,6 +104,7 @@ test('the network is gone at each step of a journey: every page says so, and fil
 test('a front page of another day says so, and a failed pull is told', async () => {
   const page = await world.open('/home')
   await story(page).waitFor()
+  const place = await story(page).boundingBox()
   await page.waitForFunction("localStorage.getItem('kovarelo-kept.front-page')")
   await page.evaluate(() => {
     const key = 'kovarelo-kept.front-page'
@@ -115,7 +116,7 @@ test('a front page of another day says so, and a failed pull is told', async () 
   await page.reload()
   const edition = page.getByText(/Edición del 2 de enero, 8:10/)
   await edition.waitFor()
-  expect(await story(page).isVisible()).toBe(true)
+  expect(await story(page).boundingBox()).toEqual(place)
   await pullDown(page)
   await page.getByText('No pudimos actualizar. Inténtalo de nuevo en un momento.').waitFor()
   await world.heal()
