@@ -38,8 +38,8 @@ export function lateScopes(late: LateServices): Wrap[] {
       sections: late.sections,
       analytics,
       environment,
-      // Its cards lead where those of the front page lead.
-      openItem: (item, place) => void itemOpener.navigateToDetail(item, place),
+      openItem: (item, tab) =>
+        void (tab === undefined ? itemOpener.openNumbered(item) : itemOpener.navigateToDetail(item, tab)),
     }),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),

@@ -6,6 +6,7 @@ import { boardItemParameters } from './boardItemAnalytics'
 
 function opener(turn?: Promise<unknown>) {
   const calls: string[] = []
+  const logEvent = vi.fn()
   const router = {
     location: '/home',
     push: (location: string, extra?: unknown) =>
@@ -25,9 +26,9 @@ function opener(turn?: Promise<unknown>) {
       isOpinionSectionUrl: (url) => url.includes('/opinion/'),
       handleUrl: async (url) => void calls.push(`url ${url}`),
     },
-    analytics: { logEvent: vi.fn() },
+    analytics: { logEvent },
   })
-  return { opener, calls, router }
+  return { opener, calls, router, logEvent }
 }
 
 const site = 'https://site.example'
@@ -52,6 +53,22 @@ it.each<[string, Partial<Article>, string]>([
   await cards.navigateToDetail(testArticle(fields))
   expect(calls).toHaveLength(1)
   expect(calls[0]).toContain(expected)
+})
+
+it.each<[string, Partial<Article>, string]>([
+  ['a gallery', { id: 5, type: 'galeria', mediaUrl: `${site}/fotos` }, 'push /home/article-detail/5'],
+  [
+    'news without a type or a number',
+    { type: '', mediaUrl: `${site}/agua-3500012` },
+    'push /home/article-detail/3500012',
+  ],
+  ['a page that ends in a year', { type: '', mediaUrl: `${site}/mundial-2026` }, 'push /render-web-view/'],
+  ['a page of others', { type: '', mediaUrl: 'https://a.example/agua-3500012' }, 'url https://a.example'],
+])('opens %s from a section’s own page without a word to analytics', async (_, fields, expected) => {
+  const { opener: cards, calls, logEvent } = opener()
+  await cards.openNumbered(testArticle({ id: 0, ...fields }))
+  expect(calls).toEqual([expect.stringContaining(expected)])
+  expect(logEvent).not.toHaveBeenCalled()
 })
 
 it('opens nothing once the screen of the card is gone', async () => {

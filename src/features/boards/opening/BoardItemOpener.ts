@@ -26,13 +26,29 @@ interface BoardItemOpenerNeeds {
 export class BoardItemOpener {
   constructor(private readonly needs: BoardItemOpenerNeeds) {}
 
+  /** From the home, which tells what its readers choose. */
   async navigateToDetail(article: Article, boardLocation = ''): Promise<void> {
     log.debug(`[MAIN_NAV_FLOW] 📰 navigateToDetail called - ArticleId: ${article.id}`)
     log.debug(`[MAIN_NAV_FLOW]   Title: ${article.title}`)
     log.debug(`[MAIN_NAV_FLOW]   isOpenInApp: ${isArticleDetailType(article.type)}`)
     this.needs.analytics.logEvent('select_content', boardItemParameters(article, boardLocation))
     log.debug(`Logged Portada article click for article ID: ${article.id}`)
+    return this.open(article)
+  }
 
+  /** A section's own page is all news: whatever has a number is an article there, of whatever type. */
+  async openNumbered(article: Article): Promise<void> {
+    const id = article.id || this.idInAddress(article)
+    return id > 0 ? this.openArticle({ ...article, id }) : this.open(article)
+  }
+
+  /** Articles have long numbers: a year at the end of an address is none. */
+  private idInAddress({ mediaUrl: href }: Article): number {
+    const id = articleIdOfRelatedLink({ href, type: 'article', text: '' })
+    return id.length > 4 && this.needs.links.isOwnSiteNonTvLink(href) ? Number(id) : 0
+  }
+
+  async open(article: Article): Promise<void> {
     // An item without a number has no article to open, whatever its type says.
     if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article)
     const { links } = this.needs

@@ -51,7 +51,10 @@ export const SectionNewsList = observer(function SectionNewsList({
 
   useEffect(() => {
     if (isSelected)
-      analytics.logScreenView(sectionScreenName(alias), isTab ? 'SectionsNewsView' : 'SubsectionNewsView')
+      analytics.logScreenView(
+        sectionScreenName(alias, isTab),
+        isTab ? 'SectionsNewsView' : 'SubsectionNewsView',
+      )
   }, [analytics, alias, isTab, isSelected])
 
   const rows = useMemo(() => {
@@ -62,15 +65,15 @@ export const SectionNewsList = observer(function SectionNewsList({
           footer: environment.get(isTab ? 'KEY_ADS_SECTIONS_THREE' : 'KEY_ADS_SECTIONS_TWO'),
           inline: isTab ? undefined : environment.get('KEY_ADS_SECTIONS_THREE'),
         }
-    const content = { path, boards, news, isTravel, isTablet, needsTitledBoards: isTab, ads }
+    const content = { path, boards, news, isTravel, isTablet, isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
     return isSubsection ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
   const renderRow = useMemo(() => {
-    const open = (article: Article) => openItem(withId(article), title)
+    const open = (article: Article) => openItem(withId(article), isTab ? title : undefined)
     return (row: SectionRow) => <SectionRowView row={row} onPress={open} />
-  }, [openItem, title])
+  }, [openItem, title, isTab])
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
