@@ -8,7 +8,7 @@ import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { HomeLinks } from '@/features/home/store/HomeLinks'
 import { aliasOf, HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
-import { homeTasks } from '@/features/home/store/homeTasks'
+import { homeTasks, isHome } from '@/features/home/store/homeTasks'
 import { pullHome } from '@/features/home/store/pullHome'
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
@@ -76,13 +76,13 @@ export function homeServices(services: Services): {
       openRelatedLink: (link) => void itemOpener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
       playVideos: (videos, startIndex, board) => {
-        const extra = {
-          videos,
-          startIndex,
+        // Elsewhere the player is a place of its own.
+        const isOnFrontPage = isHome(router.location) && menu.isTodaySelected
+        const place = isOnFrontPage && {
           analyticsBoardLocation: 'Home_Videos',
           analyticsArticleBoardLocation: boardAnalyticsLabel({ name: board, board }),
         }
-        router.push(locationOf('board-videos-player'), extra)
+        router.push(locationOf('board-videos-player'), { videos, startIndex, ...place })
       },
       get saving() {
         const { saving } = services

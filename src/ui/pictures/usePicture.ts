@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { useConnection } from '../loading/useReloadOnReturn'
+import { leadsToStandIn } from './leadsToStandIn'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { usePictureOrigins } from './PictureOrigins'
 import { type PictureSource, pictureAddresses, pictureSources, shapeOfFrame } from './pictureSources'
@@ -16,6 +17,8 @@ export interface Picture {
   eager: boolean
   frame: StyleProp<ViewStyle>
   onFailure: () => void
+  /** For one of ours that has come in its natural size: that it is no stand-in only the site can say. */
+  lookBehind?: () => void
 }
 
 /** What to ask for, and where to look next when it is not there. */
@@ -50,16 +53,24 @@ export function usePicture({
       : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
+  const sources = address && failures === 0 ? pictureSources(address, origins, shape) : []
+  const isOurs = address !== undefined && origins.some((origin) => address.startsWith(`${origin}/`))
+  const onFailure = () => {
+    setFailed({ url, times: failures + 1 })
+    if (failures + 1 >= addresses.length) onError?.()
+  }
+
   return {
     address,
-    sources: address && failures === 0 ? pictureSources(address, origins, shape) : [],
+    sources,
     width: drawnWidth,
     eager,
     frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],
-    onFailure: () => {
-      setFailed({ url, times: failures + 1 })
-      if (failures + 1 >= addresses.length) onError?.()
-    },
+    onFailure,
+    lookBehind:
+      isOurs && sources.length === 0
+        ? () => void leadsToStandIn(address).then((isStandIn) => isStandIn && onFailure())
+        : undefined,
   }
 }
 
