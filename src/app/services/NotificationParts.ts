@@ -43,7 +43,7 @@ export class NotificationParts {
     const push = openPush({
       appId: environment.get('KEY_ONE_SIGNAL'),
       newsroom: environment.apiUrl,
-      fetchAsReader: (address, init) => session.fetch(address, init),
+      fetchAsReader: (address, init) => session.fetch(address, init, { server: 'API_URL', token: 'account' }),
     })
     this.push = push
     this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
@@ -72,7 +72,7 @@ export class NotificationParts {
       connection: app.connection,
       site,
       setBadge: setAppBadge,
-      pictureOfArticle: async (id) => (await late.content.getArticleDetail(id)).mainImageUrl,
+      pictureOfArticle: async (id) => (await late.articles.lookUp(id)).mainImageUrl,
     })
     this.prompts = new PermissionPrompts({
       centre: this.centre,
@@ -102,6 +102,7 @@ export class NotificationParts {
 
   /** Nothing more for the reader who leaves. */
   async forget(): Promise<void> {
+    this.diagnostics.forgetReader()
     await Promise.all([this.push?.signOut(), this.centre.forget()])
   }
 

@@ -15,7 +15,7 @@ import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
 
 /** Those that a build has no keys for are missing. */
 export interface AudienceServices {
-  reader: Pick<ReaderContext, 'ensureUserContext'>
+  reader: Pick<ReaderContext, 'ensureUserContext' | 'contradict'>
   firebase: FirebaseAnalytics
   cleverTap: CleverTapService | undefined
   marfeel: MarfeelService
@@ -46,6 +46,11 @@ export class Audience {
     void firebase.logEvent(name, this.withReader(told))
     const campaignName = campaignNameOf(name, parameters)
     if (campaignName) cleverTap?.recordEvent(campaignName, told, at)
+  }
+
+  /** Under the page's own name for it, which may be one of those that campaigns begin with. */
+  private siteEvent({ name, parameters }: Heard<'siteEvent'>) {
+    void this.services.firebase.logEvent(name, this.withReader(withoutSecrets(parameters)))
   }
 
   private campaign({ name, parameters, at }: Heard<'campaign'>) {
@@ -91,10 +96,12 @@ export class Audience {
 
   /** Pages of the site tell them too, in words of their own. */
   private property({ name, value }: Heard<'property'>) {
-    const { firebase, tags } = this.services
-    const text = Object.hasOwn(readerWords, name) ? readerWords[name]!(value) : redactForReport(value)
+    const { firebase, reader, tags } = this.services
+    const isOfReader = Object.hasOwn(readerWords, name)
+    const text = isOfReader ? readerWords[name]!(value) : redactForReport(value)
     void firebase.setUserProperty(name, text)
     if (name in clubWords) void tags.sendTags({ [name]: text })
+    if (isOfReader) reader.contradict(name === 'tipo_Usuario' ? text : undefined)
   }
 
   private profile({ properties }: Heard<'profile'>) {
@@ -122,7 +129,7 @@ const readerWords: Readonly<Record<string, (value: string) => string>> = {
 const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })
 
 /** What the newspaper itself has written and published: "La clave: ahorrar agua" gives away no password. */
-const published = /^(?:Articulo_(?:Titulo|Tags_SEO)|article_title|item_name|benefit_(?:name|brand))$/
+const published = /^(?:Articulo_(?:Titulo|Tags_SEO)|(?:article_)?title|item_name|benefit_(?:name|brand))$/
 
 /** Whatever a reader has typed, or an address carries along. */
 const withoutSecrets = (parameters: EventParameters): EventParameters =>

@@ -7,7 +7,7 @@ import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesS
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
 import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
 import type { AuthDatasource, Registration } from './data/AuthDatasource'
-import { type AuthSessionTokens, decodeToken, sessionFromUserInfo } from './data/sessions'
+import type { AuthSessionTokens } from './data/sessions'
 import type { KeycloakConfig } from './identity/KeycloakConfig'
 import type { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import type { AccountSession } from './session/AccountSession'
@@ -76,12 +76,12 @@ export class AuthProvider {
 
   /** With what the identity server gave for an account of Google or Apple. */
   loginWithIdentityTokens(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => this.begin(await this.identitySession(tokens), method))
+    return this.attempt(async () => this.begin(await this.needs.accounts.fetchSsoUserInfo(tokens), method))
   }
 
   /** With what the account API gave for an account of Google or Apple. */
-  loginWithSocial(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => this.begin(decodeToken(tokens), method))
+  loginWithSocial(session: NewSession, method: LoginMethod): Promise<boolean> {
+    return this.attempt(() => this.begin(session, method))
   }
 
   /** Makes the account and signs the reader in. */
@@ -94,8 +94,8 @@ export class AuthProvider {
         throw refusal ?? error
       })
       this.madeFor = ''
-      this.keepPhone(registration)
       this.keepRegistrationDate()
+      this.keepPhone(registration)
       analytics.signUp(email)
     })
   }
@@ -112,10 +112,11 @@ export class AuthProvider {
     const { accounts, kept, session, analytics } = this.needs
     return this.attempt(async () => {
       await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
-      this.changeReader(names)
       this.keepText('user_gender', personal.gender)
       this.keepText('user_birth_date', personal.birthDate?.toISOString())
       this.keepRegistrationDate()
+      // The last: whoever follows the reader finds all that is new of them.
+      this.changeReader(names)
       analytics.updateRecord()
       // Forced: a kept answer would bring the old name back.
       void session.callRefreshSession({ force: true })
@@ -174,14 +175,14 @@ export class AuthProvider {
     let identityFailure: unknown
     if (config.isLoginEnabled) {
       try {
-        const opened = await this.identitySession(await identity.requestPasswordGrant(email, password))
+        const opened = await accounts.fetchSsoUserInfo(await identity.requestPasswordGrant(email, password))
         return await session.begin(opened)
       } catch (error) {
         log.debug(`[KEYCLOAK ROPC] Login fallido: ${error}`)
         identityFailure = error
       }
     }
-    const opened = await accounts.login(email, password).then(decodeToken, (error) => {
+    const opened = await accounts.login(email, password).catch((error) => {
       const message =
         isRefusal(error) && error.message === ''
           ? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
@@ -189,10 +190,6 @@ export class AuthProvider {
       throw identityFailure ?? new ApiException(message, { cause: error })
     })
     await session.begin(opened)
-  }
-
-  private async identitySession(tokens: AuthSessionTokens): Promise<NewSession> {
-    return sessionFromUserInfo(tokens, await this.needs.accounts.fetchSsoUserInfo(tokens.accessToken))
   }
 
   private changeReader(changes: Partial<UserProfile>) {

@@ -33,7 +33,7 @@ async function phone(files = memoryFiles()) {
   const { session, auth } = account
   const api = new ApiClient({
     baseUrl: newsroom.origin,
-    fetch: (input, init) => session.fetch(String(input), init),
+    fetch: (...request) => session.fetch(...request),
   })
   const copies = new SavedCopies({
     files,

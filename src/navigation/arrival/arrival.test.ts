@@ -248,11 +248,11 @@ test.each([
   ['/club-perfil', ['home-club', 'club-profile']],
   ['/detail-benefit-view/12', ['home-club', 'detail-benefit-view 12']],
   ['/zona-usuario/version-impresa', ['home', 'print-version']],
-  ['/playlist', ['home', 'playlist']],
-  ['/ayuda', ['playlist', `render-web-view ${site.origin}/ayuda`]],
+  ['/playlist', ['home-profile', 'playlist']],
+  ['/ayuda', ['chatbot', `render-web-view ${site.origin}/ayuda`]],
 ])('from another screen, %s opens over %o', async (path, pages) => {
   const app = phone()
-  app.router.go(path === '/playlist' ? '/chatbot' : '/playlist')
+  app.router.go('/chatbot')
   app.receive(site.origin + path)
   await app.pass()
   expect(app.pages).toEqual(pages)

@@ -36,23 +36,18 @@ test.each([
 ])('Marfeel knows "%s" as %s', (type, code) => expect(marfeelUserTypeCode(type)).toBe(code))
 
 test.each([
-  ['Premium', 'premium', '3'],
-  ['Suscriptor Digital Plus', 'premium', '3'],
-  ['Plan Anual', 'premium', '3'],
-  ['', 'basic', '2'],
-  ['Sin Suscripción', 'free', '2'],
-] as const)('a reader with the plan "%s" for %s is %s there', (label, tier, code) =>
-  expect(marfeelTypeOfPlan({ label, tier })).toBe(code),
-)
-
-test.each([
-  ['2', undefined, 'registrado'],
-  ['2', 'suscriptor-impreso', 'suscriptor'],
-  ['0', 'Anonimo', 'anonimo'],
-  ['7', ' ', '7'],
-  ['0', 'Otro', 'otro'],
-])('Clarity knows %s and "%s" as %s', (code, type, label) =>
-  expect(clarityUserTypeLabel(code, type)).toBe(label),
+  ['Premium', 'premium', '3', 'suscriptor'],
+  ['Suscriptor Digital Plus', 'premium', '3', 'suscriptor'],
+  ['Plan Anual', 'premium', '3', 'suscriptor'],
+  ['', 'premium', '3', 'suscriptor'],
+  ['', 'basic', '2', 'registrado'],
+  ['Sin Suscripción', 'free', '2', 'registrado'],
+] as const)(
+  'a reader with the plan "%s" for %s is %s there, and "%s" for Clarity',
+  (label, tier, code, word) => {
+    expect(marfeelTypeOfPlan({ label, tier })).toBe(code)
+    expect(clarityUserTypeLabel(code)).toBe(word)
+  },
 )
 
 test('a member of the club is counted by type and segment', () => {

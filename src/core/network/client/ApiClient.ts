@@ -1,5 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import { minutes, seconds } from '@/core/time/durations'
 import { freshRequest } from '@/platform/freshRequest/freshRequest'
 import type { Connection } from '../connection/Connection'
@@ -18,6 +19,8 @@ interface RequestOptions {
   /** Milliseconds of silence until the caller gives up. When left out 15 seconds, and more for what took longer before. */
   timeout?: number
   headers?: Record<string, string>
+  /** By what the service knows the reader, where the client asks in their name. */
+  credential?: ReaderCredential
   signal?: AbortSignal
   /** It tells of people, or where they are: no log, no report and no measure gets more than the path. */
   isPrivate?: boolean
@@ -51,13 +54,20 @@ interface ApiClientDependencies {
   interceptor?: PerformanceInterceptor
   /** Tells what may be said of a server that doesn't answer. */
   connection?: Pick<Connection, 'isDeviceOffline' | 'noteAnswer' | 'noteSilence'>
-  fetch?: typeof fetch
+  fetch?: ApiFetch
   clock?: () => number
 }
+
+export type ApiFetch = (
+  address: string,
+  init: RequestInit,
+  credential?: ReaderCredential,
+) => Promise<Response>
 
 interface Call {
   method: string
   headers: Record<string, string>
+  credential?: ReaderCredential
   body?: unknown
   /** No cache on the way may answer. */
   isForced?: boolean
@@ -74,18 +84,26 @@ export class ApiClient {
   private readonly running = new Map<string, SharedRequest<ApiResponse>>()
   /** How long to wait at the next try for what did not come in time: on such a line it never would. */
   private readonly patience = new Map<string, number>()
-  private readonly fetch: typeof fetch
+  private readonly fetch: ApiFetch
   private readonly clock: () => number
 
   constructor(private readonly dependencies: ApiClientDependencies) {
     this.clock = dependencies.clock ?? Date.now
     this.responses = new ResponseCache(this.clock)
-    this.fetch = dependencies.fetch ?? ((input, init) => globalThis.fetch(input, init))
+    this.fetch = dependencies.fetch ?? ((address, init) => globalThis.fetch(address, init))
   }
 
   /** Any status is an answer; an `ApiException` means that no answer came. */
   async get(address: string, options: GetOptions = {}): Promise<ApiResponse> {
-    const { headers = defaultJsonHeaders, forceRefresh = false, signal, stamp, tag, isPrivate } = options
+    const {
+      headers = defaultJsonHeaders,
+      forceRefresh = false,
+      credential,
+      signal,
+      stamp,
+      tag,
+      isPrivate,
+    } = options
     const url = resolveAddress(address, this.dependencies.baseUrl)
     const key = ResponseCache.keyOf('GET', url, headers)
     const lifetime = this.lifetimeOf(options)
@@ -105,6 +123,7 @@ export class ApiClient {
     const call = {
       method: 'GET',
       headers: tag ? { ...headers, 'If-None-Match': tag } : headers,
+      credential,
       isForced: forceRefresh,
       isPrivate,
     }
@@ -161,10 +180,16 @@ export class ApiClient {
 
   /** A text is sent as it is, form data and bytes too; anything else as JSON. */
   async post(address: string, body?: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
-    const { headers = defaultHeadersFor(body), signal, timeout = defaultTimeout, isPrivate } = options
+    const {
+      headers = defaultHeadersFor(body),
+      credential,
+      signal,
+      timeout = defaultTimeout,
+      isPrivate,
+    } = options
     if (signal?.aborted) throw cancelled()
     const url = resolveAddress(address, this.dependencies.baseUrl)
-    return this.start(url, { method: 'POST', headers, body, isPrivate }).wait(timeout, signal)
+    return this.start(url, { method: 'POST', headers, credential, body, isPrivate }).wait(timeout, signal)
   }
 
   /** Records the failure of a call whose answer the caller judged itself. */
@@ -218,7 +243,7 @@ export class ApiClient {
 
   private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
     const { diagnostics, interceptor, connection } = this.dependencies
-    const { method, body, isForced, isPrivate } = call
+    const { method, credential, body, isForced, isPrivate } = call
     const { headers: freshHeaders, ...fresh } = isForced ? freshRequest : {}
     const headers = { ...call.headers, ...freshHeaders }
     const startedAt = this.clock()
@@ -226,7 +251,11 @@ export class ApiClient {
     const metric = interceptor?.onRequestStart(tellable, method, body)
     diagnostics?.trackApiRequest(method, tellable, headers, isPrivate ? undefined : body)
     try {
-      const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
+      const answer = await this.fetch(
+        url,
+        { method, headers, body: bodyToSend(body), ...fresh, signal },
+        credential,
+      )
       request.heard()
       connection?.noteAnswer()
       const { text, size } = await readText(answer, () => request.heard())

@@ -53,7 +53,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
   usePageTitle('Preferencias')
 
   useEffect(() => {
-    if (isActive) analytics.screenView('Preferences', 'HomeProfileView')
+    if (isActive) analytics.profileOpened()
   }, [isActive, analytics])
   // What the reader has changed on the page of their data shows when they come back.
   const wasLeft = useWasLeft(isActive)

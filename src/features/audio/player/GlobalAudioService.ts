@@ -1,10 +1,12 @@
-import { makeAutoObservable } from 'mobx'
+import { compareStructural, makeAutoObservable, reaction } from 'mobx'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
+import { seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { type AudioOutput, type Sound, silence, type Wish } from '@/platform/audio/AudioOutput'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
+import type { Breakage, PlayerReports } from './PlayerReports'
 import { isForgotten, Setbacks } from './Setbacks'
 import type { Track } from './Track'
 
@@ -26,14 +28,16 @@ interface Needs {
   connectivity: Pick<Connectivity, 'subscribe'>
   hasInternet(): Promise<boolean>
   memory?: PlayerMemory
-  /** Tells the diagnostics what a reader could not hear. */
-  onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
+  reports?: Pick<PlayerReports, 'refused' | 'broken'>
 }
 
 const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
+
+/** A recording that gives no sign for so long won't come any more. No device says so. */
+const longestSilence = 30 * seconds
 
 /** After so many seconds heard, the place is written down. */
 const placeInterval = 5
@@ -66,6 +70,9 @@ export class GlobalAudioService implements Speaker {
   /** The reader looks for something before the current entry: what is missing there is passed over backwards. */
   private isGoingBack = false
   private keptPosition = 0
+  /** Counts what the device was given to load. */
+  private attempt = 0
+  private expecting: ReturnType<typeof setTimeout> | undefined = undefined
   private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
@@ -73,6 +80,7 @@ export class GlobalAudioService implements Speaker {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.output.listen({ soundChanged: this.soundChanged, wished: this.wished })
     needs.connectivity.subscribe(this.followNetwork)
+    reaction(() => this.signs, this.awaitSign, { equals: compareStructural })
     this.restore(needs.memory?.read())
   }
 
@@ -100,6 +108,10 @@ export class GlobalAudioService implements Speaker {
 
   get hasFailed(): boolean {
     return this.phase === 'failed' && !this.isCutOff
+  }
+
+  get hasVolume(): boolean {
+    return this.needs.output.hasVolume
   }
 
   /** What follows at the end of the current entry, or at a tap. */
@@ -170,16 +182,16 @@ export class GlobalAudioService implements Speaker {
    * Only while the reader has the app before them: a phone must not begin to speak in a pocket. False when it didn't
    * begin, because something else was chosen meanwhile or the device refused. `source` names the button, for reports.
    */
-  async playWithLifecycleCheck(source = 'manual_play_article'): Promise<boolean> {
-    const { lifecycle, onRefused } = this.needs
+  async playWithLifecycleCheck(source = 'autoplay'): Promise<boolean> {
+    const { lifecycle, reports } = this.needs
     if (this.current && !lifecycle.isInForeground) {
-      onRefused?.('lifecycle', source)
+      reports?.refused('lifecycle', source, this.owner)
       return false
     }
     try {
       return await this.begin()
     } catch (error) {
-      onRefused?.('activation', source, error)
+      reports?.refused('activation', source, this.owner, error)
       return false
     }
   }
@@ -208,8 +220,9 @@ export class GlobalAudioService implements Speaker {
   }
 
   toggle() {
+    const source = this.owner === 'threeMin' ? 'manual_play_express' : 'manual_play_article'
     if (this.isPlaying) this.pause()
-    else void this.playWithLifecycleCheck()
+    else void this.playWithLifecycleCheck(source)
   }
 
   /** With the phone in a pocket too: whoever asks from there wants it to speak. */
@@ -223,6 +236,12 @@ export class GlobalAudioService implements Speaker {
   goTo(index: number) {
     this.goOnWith(index)
     this.isPicked = true
+  }
+
+  /** On the large screen whoever turns to another entry hears it, also after a pause. */
+  turn(step: () => void) {
+    step()
+    if (!this.isPlaying) void this.playWithLifecycleCheck()
   }
 
   next() {
@@ -276,6 +295,7 @@ export class GlobalAudioService implements Speaker {
   private load(index: number, isPlaying: boolean, position = 0) {
     if (index !== this.index) this.isGoingBack = index < this.index
     this.index = index
+    this.attempt++
     this.waiting = undefined
     this.sound = this.current ? { ...silence, phase: 'loading', isPlaying, position } : silence
     this.needs.output.load(this.current, position)
@@ -300,7 +320,7 @@ export class GlobalAudioService implements Speaker {
       this.prepareNext()
       this.remember()
     } else if (sound.phase === 'ended' && isPlaying) {
-      if (Math.max(sound.duration, sound.position) < shortest) return this.passOver(isPlaying)
+      if (Math.max(sound.duration, sound.position) < shortest) return this.passOver('short', isPlaying)
       this.isPicked = false
       if (this.nextIndex === undefined) this.pause()
       else void this.follow(this.nextIndex)
@@ -320,7 +340,20 @@ export class GlobalAudioService implements Speaker {
     this.remember()
   }
 
-  private onFailure(isPlaying: boolean, position: number) {
+  /** What tells that a recording which is waited for still comes. */
+  private get signs() {
+    const { phase, position, duration } = this.sound
+    const isAwaited = this.isPlaying && phase === 'loading' && !this.waiting
+    return isAwaited && [this.attempt, position, duration]
+  }
+
+  private awaitSign(signs: unknown) {
+    clearTimeout(this.expecting)
+    const giveUp = () => this.onFailure(this.isPlaying, this.sound.position, 'silent')
+    if (signs) this.expecting = setTimeout(giveUp, longestSilence)
+  }
+
+  private onFailure(isPlaying: boolean, position: number, why: Breakage['why'] = 'failed') {
     if (this.phase === 'failed') return
     switch (this.setbacks.consequenceAt(position)) {
       case 'waitForNetwork':
@@ -328,9 +361,12 @@ export class GlobalAudioService implements Speaker {
       case 'tryAgain':
         return this.load(this.index, isPlaying, position)
       case 'passOver':
-        return void this.findFault(isPlaying, position, this.passOver)
+        return void this.findFault(isPlaying, position, () => this.passOver(why))
       case 'giveUp':
-        return void this.findFault(isPlaying, position, this.giveUp)
+        return void this.findFault(isPlaying, position, () => {
+          this.tellBroken(why)
+          this.giveUp()
+        })
     }
   }
 
@@ -352,18 +388,24 @@ export class GlobalAudioService implements Speaker {
   }
 
   /** There is nothing to hear in the current entry. */
-  private passOver(isPlaying = this.isPlaying) {
+  private passOver(why: Breakage['why'], isPlaying = this.isPlaying) {
     const { current, index } = this
     if (current?.otherwise) {
       const other = { ...current, url: current.otherwise, otherwise: undefined }
       this.queue = this.queue.map((track) => (track === current ? other : track))
       return this.load(index, isPlaying)
     }
+    this.tellBroken(why)
     this.missing = current
     const next = this.isGoingBack && index > 0 ? index - 1 : this.nextIndex
     const mayGoOn = this.setbacks.mayPassOver(this.queue.length)
     if (isPlaying && !this.isPicked && next !== undefined && mayGoOn) this.load(next, true)
     else this.giveUp()
+  }
+
+  private tellBroken(why: Breakage['why']) {
+    const { current, owner, isPicked, sound } = this
+    if (current) this.needs.reports?.broken(current, { owner, why, isPicked, duration: sound.duration })
   }
 
   /** It goes on where it was as soon as the internet is there again, also on a locked phone. */

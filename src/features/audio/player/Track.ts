@@ -1,11 +1,15 @@
 import type { Recording } from '@/platform/audio/AudioOutput'
 
+/** By which way a listener has come to a recording. What campaigns don't ask about has none: a car, a podcast's card. */
+export type Entrance = 'home_footer' | 'home_columnist' | 'home_editorial' | 'section' | 'three_minutes'
+
 /** One entry of the queue: a recording, and by what its screens and the car know it. */
 export interface Track extends Recording {
   /** The article that is read aloud; 0 or missing for everything else. */
   readonly newsId?: number
   readonly source?: 'home' | 'threeMin' | 'playlist'
   readonly section?: string
+  readonly entrance?: Entrance
   /** The reader has begun it on the article's own page. */
   readonly isFromDetail?: boolean
   /** Who wrote it. */

@@ -42,7 +42,7 @@ export class BenefitsRepository {
     }))
   }
 
-  getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
+  getFeaturedBenefits(categoryId: number): Promise<BenefitListItem[]> {
     return this.get(
       `featured${queryOf({ categoryId })}`,
       'cache_ttl_benefits_second_banners_minutes',

@@ -44,13 +44,12 @@ export class ClubPartnerRepository {
   /** Writes into the reader's account, which refuses a document that somebody else has. */
   updateMainUser({ firstName, lastName, document, documentTypeId }: Identity): Promise<void> {
     const fields = { first_name: firstName, last_name: lastName, document, document_type_id: documentTypeId }
-    const address = `${this.needs.environment.get('API_AUTH') ?? ''}v2/zizidedavivevevivorur/user/edit`
-    return this.send(address, formBody(fields), formType, 'Error al actualizar los datos')
+    const path = 'v2/zizidedavivevevivorur/user/edit'
+    return this.send('API_AUTH', path, formBody(fields), formType, 'Error al actualizar los datos')
   }
 
   /** Somebody asks to be a member. */
   join({ type, number }: ClubDocument, { firstName, lastName }: FullName): Promise<void> {
-    const address = `${this.needs.environment.get('URL_SESSION') ?? ''}/access/v1/club-brisala-intermediate`
     const body = JSON.stringify({
       first_name: firstName,
       last_name: lastName,
@@ -58,14 +57,23 @@ export class ClubPartnerRepository {
       document: number,
       id_portal: 'App',
     })
-    return this.send(address, body, 'application/json')
+    return this.send('URL_SESSION', '/access/v1/club-brisala-intermediate', body, 'application/json')
   }
 
-  private async send(address: string, body: string, type: string, refusal?: string): Promise<void> {
-    const { readerApi } = this.needs
+  /** By these the newspaper knows its readers, the club doesn't. */
+  private async send(
+    server: 'API_AUTH' | 'URL_SESSION',
+    path: string,
+    body: string,
+    type: string,
+    refusal?: string,
+  ): Promise<void> {
+    const { readerApi, environment } = this.needs
+    const address = `${environment.get(server) ?? ''}${path}`
+    const credential = { server, token: 'account', tellsWebApp: true } as const
     try {
       const headers = { 'Content-Type': type, Accept: 'application/json' }
-      const { ok, status, text } = await readerApi.post(address, body, { headers })
+      const { ok, status, text } = await readerApi.post(address, body, { headers, credential })
       if (ok) return
       const message = extractBackendErrorMessage(text, refusal ?? messageForStatusCode(status))
       throw new ApiException(message, { statusCode: status })

@@ -96,6 +96,10 @@ test('an invitation whose answer got lost counts when the club knows of it', asy
   // The letter itself may fail: then nobody is told that it went.
   repository.sendBeneficiaryEmail.mockRejectedValueOnce(silence)
   expect((await family.requestRegistration(julia)).isMailSent).toBe(false)
+  // She has said yes when it is sent again.
+  club.people = [listed('1010', 'Activo')]
+  await family.resendInvitation(listed('1010'))
+  await vi.waitFor(() => expect(family.beneficiaries?.map(({ status }) => status)).toEqual(['Activo']))
 })
 
 test('a second tap sends nothing', async () => {

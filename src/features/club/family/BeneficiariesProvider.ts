@@ -140,10 +140,9 @@ export class BeneficiariesProvider {
       const refusal = 'No fue posible reenviar la invitación'
       try {
         await this.needs.repository.sendBeneficiaryEmail(this.holderName, person, refusal)
-      } catch (error) {
+      } finally {
         // They may have said yes, or no, since the list was loaded.
-        await this.list.refresh()
-        throw error
+        void this.list.refresh()
       }
     })
   }

@@ -74,6 +74,11 @@ export class PushDiagnostics {
     const present = Object.entries(keys).filter((entry): entry is [string, string] => Boolean(entry[1]))
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
+
+  /** Nothing of whoever leaves stays in later reports. */
+  forgetReader() {
+    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
+  }
 }
 
 /** In a report, two of the same are known as the same, and nobody by them. */

@@ -103,7 +103,8 @@ export class PushNotificationService {
     if (!pseudonym || !push) return
     try {
       await push.signIn(pseudonym)
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
+      // They may have left meanwhile.
+      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }

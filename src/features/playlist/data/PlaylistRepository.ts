@@ -5,6 +5,7 @@ import {
   isExpectedPlaylistRejection,
   playlistFailureReason,
 } from '@/core/network/failures/playlistRejections'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import type { MigrationMarks } from './MigrationMarks'
 import { type SavedAudio, savedAudiosFromJson } from './SavedAudio'
 
@@ -42,13 +43,13 @@ export class PlaylistRepository {
   }
 
   async removeAudio(id: number): Promise<void> {
-    await this.post(`/delete${ofAudios}`, { resource: id })
+    await this.post(`/delete${ofAudios}`, 'area', { resource: id })
   }
 
   private async fetchPlaylist(query: string): Promise<SavedAudio[]> {
     const address = area + query
     const { api, articleUrlOf } = this.needs
-    const response = await this.post(query)
+    const response = await this.post(query, 'areaList')
     try {
       return savedAudiosFromJson(response.json()).map((audio) => ({
         ...audio,
@@ -71,7 +72,7 @@ export class PlaylistRepository {
       type: 'audio',
     }
     try {
-      await this.post('/add', body)
+      await this.post('/add', 'area', body)
     } catch (error) {
       throw isExpectedPlaylistRejection(error) ? this.noteRejection(error) : error
     }
@@ -96,11 +97,12 @@ export class PlaylistRepository {
     }
   }
 
-  private async post(path: string, body?: object) {
+  private async post(path: string, token: ReaderCredential['token'], body?: object) {
     const { api } = this.needs
     const address = area + path
     try {
-      const response = await api.post(address, body)
+      const credential = { server: 'API_AUTH', token, tellsWebApp: true } as const
+      const response = await api.post(address, body, { credential })
       if (!response.ok) throw ApiException.forStatus(response.status)
       return response
     } catch (error) {

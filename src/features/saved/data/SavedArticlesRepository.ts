@@ -3,6 +3,7 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { failureMessages } from '@/core/network/failures/readerMessages'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import { type SavedArticle, savedArticlesFromJson } from './SavedArticle'
 
 const area = 'v2/zizidedavivevevivorur/user-area/resource'
@@ -19,7 +20,7 @@ export class SavedArticlesRepository {
   constructor(private readonly needs: Needs) {}
 
   async list(): Promise<SavedArticle[]> {
-    const response = await this.post('')
+    const response = await this.post('', 'areaList')
     try {
       return savedArticlesFromJson(response.json())
     } catch (cause) {
@@ -32,7 +33,7 @@ export class SavedArticlesRepository {
 
   async add({ id, title, url, thumbnail, lead }: SavedArticle): Promise<void> {
     try {
-      await this.post('/add', { id, title, url, thumbnail, lead })
+      await this.post('/add', 'area', { id, title, url, thumbnail, lead })
     } catch (error) {
       if (!(error instanceof ApiException) || error.statusCode !== 409) throw error
       // It was saved on another device: all is as the reader wants it.
@@ -48,14 +49,15 @@ export class SavedArticlesRepository {
   }
 
   async remove(id: number): Promise<void> {
-    await this.post('/delete', { resource: id })
+    await this.post('/delete', 'area', { resource: id })
   }
 
-  private async post(path: string, body?: object) {
+  private async post(path: string, token: ReaderCredential['token'], body?: object) {
     const address = `${this.needs.environment.get('API_AUTH') ?? ''}${area}${path}`
     const { api } = this.needs
     try {
-      const response = await api.post(address, body)
+      const credential = { server: 'API_AUTH', token, tellsWebApp: true } as const
+      const response = await api.post(address, body, { credential })
       if (!response.ok) throw ApiException.forStatus(response.status)
       return response
     } catch (error) {

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import type { ViewInstance } from 'react-native'
+import { Loaded } from '@/core/async/Loaded'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
@@ -60,13 +61,11 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   }
 }
 
-/** Fetched when the reader comes to the film, and kept. */
+/** Asked for when the reader comes to the film. */
 function useLinkedArticle(id: number, isCurrent: boolean): ArticleDetail | undefined {
-  const { findArticle, knownArticle } = useVideo()
-  const article = useMemo(() => knownArticle(id), [knownArticle, id])
-  const find = () => findArticle(id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has another article
-  useEffect(() => void (isCurrent && find()), [id, isCurrent])
-  useReloadOnReturn(isCurrent && article.failure, find)
+  const { findArticle } = useVideo()
+  const article = useMemo(() => new Loaded(() => findArticle(id)), [findArticle, id])
+  useEffect(() => void (isCurrent && article.ask()), [article, isCurrent])
+  useReloadOnReturn(isCurrent && article.failure, article.ask)
   return article.value
 }

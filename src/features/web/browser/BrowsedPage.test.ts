@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { PageError } from '@/ui/webPage/PageError'
 import type { WebServices } from '../WebScope'
@@ -10,12 +9,12 @@ const site = 'https://www.kovarelo.test'
 const byItself = { isTap: false, isNewWindow: false }
 const tap = { isTap: true, isNewWindow: false }
 
-const findArticle = vi.fn<(id: number) => Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>>()
+const findArticle = vi.fn<WebServices['findArticle']>()
 
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
-  findArticle.mockReset().mockResolvedValue(undefined)
+  findArticle.mockReset().mockRejectedValue(new Error('There is none'))
 })
 
 /** A page on a phone, where one view goes from page to page. */

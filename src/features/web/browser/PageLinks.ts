@@ -119,7 +119,7 @@ export class PageLinks {
     const decision = decideNavigation({ address, isTap: true }, this.browsed)
     if (decision.reason === 'external_host_block')
       return page.fail(new PageError('foreign', 'A form has led to another site'))
-    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
+    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id, address))) return
     runInAction(() => {
       const shown = parseLink(page.page.address)
       if (page.phase === 'left' || !shown || extractTrailingNumericId(shown) !== `${decision.id}`) return
@@ -205,7 +205,7 @@ export class PageLinks {
     const { page } = this
     const wish = this.wishes
     this.lookedUp = wish
-    const isNative = await this.isNativeArticle(id)
+    const isNative = await this.isNativeArticle(id, address)
     runInAction(() => {
       if (page.phase === 'left' || wish !== this.wishes) return
       this.lookedUp = undefined
@@ -215,8 +215,8 @@ export class PageLinks {
     })
   }
 
-  private isNativeArticle(id: number): Promise<boolean> {
-    return isNativeArticle(id, this.around.services.findArticle)
+  private isNativeArticle(id: number, address: string): Promise<boolean> {
+    return isNativeArticle(id, address, this.around.services)
   }
 
   private async saveImage(address: string) {

@@ -134,17 +134,20 @@ test('opinion goes without the site’s header, and keeps its own heading', asyn
   expect([find('#own').style.display, find('main nav').style.display]).toEqual(['', ''])
 })
 
-test('what a page reported before the app was there is told in its order', () => {
+test('what a page has written into its queue is told in its order, also later', () => {
   window._analyticsQueue = [
     { type: 'event', name: 'uno', params: { a: 1 } },
     { type: 'userProperty', name: 'plan', value: 2 },
   ]
   webAnalytics()
   window.gtag?.('event', 'dos', { b: 2 })
+  window._analyticsQueue.push({ type: 'event', name: 'tres' })
+  window.processAnalyticsQueue?.()
   expect(calls).toEqual([
     ['AnalyticsWebInterface', 'logEvent', 'uno', '{"a":1}'],
     ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
+    ['AnalyticsWebInterface', 'logEvent', 'tres', '{}'],
   ])
 })
 
