@@ -109,13 +109,13 @@ test('a front page of another day says so, and a failed pull is told', async () 
   await page.waitForFunction("localStorage.getItem('kovarelo-kept.front-page')")
   await page.evaluate(() => {
     const key = 'kovarelo-kept.front-page'
-    const savedAt = new Date(new Date().getFullYear(), 0, 2, 20, 10).getTime()
+    const savedAt = new Date(new Date().getFullYear() - 1, 0, 2, 20, 10).getTime()
     localStorage.setItem(key, localStorage.getItem(key)!.replace(/"savedAt":\d+/, `"savedAt":${savedAt}`))
   })
   await askAnew(page)
   await world.fault({ path: '/servicios/feeds/home', status: 500 })
   await page.reload()
-  const edition = page.getByText(/Edición del 2 de enero, 8:10/)
+  const edition = page.getByText(/Edición del 2 de enero de \d+, 8:10/)
   await edition.waitFor()
   expect(await story(page).isVisible()).toBe(true)
   // It comes without moving what is read.
