@@ -186,8 +186,11 @@ export class LateServices extends MadeOnce {
   get savedCopies() {
     return this.once('savedCopies', () => {
       const { api, site } = this.app
-      const preparePicture = (url: string) => preloadNetworkImage({ url, width: 390, origins: [site.origin] })
-      return new SavedCopies({ files: openKeptFiles('saved'), api, preparePicture })
+      return new SavedCopies({
+        files: openKeptFiles('saved'),
+        api,
+        preparePicture: (picture) => preloadNetworkImage({ ...picture, origins: [site.origin] }),
+      })
     })
   }
   /** "Guardar", where the newspaper offers it. */

@@ -103,7 +103,7 @@ export class SectionLinks {
     const link = parseLink(text)
     const key = sectionPathKey(text)
     if (key === '' || (link && !isOwnSiteOrRelativeUri(link, site))) return undefined
-    const item = itemWithKey(key, [...this.tabs, ...this.entries])
+    const item = itemWithKey(key, [...this.tabs, ...this.entries, electionsPage])
     return item && this.isTab(item) && sectionPathKey(webPageOf(item)) === key ? undefined : item
   }
 

@@ -73,8 +73,15 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
       if (!whole.current || !article) return
       const address = await pictureOf(whole.current)
       const name = `kovarelo_article_share_${Date.now()}.png`
-      await shareFile({ address, name, mimeType: 'image/png', title: 'Compartir artículo' })
+      // iOS doesn't tell of a reader who has chosen an app and thought better of it.
       end()
+      await shareFile({
+        address,
+        name,
+        mimeType: 'image/png',
+        title: 'Compartir artículo',
+        text: article.url,
+      })
     })
 
   const copyArticleLink = async () => {

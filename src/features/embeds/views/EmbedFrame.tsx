@@ -45,6 +45,7 @@ export interface EmbedFrameProps {
   /** In place of a page that can't be shown. */
   fallback: ReactNode
   onError?: (error: PageError) => void
+  onMissingFile?: WebPageProps['onMissingFile']
   onUnmeasured?: (controller: EmbeddedHtmlController) => void
 }
 
@@ -144,7 +145,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
         showEmbedPlace: (top: unknown, height: unknown) => {
           if (typeof top !== 'number' || typeof height !== 'number' || !view.current?.isAtTap()) return
           // Of a long piece only the beginning may be open.
-          showPlace(clamp(top, 0, controller.height), height)
+          showPlace(clamp(top, 0, Math.max(0, controller.height - height)), height)
         },
       }),
     }),
@@ -206,6 +207,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           onStart={controller.resetMeasurement}
           onReady={ready}
           onError={setError}
+          onMissingFile={props.onMissingFile}
         />
       )}
       {!isReady && !failure && (

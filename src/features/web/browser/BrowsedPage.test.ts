@@ -214,6 +214,14 @@ test.each([
   page.dispose()
 })
 
+test.each(['#cultura', '/especiales#cultura'])('the specials lead to their section %s', async (section) => {
+  const { page, calls, arrive } = await browse('/especiales')
+  arrive('/especiales?webview')
+  page.links.open(section)
+  expect(calls).toEqual([['run', expect.stringContaining('cultura')]])
+  page.dispose()
+})
+
 test('a picture is taken only from the pages of the test', async () => {
   const { page } = await browse('/ayuda')
   expect(page.links.keepImage('data:image/png;base64,iVBORw0KGgo=')).toBe(false)
@@ -271,6 +279,21 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
   expect(calls).toEqual([['goBack'], ['push', '/login']])
+})
+
+test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda')
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  // Twice in a hurry is two pages back.
+  page.goBack()
+  expect(calls).toEqual([['goBack'], ['goBack']])
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  expect(calls.slice(2)).toEqual([['leave']])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

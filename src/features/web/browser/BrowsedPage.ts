@@ -92,9 +92,13 @@ export class BrowsedPage {
   readonly closeOnFinish: boolean
   /** There is something to come back to. */
   hasBeenShown = false
+  /** Each document says so when it can be read, and once more when it is whole: the same address may come again. */
+  readyCount = 0
   private seenChanges = 0
   /** The last page that was there. */
   private lastShown: ShownPage | undefined
+  /** The page from which the reader has gone back, what they had wanted up to then, and whether another one has come. */
+  private backFrom: { address: string; wishes: number; isLeft: boolean } | undefined
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private readonly ownData = new OwnDataRetry()
@@ -236,6 +240,8 @@ export class BrowsedPage {
 
   onStart(page: ShownPage) {
     this.page = page
+    if (this.backFrom && this.backFrom.address !== page.address)
+      this.backFrom = { ...this.backFrom, isLeft: true }
     if (this.isInCircles()) return
     this.metrics.begin(page.address)
     const link = parseLink(page.address)
@@ -250,6 +256,8 @@ export class BrowsedPage {
   onStep(page: ShownPage) {
     const { address } = this.page
     this.page = page
+    // A page that changes without a new document doesn't tell of its links.
+    this.backFrom = undefined
     const link = parseLink(page.address)
     if (this.isGreeting || !link || page.address === address || this.isFlowDone(link)) return
     this.links.passBy(link, parseLink(address))
@@ -264,6 +272,7 @@ export class BrowsedPage {
 
   onReady() {
     if (this.state.is === 'greeting') return
+    this.readyCount++
     this.metrics.ready()
     this.wait.end()
     this.isOnTheWay = false
@@ -288,8 +297,11 @@ export class BrowsedPage {
     this.wait.end()
     this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
+    if (error.kind !== 'foreign') this.tell(error)
+  }
+
+  tell(error: PageError) {
     const { screen, origin } = this.options
-    if (error.kind === 'foreign') return
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
@@ -303,10 +315,11 @@ export class BrowsedPage {
 
   /** The back button: of the screen, and of the phone. */
   goBack() {
-    this.links.forget()
     const way = this.wayBack
+    this.links.forget()
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
+      this.backFrom = { address: this.page.address, wishes: this.links.wishes, isLeft: false }
       this.view.current?.goBack()
     } else if (way.to === 'pageUnder') {
       if (this.isTried) this.view.current?.run('stop()')
@@ -336,7 +349,10 @@ export class BrowsedPage {
 
   private get wayBack(): BackWay {
     const { services, router } = this.around
-    const canGoBack = this.page.canGoBack && !this.hasEnded
+    // The page before has led here again by itself, and would do so time after time.
+    const { address, isLeft, wishes } = this.backFrom ?? {}
+    const isCaught = isLeft === true && address === this.page.address && wishes === this.links.wishes
+    const canGoBack = this.page.canGoBack && !this.hasEnded && !isCaught
     if (this.phase === 'failed' && this.lastShown && this.lastShown.address !== this.page.address) {
       if (this.isPageUnder) return { to: 'pageUnder' }
       // A page that never came has left no step in the view: the one that led to it would be skipped.
@@ -348,6 +364,7 @@ export class BrowsedPage {
       initialAddress: this.options.address,
       address: this.page.address,
       canGoBack,
+      hasFollowedLink: this.links.userNavigated,
       isSignedIn: services.session.isSignedIn,
       hasPageBelow: router.canGoBack,
     })

@@ -18,9 +18,9 @@ const articleLocation = (idArticle: number) => locationOf('article-detail', { id
 
 /** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
 export class PageLinks {
-  private userNavigated = false
+  userNavigated = false
   /** Counts what the reader wants: only the last of it is opened. */
-  private wishes = 0
+  wishes = 0
   /** The wish that may be for an article: that is being found out. */
   private lookedUp: number | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
@@ -66,8 +66,10 @@ export class PageLinks {
     return false
   }
 
-  /** A page's own script tells that the reader has chosen this address. */
-  open(address: string) {
+  /** A page's own script tells that the reader has chosen this address, which may be written as in its links. */
+  open(written: string) {
+    const isWhole = parseLink(written)?.scheme !== ''
+    const address = isWhole ? written : new URL(written, this.page.page.address).href
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.page.view.current?.open(address)
   }
 

@@ -168,6 +168,7 @@ describe('the way back', () => {
       backPolicy: '',
       address: changes.initialAddress ?? `${site}/ayuda?webview`,
       canGoBack: false,
+      hasFollowedLink: true,
       isSignedIn: true,
       hasPageBelow: true,
       ...changes,
@@ -178,6 +179,11 @@ describe('the way back', () => {
   test.each([
     ['to the page below', {}, { to: 'pageBelow' }],
     ['a page back inside', { canGoBack: true, address: `${site}/boletines` }, { to: 'pageBefore' }],
+    [
+      'out of the first page, however many have led there by themselves',
+      { canGoBack: true, hasFollowedLink: false },
+      { to: 'pageBelow' },
+    ],
     [
       'home from the lists of opinion',
       { initialAddress: listing, backPolicy: 'Home' },
