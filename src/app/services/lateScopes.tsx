@@ -39,8 +39,10 @@ export function lateScopes(late: LateServices): Wrap[] {
       sections: late.sections,
       analytics,
       environment,
-      openItem: (item, tab) =>
-        void (tab === undefined ? itemOpener.openNumbered(item) : itemOpener.navigateToDetail(item, tab)),
+      openItem(item, tab) {
+        if (tab !== undefined) void itemOpener.navigateToDetail(item, tab)
+        else void (item.id > 0 ? itemOpener.openArticle(item) : itemOpener.open(item))
+      },
     }),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),

@@ -45,8 +45,8 @@ export function NetworkPicture(props: NetworkPictureProps) {
       }}
       onLoad={({ source }) => {
         setIsComing(false)
-        if (sources.length > 0 && !isPromisedPicture(source.url, source)) return onFailure()
-        lookBehind?.()
+        if (sources.length === 0) void lookBehind()
+        else if (!isPromisedPicture(source.url, source)) return onFailure()
         if (source.height > 0) onShape?.(source.width / source.height)
       }}
     />

@@ -30,9 +30,10 @@ export function NetworkPicture(props: NetworkPictureProps) {
         draggable: false,
         style: { ...imageStyle, objectFit: fit },
         onLoad: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
-          if (sources.length > 0 && wasLedElsewhere(image)) onFailure()
+          const isElsewhere = wasLedElsewhere(image)
+          if (isElsewhere && sources.length > 0) onFailure()
           else {
-            if (lookBehind && wasLedElsewhere(image)) lookBehind()
+            if (isElsewhere) lookBehind().catch(() => {})
             image.style.opacity = '1'
             if (image.naturalHeight > 0) onShape?.(image.naturalWidth / image.naturalHeight)
           }

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { useTheme } from '@/ui/theme'
 import { useConnection } from '../loading/useReloadOnReturn'
-import { leadsToStandIn } from './leadsToStandIn'
 import type { NetworkPictureProps } from './NetworkPictureProps'
 import { usePictureOrigins } from './PictureOrigins'
 import { type PictureSource, pictureAddresses, pictureSources, shapeOfFrame } from './pictureSources'
@@ -17,8 +16,8 @@ export interface Picture {
   eager: boolean
   frame: StyleProp<ViewStyle>
   onFailure: () => void
-  /** For one of ours that has come in its natural size: that it is no stand-in only the site can say. */
-  lookBehind?: () => void
+  /** For one that has come in its natural size: that it is no stand-in only the site can say. */
+  lookBehind: () => Promise<void>
 }
 
 /** What to ask for, and where to look next when it is not there. */
@@ -53,8 +52,6 @@ export function usePicture({
       : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
-  const sources = address && failures === 0 ? pictureSources(address, origins, shape) : []
-  const isOurs = address !== undefined && origins.some((origin) => address.startsWith(`${origin}/`))
   const onFailure = () => {
     setFailed({ url, times: failures + 1 })
     if (failures + 1 >= addresses.length) onError?.()
@@ -62,15 +59,15 @@ export function usePicture({
 
   return {
     address,
-    sources,
+    sources: address && failures === 0 ? pictureSources(address, origins, shape) : [],
     width: drawnWidth,
     eager,
     frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],
     onFailure,
-    lookBehind:
-      isOurs && sources.length === 0
-        ? () => void leadsToStandIn(address).then((isStandIn) => isStandIn && onFailure())
-        : undefined,
+    async lookBehind() {
+      const { leadsToStandIn } = await import('./leadsToStandIn')
+      if (await leadsToStandIn(address!, origins)) onFailure()
+    },
   }
 }
 

@@ -55,19 +55,14 @@ it.each<[string, Partial<Article>, string]>([
   expect(calls[0]).toContain(expected)
 })
 
-it.each<[string, Partial<Article>, string]>([
-  ['a gallery', { id: 5, type: 'galeria', mediaUrl: `${site}/fotos` }, 'push /home/article-detail/5'],
-  [
-    'news without a type or a number',
-    { type: '', mediaUrl: `${site}/agua-3500012` },
-    'push /home/article-detail/3500012',
-  ],
-  ['a page that ends in a year', { type: '', mediaUrl: `${site}/mundial-2026` }, 'push /render-web-view/'],
-  ['a page of others', { type: '', mediaUrl: 'https://a.example/agua-3500012' }, 'url https://a.example'],
-])('opens %s from a section’s own page without a word to analytics', async (_, fields, expected) => {
+it('tells nobody of what is opened elsewhere than from the home', async () => {
   const { opener: cards, calls, logEvent } = opener()
-  await cards.openNumbered(testArticle({ id: 0, ...fields }))
-  expect(calls).toEqual([expect.stringContaining(expected)])
+  await cards.open(testArticle({ id: 5 }))
+  await cards.openArticle(testArticle({ id: 6, type: 'galeria' }))
+  expect(calls.map((call) => call.split('?')[0])).toEqual([
+    expect.stringContaining('push /home/article-detail/5'),
+    expect.stringContaining('push /home/article-detail/6'),
+  ])
   expect(logEvent).not.toHaveBeenCalled()
 })
 

@@ -36,18 +36,6 @@ export class BoardItemOpener {
     return this.open(article)
   }
 
-  /** A section's own page is all news: whatever has a number is an article there, of whatever type. */
-  async openNumbered(article: Article): Promise<void> {
-    const id = article.id || this.idInAddress(article)
-    return id > 0 ? this.openArticle({ ...article, id }) : this.open(article)
-  }
-
-  /** Articles have long numbers: a year at the end of an address is none. */
-  private idInAddress({ mediaUrl: href }: Article): number {
-    const id = articleIdOfRelatedLink({ href, type: 'article', text: '' })
-    return id.length > 4 && this.needs.links.isOwnSiteNonTvLink(href) ? Number(id) : 0
-  }
-
   async open(article: Article): Promise<void> {
     // An item without a number has no article to open, whatever its type says.
     if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article)
@@ -71,7 +59,7 @@ export class BoardItemOpener {
     }
   }
 
-  private async openArticle(article: Article) {
+  async openArticle(article: Article) {
     log.debug('[MAIN_NAV_FLOW] ➡️  Calling context.goNamed to DetailArticleView')
     const imageUrl = article.image || undefined
     const target = locationOf('article-detail', { idArticle: article.id }, { imageUrl })

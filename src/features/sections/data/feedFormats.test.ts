@@ -3,6 +3,7 @@ import { setLogWriter } from '@/core/diagnostics/log'
 import { news, newsJson } from '../testArticles'
 import { extractFeedList, isBoard, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { newNewsOf } from './newNewsOf'
+import { withId } from './withId'
 
 it.each([
   ['a list', [1, 2], [1, 2]],
@@ -68,4 +69,14 @@ it('knows the same news by id, address or title', () => {
     news(2),
   ]
   expect(newNewsOf(next, known)).toEqual([news(2)])
+})
+
+it.each([
+  ['article', 'https://a.example/agua-77', 77, 77],
+  ['', 'https://kovarelo.example/agua-3500012', 0, 3500012],
+  ['', 'https://kovarelo.example/mundial-2026', 0, 0],
+  ['galeria', 'https://a.example/agua-3500012', 0, 0],
+])('finds the number of %j news at %s: %i as a tab, %i on a page of its own', (type, url, asTab, onPage) => {
+  const item = news(0, { type, url })
+  expect([withId(item).id, withId(item, 'https://kovarelo.example/').id]).toEqual([asTab, onPage])
 })
