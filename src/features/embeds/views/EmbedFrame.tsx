@@ -54,6 +54,9 @@ const frameKinds: Readonly<Record<Embed['kind'], FrameKind>> = {
   foreign: 'stranger',
 }
 
+/** Whoever has opened a long piece finds it open, also on a phone that was turned, and on the way back. */
+const opened = new Set<string>()
+
 /** What says nothing by then won't come any more. */
 const patience = 20 * seconds
 
@@ -76,7 +79,9 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
   const controller = useMemo(() => {
     const known = heightsOfVisit.get(keptName) ?? lastHeight.current
-    return new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    const made = new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    if (opened.has(name)) made.expand()
+    return made
   }, [keptName])
   const kind = frameKinds[embed.kind]
   const isAway = useFrameLife(kind) === 'ends'
@@ -155,6 +160,10 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     [bridge, props.scripts],
   )
 
+  const seeWhole = () => {
+    opened.add(name)
+    controller.expand()
+  }
   const ready = () => {
     setReady(true)
     // What others never say can't be found out: their page scrolls in its frame, if it is longer.
@@ -213,7 +222,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           {isNear && <SeenSpinner size={22} />}
         </View>
       )}
-      {controller.canExpand && isReady && !failure && <SeeWhole onPress={controller.expand} />}
+      {controller.canExpand && isReady && !failure && <SeeWhole onPress={seeWhole} />}
     </View>
   )
 })
