@@ -1,6 +1,7 @@
 import { createContext, useCallback, useContext } from 'react'
 import type { ShareOptions, ShareOutcome } from '@/platform/share/ShareOptions'
 import { shareText } from '@/platform/share/shareText'
+import { useTranslation } from '../text/translation/TranslationScope'
 import { useSnackBars } from './SnackBarScope'
 
 /** Told by the app who reports a share sheet that would not open. */
@@ -10,13 +11,17 @@ export const ShareReports = createContext<(error: unknown, text: string) => void
 export function useShare(): (text: string, options?: ShareOptions) => Promise<ShareOutcome> {
   const snackBars = useSnackBars()
   const report = useContext(ShareReports)
+  const translation = useTranslation()
   return useCallback(
-    async (text, options) => {
-      const outcome = await shareText(text, { ...options, onFailure: (error) => report(error, text) })
+    async (text, options = {}) => {
+      // Nobody waits for a translator: browsers share only right after a tap.
+      const subject = translation?.lookupCached(options.subject ?? '') ?? options.subject
+      const onFailure = (error: unknown) => report(error, text)
+      const outcome = await shareText(text, { ...options, subject, onFailure })
       if (outcome === 'copied') snackBars.showLinkCopied()
       if (outcome === 'unavailable') snackBars.showTimed('No se pudo compartir en este momento')
       return outcome
     },
-    [snackBars, report],
+    [snackBars, report, translation],
   )
 }
