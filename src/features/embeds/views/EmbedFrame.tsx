@@ -161,7 +161,8 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   )
 
   const seeWhole = () => {
-    opened.add(name)
+    // One that never comes to rest is opened anew, to the height that it has by then.
+    if (!controller.isRestless) opened.add(name)
     controller.expand()
   }
   const ready = () => {
