@@ -45,6 +45,19 @@ test('whoever joins is told when their benefits begin, and no key of the club is
   expect(code).not.toMatch(/sample-(?:savings|basic)/)
 })
 
+test('who taps their profile before the club knows them is asked, and comes there afterwards', async () => {
+  const page = await world.open('/home-club')
+  await enter(page, 'ana@example.test', 'cafe con pan')
+  await button(page, 'Cerrar').click()
+  // There are tasks for everybody.
+  await page.getByRole('heading', { name: 'Desafíos' }).waitFor()
+  await page.getByRole('link', { name: 'PERFIL' }).click()
+  await page.getByLabel('Número de documento').waitFor()
+  expect(page.url()).toContain('/home-club')
+  await identify(page, '1000000001')
+  await page.waitForURL(/club-profile/)
+})
+
 test('a reader gets into the club by their card only, and shows a code at a till without a network', async () => {
   const page = await world.open('/home-club')
   await enter(page, 'ana@example.test', 'cafe con pan')

@@ -92,6 +92,9 @@ test('every link finds its screen in a new window, and the way back leads home',
       )
       .toBe(true)
   }
+  // Its number is no article's: the site knows what stands there.
+  await page.goto('/vida/una-lamina-99999999')
+  await page.waitForURL('**/render-web-view/*una-lamina-99999999')
 }, 180_000)
 
 test('a short link with a campaign leads to its article', async () => {

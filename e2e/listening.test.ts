@@ -150,6 +150,20 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   // It floats over the news, and over none of its buttons.
   await press(page, 'RESUMEN')
   await page.getByText('Construido con ayuda de IA').waitFor()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click()
+
+  // From the player they come back to what is heard, from an article to that one.
+  const read = news.locator('[role=heading]:not([inert] *)').filter({ visible: true })
+  const now = (await read.textContent()) ?? ''
+  await news.hover()
+  await page.mouse.wheel(0, 120)
+  const next = read.filter({ hasNotText: now })
+  const opened = await next.textContent()
+  await next.click()
+  await page.waitForURL('**/article-detail/**')
+  await page.goBack()
+  await restingPlace(read)
+  expect(await read.textContent()).toBe(opened)
 })
 
 test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {

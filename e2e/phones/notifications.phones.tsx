@@ -142,6 +142,23 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   expect(nativeSide.campaignProfile.Tipo_Usuario).not.toBe('Anonimo')
 })
 
+test('who wants to hear of everything does, and of nothing once they have had enough', async () => {
+  nativeSide.notificationPermission = 'granted'
+  const phone = await Phone.open({ at: '/notification-center-settings' })
+  const topics = () => [...nativeSide.pushTags.keys()].filter((name) => !/^usage|^usuario|^tipo/.test(name))
+  const switchAll = async () => {
+    await phone.press('Habilitar todas')
+    await phone.press('Aplicar')
+    await phone.isAt('home')
+  }
+  await switchAll()
+  // More than the push service takes at once.
+  await waitFor(() => expect(topics().length).toBeGreaterThan(50), { timeout: 60_000 })
+  await phone.jump('/notification-center-settings')
+  await switchAll()
+  await waitFor(() => expect(topics()).toEqual([]), { timeout: 60_000 })
+}, 180_000)
+
 test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {
   nativeSide.notificationPermission = 'off'
   nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() + 86_400_000).toISOString())

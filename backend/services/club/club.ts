@@ -94,8 +94,16 @@ export const club: Service = async (server, { readers, clock }) => {
 
     const joined = 'club-missions'
     const joinedBy = (uid: string) => readers.preferences.get<number[]>(uid, joined) ?? []
-    office.post('/club/v1/Missions/list', { schema: { body: person } }, async (request) => {
+    const anybody = person.extend({ documentNumber: documentNumber.or(z.literal('')) })
+    office.post('/club/v1/Missions/list', { schema: { body: anybody } }, async (request) => {
       const { documentType, documentNumber } = request.body
+      // Without a document it tells what there is for all members.
+      if (documentNumber === '')
+        return {
+          data: missions
+            .filter(({ idSegment }) => idSegment <= 1)
+            .map((mission) => ({ ...mission, suscriber: false })),
+        }
       const reader = await cardHolder(request, readers, documentType, documentNumber)
       const { tier } = membership.memberFor(reader, documentType, documentNumber)
       const mine = joinedBy(reader.uid)

@@ -36,6 +36,25 @@ const messageEvents = ['Clicked', 'WillDisplay', 'DidDisplay', 'WillDismiss', 'D
 const observed = ['PermissionObserver', 'PushSubscriptionObserver', 'NotificationForegroundLifecycleListener']
 const observers = [...observed, 'InAppMessageClickListener']
 
+/**
+ * The library makes one request of what it is told within five seconds (`OSOperationRepo.pollFlushQueue` on iPhones). The
+ * service refuses more than a hundred tags in one, and the library forgets them.
+ */
+const request = { since: 0, changed: new Set<string>(), before: new Map<string, string>() }
+
+function changeTags(names: readonly string[], change: (name: string) => void) {
+  const { pushTags } = nativeSide
+  if (Date.now() - request.since > 5000)
+    Object.assign(request, { since: Date.now(), changed: new Set(), before: new Map(pushTags) })
+  for (const name of names) {
+    request.changed.add(name)
+    change(name)
+  }
+  if (request.changed.size <= 100) return
+  pushTags.clear()
+  for (const [name, value] of request.before) pushTags.set(name, value)
+}
+
 const isAllowed = () => nativeSide.notificationPermission === 'granted'
 
 const calls = {
@@ -75,16 +94,17 @@ const calls = {
     nativeSide.pushReader = ''
     nativeSide.formerPushTags = new Map(nativeSide.pushTags)
     nativeSide.pushTags.clear()
+    request.since = 0
   },
   getTags: async () => Object.fromEntries(nativeSide.pushTags),
   addTags(tags: Record<string, string>) {
     // `UserManager.addTags`: one empty name, and none of them is kept.
     if ('' in tags) return
-    for (const [name, value] of Object.entries(tags)) nativeSide.pushTags.set(name, value)
+    changeTags(Object.keys(tags), (name) => nativeSide.pushTags.set(name, tags[name]!))
   },
   removeTags(names: string[]) {
     if (names.includes('')) return
-    for (const name of names) nativeSide.pushTags.delete(name)
+    changeTags(names, (name) => nativeSide.pushTags.delete(name))
   },
 }
 

@@ -212,8 +212,9 @@ export class CoreServices extends MadeOnce {
   /** Whether the network leads anywhere. */
   get internet() {
     return this.once('internet', () => {
-      const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
-      return new ConnectivityChecker(connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages))
+      const { connectivity, environment } = this
+      const others = connectivity.mayAskForeignHosts ? environment.list('PROBE_URLS') : [environment.apiUrl]
+      return new ConnectivityChecker(connectivityProbeTargets(environment.get('API_AUTH'), others))
     })
   }
   get banner() {

@@ -39,14 +39,10 @@ export class NotificationParts {
 
   constructor(private readonly late: LateServices) {
     const { app, session } = late
-    const { config, environment, errorReporter, preferences, runtime, site } = app
-    const push = openPush({
-      appId: environment.get('KEY_ONE_SIGNAL'),
-      newsroom: environment.apiUrl,
-      fetchAsReader: (address, init) => session.fetch(address, init, { server: 'API_URL', token: 'account' }),
-    })
-    this.push = push
+    const { config, errorReporter, preferences, runtime, site } = app
     this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
+    const push = this.openPushService()
+    this.push = push
     this.opener = new NotificationOpener({
       site,
       coordinator: app.navigation,
@@ -104,6 +100,22 @@ export class NotificationParts {
   async forget(): Promise<void> {
     this.diagnostics.forgetReader()
     await Promise.all([this.push?.signOut(), this.centre.forget()])
+  }
+
+  private openPushService(): PushService | undefined {
+    const { app, session } = this.late
+    const appId = app.environment.get('KEY_ONE_SIGNAL')
+    try {
+      return openPush({
+        appId,
+        newsroom: app.environment.apiUrl,
+        fetchAsReader: (address, init) =>
+          session.fetch(address, init, { server: 'API_URL', token: 'account' }),
+      })
+    } catch (error) {
+      this.diagnostics.recordStartFailure('flutter_init_failed', error, appId)
+      return undefined
+    }
   }
 
   private openService(): PushNotificationService {

@@ -97,8 +97,7 @@ export class Services extends CoreServices {
   }
   get router() {
     return this.once('router', () => {
-      const tellOrigin = (url: string) =>
-        this.late.do(({ linkParts }) => linkParts.attribution.trackLinkAttribution(url))
+      const follow = (url: string) => this.late.do(({ linkParts }) => linkParts.followAddress(url))
       const unknown = new UnknownLocations({
         site: this.site,
         coordinator: this.navigation,
@@ -107,7 +106,7 @@ export class Services extends CoreServices {
             linkParts.navigation.navigateFromURL('deepLink', url, { sourceDetail: 'router_error_builder' }),
           ),
         locationOfPage: (url) => {
-          tellOrigin(url)
+          follow(url)
           return locationOfPage(url, this.linkRules)
         },
         currentLocation: () => this.router.location,
@@ -120,7 +119,7 @@ export class Services extends CoreServices {
       // Addresses of the app's own are never unknown, and may be a campaign's all the same. A page loaded anew has told it.
       const { openedAt } = history
       const isOwn = ![undefined, 'splash'].includes(placeOf(openedAt)?.route.name)
-      if (isOwn && /[?&]utm_/.test(openedAt) && !history.restore()) tellOrigin(this.site.origin + openedAt)
+      if (isOwn && /[?&]utm_/.test(openedAt) && !history.restore()) follow(this.site.origin + openedAt)
       return new Router(history, rules)
     })
   }

@@ -39,7 +39,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
           config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
         const track = { ...trackOf(candidate), isFromDetail: true, ...(!isSingle && { entrance }) }
         // Whoever hears it already, as part of a list, keeps the list.
-        const isHeard = player.holds(track.url) && player.queue.length > 1
+        const isHeard = player.holds(track) && player.queue.length > 1
         if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
         void player.playWithLifecycleCheck()
         router.pushNamed('audio-player-article')

@@ -24,6 +24,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     section: album,
     image: item.image || undefined,
     newsId: item.id,
+    place: express.items.indexOf(item),
     source: 'threeMin',
     entrance: 'three_minutes',
     articleUrl: item.url,

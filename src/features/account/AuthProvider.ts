@@ -5,6 +5,7 @@ import { describeRequestError } from '@/core/network/failures/describeRequestErr
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
+import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
 import type { AuthDatasource, Registration } from './data/AuthDatasource'
 import type { AuthSessionTokens } from './data/sessions'
@@ -70,7 +71,7 @@ export class AuthProvider {
   loginWithPassword(email: string, password: string): Promise<boolean> {
     return this.attempt(async () => {
       await this.openWithPassword(email, password)
-      this.needs.analytics.login(email, 'App')
+      this.needs.analytics.login(this.readersEmail, 'App')
     })
   }
 
@@ -96,7 +97,7 @@ export class AuthProvider {
       this.madeFor = ''
       this.keepRegistrationDate()
       this.keepPhone(registration)
-      analytics.signUp(email)
+      analytics.signUp(this.readersEmail)
     })
   }
 
@@ -111,9 +112,17 @@ export class AuthProvider {
   updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
     const { accounts, kept, session, analytics } = this.needs
     return this.attempt(async () => {
-      await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      const save = () => accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      await save().catch(async (error) => {
+        // Whoever was called away from the form comes back with a token of yesterday.
+        const isOutdated = error instanceof ApiException && error.statusCode === 401
+        if (!isOutdated || !(await session.callRefreshSession({ force: true }))) throw error
+        await save()
+      })
       this.keepText('user_gender', personal.gender)
-      this.keepText('user_birth_date', personal.birthDate?.toISOString())
+      // A birthday is the same day wherever the reader travels.
+      const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')
+      this.keepText('user_birth_date', birthDay && `${birthDay}T00:00:00.000`)
       this.keepRegistrationDate()
       // The last: whoever follows the reader finds all that is new of them.
       this.changeReader(names)
@@ -148,6 +157,11 @@ export class AuthProvider {
         this.isLoading = false
       })
     }
+  }
+
+  /** As the account writes it: another spelling would be another reader to whoever counts them. */
+  private get readersEmail(): string {
+    return this.needs.kept.reader?.email ?? ''
   }
 
   private async begin(session: NewSession, method: LoginMethod): Promise<void> {

@@ -98,6 +98,15 @@ test.each([
     { action: 'keycloak_refresh_session', auto_logout_triggered: 'true' },
   ],
   [
+    'a site that won’t know the reader',
+    {},
+    // The first is still that of the sign-in.
+    ({ account: { session } }: Phone) => session.openSiteSession().then(() => session.openSiteSession()),
+    { path: '/auth/loginjwt', status: 500 },
+    'API Response',
+    { endpoint_template: expect.stringContaining('/loginjwt') },
+  ],
+  [
     'a sign-out that nobody has heard',
     {},
     ({ account }: Phone) => account.session.logout(),
@@ -122,6 +131,7 @@ test.each([
       fields: expect.objectContaining(fields),
     }),
   )
+  expect(phone.notebook.breadcrumbs.map((each) => breadcrumb(each).event)).not.toContain('api_failure')
   expect(phone.notebook.reports).toEqual([])
 })
 

@@ -56,14 +56,15 @@ export class AudioEvents {
 
   /** The playlist and the summaries tell of themselves. */
   started({ track, index }: Heard) {
-    const { entrance, isFromDetail } = track
-    if (entrance === 'three_minutes') this.interaction('Escuchar Artículo', track, index)
+    const { entrance, isFromDetail, place = index } = track
+    if (entrance === 'three_minutes') this.interaction('Escuchar Artículo', track, place)
     else if (entrance) this.log('article_audio_started', track, describeEntrance(entrance, index))
     else if (isFromDetail) this.interaction('Escuchar Artículo', track)
   }
 
   paused({ track, index }: Heard) {
-    if (track.entrance === 'three_minutes') this.interaction('Detener Audio', track, index)
+    const { entrance, place = index } = track
+    if (entrance === 'three_minutes') this.interaction('Detener Audio', track, place)
     else if (track.isFromDetail) this.interaction('Detener Audio', track)
   }
 

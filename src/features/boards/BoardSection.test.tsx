@@ -114,6 +114,11 @@ it('dresses the news of the night for the election as soon as the newsroom wants
   act(() => runInAction(() => electionsUi.set(false)))
 })
 
+it('counts down to the vote above the coverage of an election', () => {
+  const { container } = show({ board: 'maquillable', name: 'Elecciones', articles: testArticles(1) })
+  expect(container.textContent).toMatch(/^countdownlogo.*end$/)
+})
+
 it('leaves out a board that can’t be drawn until the next edition', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   const damaged = { ...testArticle(), title: undefined } as unknown as Article

@@ -81,6 +81,7 @@ const BoardFrame = observer(function BoardFrame({
             : { width, marginHorizontal: margin },
         ]}
       >
+        {isDressedForElection(board) && renderElectionPiece({ kind: 'countdown' })}
         {isDressed && <View style={styles.sign}>{renderElectionPiece({ kind: 'logo' })}</View>}
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (

@@ -63,7 +63,7 @@ export class CarPlayback {
       return { success: false, message: '' }
     }
     const { duration, position } = player.sound
-    const isHeld = player.holds(track.url) && player.phase !== 'ended'
+    const isHeld = player.holds(track) && player.phase !== 'ended'
     const isAlmostOver = isHeld && duration > 0 && duration - position <= end
     const resumed = isHeld && !isAlmostOver
     player.replaceSharedQueue(queue, this.options(list, start))
@@ -174,7 +174,7 @@ export class CarPlayback {
     if (!isPlaying || !current?.newsId || !list || player.owner !== list) return
     const queue = this.queueWith(current.newsId, list)
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
-    if (!queue || player.holds(queue[start]!.url)) return
+    if (!queue || player.holds(queue[start]!)) return
     player.replaceSharedQueue(queue, this.options(list, start))
     void this.begin('shared_player_play')
   }

@@ -46,8 +46,9 @@ export function openPush({ appId }: PushSource): PushService | undefined {
       Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
         listener.onOpened(read(notification)),
       )
-      void handOver(listener)
-      openAppLifecycle().subscribe((isInForeground) => void (isInForeground && handOver(listener)))
+      const drain = () => handOver(listener).catch((error) => listener.onUnreadable('all', error))
+      void drain()
+      openAppLifecycle().subscribe((isInForeground) => void (isInForeground && drain()))
     },
 
     async permission() {
@@ -102,8 +103,9 @@ async function handOver(listener: PushListener) {
     done.push(name)
     try {
       notifications.push(read(JSON.parse(text)))
-    } catch {
+    } catch (error) {
       // The phone was switched off while it wrote: nobody can read this one any more.
+      listener.onUnreadable('item', error)
     }
   }
   if (done.length === 0 || !(await listener.onCaught(notifications))) return

@@ -7,13 +7,29 @@ export type PageFault = 'unreachable' | 'status' | 'redirects' | 'untrusted' | '
 
 /** Why a page is not shown. */
 export class PageError extends Error {
+  /** A file of the page that did not come: its reader may not even see that. */
+  readonly isFile: boolean = false
+
   constructor(
     readonly kind: PageFault,
     message: string,
     readonly status?: number,
-    /** Of a foreign page: where a browser finds it, if that isn't where it was looked for. */
+    /** Of a foreign page: where a browser finds it, if that isn't where it was looked for. Of a file: its own. */
     readonly address?: string,
+    /** What a server says beside its status: "Not Found". Few do. */
+    readonly phrase?: string,
   ) {
     super(message)
+  }
+}
+
+export class MissingFile extends PageError {
+  override readonly isFile = true
+
+  /** The status is 0 where nobody knows it. */
+  constructor(address: string, status: number) {
+    const isAnswer = status >= 400
+    const message = isAnswer ? `HTTP ${status}` : 'A file of the page did not come'
+    super(isAnswer ? 'status' : 'unreachable', message, isAnswer ? status : undefined, address)
   }
 }

@@ -14,8 +14,12 @@ interface Needs {
   reloadAfterLoss?: (load: () => unknown) => unknown
 }
 
-/** The push service takes in what it was told before it is told more. */
-const pause = 0.5 * seconds
+/**
+ * The push service refuses more than a hundred changes in one request. Phones make one of all that they were told within five
+ * seconds, and forget what was refused: so many are told at once, and no more before those have left.
+ */
+const mostAtOnce = 50
+const pauseAfter = (changes: number) => Math.max(0.5 * seconds, (6 * seconds * changes) / mostAtOnce)
 const queuePause = 2 * seconds
 
 /**
@@ -26,6 +30,7 @@ export class TagsService {
   /** By name; nothing for a tag that must go. */
   private readonly pending = new Map<string, string | undefined>()
   private isProcessing = false
+  private turn: Promise<unknown> = Promise.resolve()
 
   constructor(private readonly needs: Needs) {}
 
@@ -89,30 +94,36 @@ export class TagsService {
     else void this.processPendingQueue()
   }
 
-  /** All that waits, or only these. What fails goes on waiting. */
-  private async flush(names: Iterable<string> = this.pending.keys()) {
-    const told = [...names].filter((name) => this.pending.has(name))
-    const values = told.map((name) => [name, this.pending.get(name)] as const)
-    const added = values.filter((entry): entry is [string, string] => entry[1] !== undefined)
-    const gone = values.filter(([, value]) => value === undefined).map(([name]) => name)
-    const { tags } = this.needs
-    const isSent = await this.tell('enviando', added.length, () => tags?.add(Object.fromEntries(added)))
-    const isDeleted = isSent && (await this.tell('eliminando', gone.length, () => tags?.remove(gone)))
-    if (!isDeleted) return
-    // Meanwhile somebody may have wished otherwise.
-    for (const [name, value] of values) if (this.pending.get(name) === value) this.pending.delete(name)
+  /** All that waits, or only these, some at a time. */
+  private async flush(names: readonly string[] = [...this.pending.keys()]) {
+    for (let start = 0; start < names.length; start += mostAtOnce) {
+      const some = names.slice(start, start + mostAtOnce)
+      this.turn = this.turn.then(() => this.tell(some))
+      await this.turn
+    }
   }
 
-  private async tell(action: string, count: number, work: () => Promise<void> | undefined) {
-    if (count === 0) return true
+  /** What fails, or finds the app asleep, goes on waiting. */
+  private async tell(names: readonly string[]) {
+    const { tags, reloadAfterLoss } = this.needs
+    if (!tags || !(await this.isReady())) return
+    const values = names
+      .filter((name) => this.pending.has(name))
+      .map((name) => [name, this.pending.get(name)] as const)
+    const added = values.filter((entry): entry is [string, string] => entry[1] !== undefined)
+    const unwanted = values.filter(([, value]) => value === undefined).map(([name]) => name)
     try {
-      await work()
-      await wait(pause)
-      return true
+      const known = unwanted.length > 0 ? await tags.read() : {}
+      const gone = unwanted.filter((name) => Object.hasOwn(known, name))
+      if (added.length > 0) await tags.add(Object.fromEntries(added))
+      if (gone.length > 0) await tags.remove(gone)
+      // Meanwhile somebody may have wished otherwise.
+      for (const [name, value] of values) if (this.pending.get(name) === value) this.pending.delete(name)
+      const changes = added.length + gone.length
+      if (changes > 0) await wait(pauseAfter(changes))
     } catch (error) {
-      log.debug(`TAGS_SERVICE: ❌ Error ${action} tags directamente: ${error}`)
-      this.needs.reloadAfterLoss?.(this.retry)
-      return false
+      log.debug(`TAGS_SERVICE: ❌ Error enviando tags directamente: ${error}`)
+      reloadAfterLoss?.(this.retry)
     }
   }
 

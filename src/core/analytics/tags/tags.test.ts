@@ -8,16 +8,20 @@ afterEach(() => void vi.useRealTimers())
 /** A device with the push service, which a test can put to sleep or break. */
 function device() {
   const tags: Record<string, string> = {}
+  const told: { name: string; at: number }[] = []
+  const tell = (names: readonly string[]) => told.push(...names.map((name) => ({ name, at: Date.now() })))
   const state = { isInForeground: true, isSubscribed: true, isBroken: false, calls: 0 }
   const sdk = {
     isSubscribed: async () => state.isSubscribed,
     async add(added: Readonly<Record<string, string>>) {
       state.calls++
       if (state.isBroken) throw new Error('broken')
+      tell(Object.keys(added))
       Object.assign(tags, added)
     },
     async remove(names: readonly string[]) {
       if (state.isBroken) throw new Error('broken')
+      tell(names)
       for (const name of names) delete tags[name]
     },
     read: async () => ({ ...tags }),
@@ -25,7 +29,7 @@ function device() {
   const waiting = new Set<() => unknown>()
   const reloadAfterLoss = (load: () => unknown) => waiting.add(load)
   const service = new TagsService({ tags: sdk, lifecycle: state, reloadAfterLoss })
-  return { tags, state, service, waiting }
+  return { tags, told, state, service, waiting }
 }
 
 test('tags wait until the device can receive notifications', async () => {
@@ -39,6 +43,21 @@ test('tags wait until the device can receive notifications', async () => {
   void service.processPendingQueue()
   await vi.advanceTimersByTimeAsync(3000)
   expect(tags).toEqual({ b: '1' })
+})
+
+test('however much is wished, phones never gather more than a hundred changes, and all of them arrive', async () => {
+  const { tags, told, service } = device()
+  const topics = Array.from({ length: 130 }, (_, index) => `topic-${index}`)
+  void service.sendTags(Object.fromEntries(topics.map((topic) => [topic, 'true'])))
+  void service.sendTags({ plan: 'premium' })
+  await vi.advanceTimersByTimeAsync(3000)
+  // They change their mind while the rest is still on its way, and nobody has ever heard of the last name.
+  void service.deleteTags([...topics.slice(0, 20), ...topics.slice(-20), 'unknown'])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(Object.keys(tags).sort()).toEqual([...topics.slice(20, -20), 'plan'].sort())
+  expect(told.map(({ name }) => name)).not.toContain('unknown')
+  const within5 = told.map(({ at }) => told.filter((other) => other.at >= at && other.at <= at + 5000).length)
+  expect(Math.max(...within5)).toBeLessThanOrEqual(100)
 })
 
 test('what is wished while others are on their way is not lost, nor what failed', async () => {

@@ -143,7 +143,6 @@ export const nonFatalMarkers: readonly string[] = [
   'decoded image has been disposed',
   'no space left on device',
   'enospc',
-  'lo sentimos, algo salió mal.',
   'stream has been disposed',
   'cannot use shared object that was already released',
 

@@ -75,14 +75,17 @@ export class AuthDatasource {
   /** The session of a reader whom the identity server has let in, with what the account API knows of them. */
   fetchSsoUserInfo(tokens: AuthSessionTokens): Promise<NewSession> {
     const path = `v2/${client}/sso/user-info`
-    const answer = this.ask(path, tokens.accessToken, 'Error obteniendo información del usuario SSO')
+    const message = 'Error obteniendo información del usuario SSO'
+    const answer = this.read(this.ask(path, tokens.accessToken), path, 'GET', message)
     return this.session(path, answer, (json) => sessionFromUserInfo(tokens, json))
   }
 
-  /** What makes the reader known to the site's own pages. */
+  /** What makes the reader known to the site's own pages. They open without it too: its failures are no reports. */
   async getSsoSession(accessToken: string, isFromIdentityServer: boolean): Promise<string> {
     const path = `loginjwt/${client}${isFromIdentityServer ? '?webapp=true' : ''}`
-    const answer = await this.ask(path, accessToken, 'Error obteniendo la sesión del sitio')
+    const response = await this.ask(path, accessToken)
+    if (!response.ok) throw this.refusal(response, 'Error obteniendo la sesión del sitio')
+    const answer = response.json()
     const session = isJsonObject(answer) ? answer.sso_session : undefined
     return typeof session === 'string' ? session : ''
   }
@@ -191,13 +194,12 @@ export class AuthDatasource {
     return `${this.needs.environment.get('API_AUTH') ?? ''}${path}`
   }
 
-  private ask(path: string, accessToken: string, message: string): Promise<unknown> {
-    const answer = this.needs.api.get(this.address(path), {
+  private ask(path: string, accessToken: string): Promise<ApiResponse> {
+    return this.needs.api.get(this.address(path), {
       headers: authHeaders(accessToken),
       lifetime: 0,
       timeout: 30 * seconds,
     })
-    return this.read(answer, path, 'GET', message)
   }
 
   private submit(

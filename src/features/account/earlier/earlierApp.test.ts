@@ -67,9 +67,11 @@ test('what opens nothing is tried three times; a start without a network does no
 
   // The newspaper has to know: it may be so for everybody who gets the new app.
   const { reports, breadcrumbs } = phone.notebook
-  expect(reports.map(({ reason, message }) => [reason, message])).toEqual([
-    ['Legacy migration tokenToJwt failure', 'Error: tokenToJwt status 401'],
-  ])
+  await vi.waitFor(() =>
+    expect(reports.map(({ reason, message }) => [reason, message])).toEqual([
+      ['Legacy migration tokenToJwt failure', 'Error: tokenToJwt status 401'],
+    ]),
+  )
   expect(breadcrumbs.join()).toContain('"conversion_attempts":"1"')
 })
 

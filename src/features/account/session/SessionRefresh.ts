@@ -91,9 +91,9 @@ export class SessionRefresh {
     if (hasEnded)
       log.debug(`[KV-DEBUG][REFRESH_SESSION] 🚪 Logout automático por sesión/payload inválido: ${reason}`)
     else log.debug(`[KV-DEBUG][REFRESH_SESSION] Sesión local conservada tras fallo ${reason}: ${error}`)
-    const [action, title] = isFromIdentityServer
-      ? ['keycloak_refresh_session', 'Keycloak refresh session failed']
-      : ['refresh_session', 'Refresh session failed']
+    const [action, title, severity] = isFromIdentityServer
+      ? (['keycloak_refresh_session', 'Keycloak refresh session failed', 'P4'] as const)
+      : (['refresh_session', 'Refresh session failed', 'P3'] as const)
     // Sessions of the identity server end as a matter of course, and whoever is leaving loses nothing.
     const isExpected = hasEnded && (isFromIdentityServer || this.needs.kept.isLeaving)
     reportAuthError(this.needs.reporter, error, action, title, {
@@ -101,7 +101,7 @@ export class SessionRefresh {
       owner: ownerOf[kind],
       userImpact: hasEnded ? 'session_lost' : 'degraded_experience',
       recoveryState: hasEnded ? 'recovered_with_fallback' : 'user_retry_required',
-      severity: hasEnded ? 'P2' : 'P4',
+      severity: hasEnded ? 'P2' : severity,
       isRecovered: hasEnded,
       reportPolicy: kind === 'transient' || isExpected ? 'breadcrumb_only' : 'report',
       context: { auto_logout_triggered: String(hasEnded) },

@@ -378,6 +378,23 @@ test('a wrong password leaves the phone as it was, and says why', async () => {
   }
 })
 
+test('campaigns know one reader, however they type their address, and one birthday, wherever they travel', async () => {
+  const { account, preferences } = await testAccount(newsroom.origin)
+  const told = vi.spyOn(account.analytics, 'login')
+  expect(await account.auth.loginWithPassword('Ana@Example.test', password)).toBe(true)
+  expect(told).toHaveBeenCalledWith(ana, 'App')
+  const names = { firstName: 'Ana', lastName: 'Prueba' }
+  expect(await account.auth.updateProfile(names, { birthDate: new Date(1990, 3, 7) })).toBe(true)
+  expect(preferences.getText('user_birth_date')).toBe('1990-04-07T00:00:00.000')
+})
+
+test('who was called away from the form about themselves can save it the next day', async () => {
+  const { account } = await register('manana@example.test')
+  now = new Date(now.getTime() + day)
+  expect(await account.auth.updateProfile({ firstName: 'Mañe', lastName: 'Ana' }, {})).toBe(true)
+  expect(account.session.reader?.firstName).toBe('Mañe')
+})
+
 test('a browser without cookies lets nobody in, and says what is missing', async () => {
   const { account } = await testAccount(newsroom.origin, { keepsCookies: () => false })
   expect(await account.auth.loginWithPassword(ana, password)).toBe(false)

@@ -33,7 +33,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
   const { isDark, roles } = useTheme()
   const [isRefusing, setRefusing] = useState(false)
   const [held, setHeld] = useState<number>()
-  const isMine = player.holds(track.url)
+  const isMine = player.holds(track)
   const isPlaying = isMine && player.isPlaying
   const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
 

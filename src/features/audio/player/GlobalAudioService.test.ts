@@ -14,6 +14,19 @@ test('a queue that has the current recording goes on with it; any other one is l
   expect(told).toEqual(['load a', 'load c'])
 })
 
+test('an article goes on, by whatever address a list knows it; its summary is something else', () => {
+  const { player, hears, told } = openPlayer()
+  const article = (url: string, fullAudioUrl = url) => ({ ...track('x'), newsId: 7, url, fullAudioUrl })
+  player.replaceSharedSource(article('/7.mp3'), 'home')
+  hears('ready', true, 12)
+  player.replaceSharedQueue([a, article('/7.wav')], { start: 1, owner: 'section' })
+  player.rearrange([article('/7.wav'), b])
+  expect(player).toMatchObject({ queue: [article('/7.mp3'), b], index: 0, isPlaying: true })
+  expect(told).toEqual(['load x'])
+  player.replaceSharedSource(article('/summary_7.mp3', '/7.wav'), 'playlist')
+  expect(told).toEqual(['load x', 'load x'])
+})
+
 test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])

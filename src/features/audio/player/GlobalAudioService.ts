@@ -1,14 +1,14 @@
-import { compareStructural, makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable } from 'mobx'
 import { clamp } from '@/core/numbers/clamp'
 import type { SoundFloor, Speaker } from '@/core/sound/SoundFloor'
-import { seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { type AudioOutput, type Sound, silence, type Wish } from '@/platform/audio/AudioOutput'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
 import type { Breakage, PlayerReports } from './PlayerReports'
 import { isForgotten, Setbacks } from './Setbacks'
-import type { Track } from './Track'
+import { isSameRecording, type Track } from './Track'
+import { whenSilent } from './whenSilent'
 
 /** Who gave the player its queue, and so which screen shows it in full. */
 export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
@@ -35,12 +35,6 @@ const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
-
-/** A recording that gives no sign for so long won't come any more. No device says so. */
-const longestSilence = 30 * seconds
-
-/** After so many seconds heard, the place is written down. */
-const placeInterval = 5
 
 /** Why nothing is loaded though there is a current entry. */
 interface Waiting {
@@ -69,10 +63,8 @@ export class GlobalAudioService implements Speaker {
   private isPicked = false
   /** The reader looks for something before the current entry: what is missing there is passed over backwards. */
   private isGoingBack = false
-  private keptPosition = 0
   /** Counts what the device was given to load. */
   private attempt = 0
-  private expecting: ReturnType<typeof setTimeout> | undefined = undefined
   private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
@@ -80,7 +72,10 @@ export class GlobalAudioService implements Speaker {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.output.listen({ soundChanged: this.soundChanged, wished: this.wished })
     needs.connectivity.subscribe(this.followNetwork)
-    reaction(() => this.signs, this.awaitSign, { equals: compareStructural })
+    whenSilent(
+      () => this.signs,
+      () => this.onFailure(this.isPlaying, this.sound.position, 'silent'),
+    )
     this.restore(needs.memory?.read())
   }
 
@@ -120,8 +115,8 @@ export class GlobalAudioService implements Speaker {
   }
 
   /** This very recording is the one that the player holds. */
-  holds(url: string): boolean {
-    return url !== '' && this.current?.url === url
+  holds(track: Track): boolean {
+    return this.current !== undefined && isSameRecording(this.current, track)
   }
 
   /**
@@ -129,17 +124,18 @@ export class GlobalAudioService implements Speaker {
    * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
    */
   replaceSharedQueue(queue: readonly Track[], { start, owner = 'home', interlude }: QueueOptions = {}) {
-    const playing = this.phase === 'failed' ? undefined : this.current?.url
-    this.queue = queue
+    const index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    const goesOn = this.phase !== 'failed' && queue[index] !== undefined && this.holds(queue[index])
+    this.queue = goesOn ? this.keepingAddress(queue, index) : queue
     this.owner = owner
     this.interlude = interlude
-    this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    this.index = index
     this.isPicked = start !== undefined
     this.isGoingBack = false
     this.setbacks.forgetMissing()
     this.missing = undefined
-    if (this.current && this.current.url === playing) this.prepareNext()
-    else this.load(this.index, false)
+    if (goesOn) this.prepareNext()
+    else this.load(index, false)
     this.remember()
   }
 
@@ -155,12 +151,18 @@ export class GlobalAudioService implements Speaker {
 
   /** The same entries in another order, or fewer of them: what is heard goes on. */
   rearrange(queue: readonly Track[]) {
-    const index = queue.findIndex(({ url }) => url === this.current?.url)
+    const index = queue.findIndex(this.holds)
     if (index < 0) return
-    this.queue = queue
+    this.queue = this.keepingAddress(queue, index)
     this.index = index
     this.prepareNext()
     this.remember()
+  }
+
+  /** What is heard was loaded from an address that the new queue may not have. */
+  private keepingAddress(queue: readonly Track[], heard: number): readonly Track[] {
+    const { url, fullAudioUrl } = this.current!
+    return queue.map((track, place) => (place === heard ? { ...track, url, fullAudioUrl } : track))
   }
 
   /** A summary that was heard in between is over: what the reader listened to before waits where it was left. */
@@ -313,7 +315,7 @@ export class GlobalAudioService implements Speaker {
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
     this.sound = sound
     if (sound.isPlaying && !isPlaying) this.needs.floor.take(this)
-    if (Math.abs(sound.position - this.keptPosition) >= placeInterval) this.remember()
+    this.needs.memory?.follow(this)
     if (sound.phase === phase) return
     if (sound.phase === 'ready') {
       if (sound.duration >= shortest) this.setbacks.forgetMissing()
@@ -345,12 +347,6 @@ export class GlobalAudioService implements Speaker {
     const { phase, position, duration } = this.sound
     const isAwaited = this.isPlaying && phase === 'loading' && !this.waiting
     return isAwaited && [this.attempt, position, duration]
-  }
-
-  private awaitSign(signs: unknown) {
-    clearTimeout(this.expecting)
-    const giveUp = () => this.onFailure(this.isPlaying, this.sound.position, 'silent')
-    if (signs) this.expecting = setTimeout(giveUp, longestSilence)
   }
 
   private onFailure(isPlaying: boolean, position: number, why: Breakage['why'] = 'failed') {
@@ -433,25 +429,16 @@ export class GlobalAudioService implements Speaker {
   }
 
   private remember() {
-    const { queue, index, owner, speed, sound } = this
-    this.keptPosition = sound.position
-    // A summary is heard in between, and only in its sheet.
-    if (owner === 'summary' && queue.length > 0) return
-    const { position, duration } = sound.phase === 'ended' ? { ...sound, position: 0 } : sound
-    this.needs.memory?.write(
-      queue.length > 0 ? { queue, index, owner, speed, position, duration } : undefined,
-    )
+    this.needs.memory?.write(this)
   }
 
   private restore(kept: KeptQueue | undefined) {
     if (!kept) return
     const { queue, index, owner, speed, position, duration } = kept
     this.queue = queue
-    this.index = clamp(index, 0, queue.length - 1)
-    // Nothing else would show what was heard on a page of its own.
-    this.owner = owner === 'single' ? 'home' : owner
+    this.index = index
+    this.owner = owner
     this.waitFor('reader')
-    this.keptPosition = position
     this.sound = { ...silence, position, duration }
     if (speed !== 1) this.setSpeed(speed)
   }

@@ -12,6 +12,10 @@ export interface Track extends Recording {
   readonly entrance?: Entrance
   /** The reader has begun it on the article's own page. */
   readonly isFromDetail?: boolean
+  /** In the bulletin, of which not everything is read aloud: so it may differ from that in the queue. */
+  readonly place?: number
+  /** Its picture is its writer's portrait, too small for a whole screen. */
+  readonly hasPortrait?: boolean
   /** Who wrote it. */
   readonly byline?: string
   /** The article's own address, for the playlist. */
@@ -24,3 +28,13 @@ export interface Track extends Recording {
 
 /** What stands where an article has no title. */
 export const untitled = 'Audio Kovarelo'
+
+/** Lists and pages may know the recording of an article by different addresses. */
+export function isSameRecording(one: Track, other: Track): boolean {
+  return (
+    one.url === other.url || (one.newsId === other.newsId && isWholeArticle(one) && isWholeArticle(other))
+  )
+}
+
+/** Neither its summary nor what the bulletin says of it. */
+const isWholeArticle = ({ newsId, url, fullAudioUrl }: Track) => Boolean(newsId) && url === fullAudioUrl

@@ -13,8 +13,8 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
     url,
     title: title || untitled,
     album: category || section || 'Kovarelo',
-    // The picture of an opinion is its writer's portrait, too small for a whole screen.
-    image: isOpinionLikeArticle(article) ? undefined : article.image || article.sourceImage || undefined,
+    image: article.image || article.sourceImage || undefined,
+    hasPortrait: isOpinionLikeArticle(article),
     newsId: id,
     source: 'home',
     section: section || category || undefined,

@@ -52,8 +52,13 @@ test('a column has no place in a list, and what campaigns don’t ask about is n
 
 test('in the bulletin and on the page of an article a pause is told of too', () => {
   const { player, hears, events } = openListening()
-  const bulletin = ['a', 'b'].map((name) => ({ ...track(name), entrance: 'three_minutes' as const }))
-  player.replaceSharedQueue(bulletin, { start: 1, owner: 'threeMin' })
+  // What stands between them is never read aloud.
+  const bulletin = ['a', '', 'b'].map((name, place) => ({
+    ...track(name),
+    place,
+    entrance: 'three_minutes' as const,
+  }))
+  player.replaceSharedQueue([bulletin[0]!, bulletin[2]!], { start: 1, owner: 'threeMin' })
   hears('ready', true)
   hears('ready', false, 9)
   player.replaceSharedSource({ ...track('c'), isFromDetail: true }, 'single')
@@ -61,7 +66,7 @@ test('in the bulletin and on the page of an article a pause is told of too', () 
   player.stopAndClearPlayer()
   expect(events).toEqual([
     'interaction_news Escuchar Artículo',
-    'article_audio_started three_minutes 1',
+    'article_audio_started three_minutes 2',
     'interaction_news Detener Audio',
     'interaction_news Escuchar Artículo',
     'article_audio_started detail_article',

@@ -8,7 +8,7 @@ export interface BenefitCategory {
 }
 
 /** With this the club begins. */
-export const firstCategory: BenefitCategory = { id: 3, name: 'Gastronomía', icon: 'food' }
+export const firstCategory: BenefitCategory = { id: 3, name: 'Gastronomia', icon: 'food' }
 
 /** What the club's benefits are for, in the order in which it shows them. */
 export const benefitCategories: readonly BenefitCategory[] = [

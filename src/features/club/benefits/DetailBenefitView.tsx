@@ -16,6 +16,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { textVariants } from '@/ui/text/AppText'
@@ -44,6 +45,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const { roles } = useTheme()
   const id = pageId(entry)
   const door = useClubDoor()
+  const snackBars = useSnackBars()
   const { isSignedIn } = session
   const tier = members.user?.segmentId ?? 0
   const [benefit] = useState(() =>
@@ -61,15 +63,18 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
-    else if (isUnknown)
+    else if (isUnknown || !isSignedIn)
       analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true })
-  }, [analytics, detail?.id, isUnknown])
+  }, [analytics, detail?.id, isUnknown, isSignedIn])
 
   const isGone = isOver || (failure instanceof ApiException && failure.statusCode === 404)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {detail && isSignedIn ? (
-        <Benefit detail={detail} onEnter={door.open} />
+        <Benefit
+          detail={detail}
+          onEnter={() => door.openFor(() => snackBars.show('Datos actualizados correctamente'))}
+        />
       ) : (
         <>
           <BackArrowAppBar onBack={router.back} />

@@ -86,13 +86,16 @@ test('whom the club refuses is not on the list, nor who was invited into the voi
 })
 
 test('an invitation whose answer got lost counts when the club knows of it', async () => {
-  const { club, repository, start } = device()
+  const { club, events, repository, start } = device()
   const family = start()
   repository.requestRegistration.mockImplementationOnce(async () => {
     club.people = [listed('1010')]
     throw silence
   })
   expect(await family.requestRegistration(julia)).toMatchObject({ isMailSent: true, isFormerGone: true })
+  const told = JSON.stringify(events)
+  expect(told).toContain('beneficiary_added')
+  expect(told).not.toContain('inscripcion_beneficiario')
   // The letter itself may fail: then nobody is told that it went.
   repository.sendBeneficiaryEmail.mockRejectedValueOnce(silence)
   expect((await family.requestRegistration(julia)).isMailSent).toBe(false)

@@ -111,12 +111,14 @@ export class BeneficiariesProvider {
     const invited = beneficiaryOf(person)
     const wasKnown = this.find(invited) !== undefined
     return this.inTurn(invited, async (holder) => {
+      let isAnswered = true
       try {
         await repository.requestRegistration(holder, person)
       } catch (error) {
         // The answer may have got lost on the way. Only the club itself knows.
         const found = (await this.askAgain())?.find((one) => isSamePerson(one, invited))
         if (!found || (wasKnown && !hasData(found, person))) throw error
+        isAnswered = false
       }
       if (!this.list.value?.some((one) => isSamePerson(one, invited)))
         this.keepAccepted([invited, ...this.accepted.filter((one) => !isSamePerson(one, invited))])
@@ -127,7 +129,8 @@ export class BeneficiariesProvider {
       await this.list.refresh()
       const hasAccepted = !isAwaitingConfirmation(this.find(invited) ?? invited)
       const tier = this.tierName
-      analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
+      if (isAnswered)
+        analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
       if (!wasKnown)
         analytics.tellCampaigns('beneficiary_added', { member_type: tier, send_email: sendsMail })
       return { isMailSent, isFormerGone, hasAccepted }

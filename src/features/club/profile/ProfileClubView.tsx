@@ -21,7 +21,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
   const { user, document } = members
   useScreenView('Club_Profile', 'ProfileClubView')
   return (
-    <ClubPage title="Mi perfil del club">
+    <ClubPage title="Mi perfil del club" door={door}>
       <View style={styles.content}>
         {user && document ? (
           <>
@@ -41,7 +41,6 @@ export const ProfileClubView = observer(function ProfileClubView() {
           </>
         )}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

@@ -55,6 +55,6 @@ export function departmentRow(
   candidates: ReadonlyMap<number | undefined, ElectionCandidate>,
   byName: (name: string) => ElectionCandidate | undefined,
 ): CandidateVotes | undefined {
-  const candidate = candidates.get(candidateCode(feed, row)) ?? byName(toText(row.nca))
+  const candidate = byName(toText(row.nca)) ?? candidates.get(candidateCode(feed, row))
   return candidate && { candidate, ...figures(feed, row) }
 }

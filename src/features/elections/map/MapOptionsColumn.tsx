@@ -49,7 +49,7 @@ export const MapOptionsColumn = observer(function MapOptionsColumn({ map, isRow 
       {position.position && (
         <MapOptionButton
           icon="location"
-          label="Mi ubicación"
+          label="Mi ubicacion"
           isActive={ownCode !== undefined && ownCode === selectedCode}
           onPress={map.findMe}
         />

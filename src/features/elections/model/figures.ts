@@ -35,6 +35,10 @@ export const ranked = ({ candidateVotes }: DepartmentResults): CandidateVotes[] 
     (one, other) => other.votes - one.votes || one.candidate.number - other.candidate.number,
   )
 
+/** From 1. Who has as many votes has the same place. */
+export const placeOf = ({ votes }: CandidateVotes, { candidateVotes }: DepartmentResults) =>
+  1 + candidateVotes.filter((other) => other.votes > votes).length
+
 /** The country's polling tables and stations in this election, as the newsroom has them. */
 export const pollingPlaces = { tables: 125_259, stations: '39.629.788' }
 

@@ -45,6 +45,7 @@ export interface EmbedFrameProps {
   /** In place of a page that can't be shown. */
   fallback: ReactNode
   onError?: (error: PageError) => void
+  onMissingFile?: WebPageProps['onMissingFile']
   onUnmeasured?: (controller: EmbeddedHtmlController) => void
 }
 
@@ -216,6 +217,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           onStart={controller.resetMeasurement}
           onReady={ready}
           onError={setError}
+          onMissingFile={props.onMissingFile}
         />
       )}
       {!isReady && !failure && (

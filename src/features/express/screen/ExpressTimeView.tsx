@@ -41,10 +41,15 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   }, [events, isShown])
   const count = items.length
   const isFilled = count > 0
-  // Whoever comes back from the player finds the news that is heard.
+  /** Whoever comes back from there finds the news that is heard; from anywhere else, the one that they were at. */
+  const wasAtPlayer = useRef(false)
   useEffect(() => {
-    if (isShown && isFilled) express.showItem(listen.heardId())
-  }, [express, listen, isShown, isFilled])
+    if (!isShown) wasAtPlayer.current = router.current.route.name === 'express-media-player'
+    else if (isFilled && wasAtPlayer.current) {
+      wasAtPlayer.current = false
+      express.showItem(listen.heardId())
+    }
+  }, [express, listen, router, isShown, isFilled])
 
   const item = items[currentIndex]
   /** Who comes back from its article, or from the player, goes on with the same view. */

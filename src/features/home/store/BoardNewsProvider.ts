@@ -66,7 +66,7 @@ export class BoardNewsProvider {
    * first load takes over its answer.
    */
   prefetch() {
-    this.early ??= this.needs.feed.getBoardsNews()
+    this.early ??= this.findFirst()
     this.early.then(this.showFirst, () => {})
   }
 
@@ -108,24 +108,35 @@ export class BoardNewsProvider {
   }
 
   private async find(isForced: boolean): Promise<readonly Board[]> {
-    const { feed, performance } = this.needs
     const startedAt = this.clock()
-    const isStartup = this.lastUpdate === undefined && !isForced
+    const isFirst = this.lastUpdate === undefined && !isForced
     let found: readonly Board[] = []
     log.debug(`[PERF][START] boards_load | forceRefresh=${isForced}`)
-    if (isStartup) void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
     try {
       const early = isForced ? undefined : this.early
       this.early = undefined
-      found = await (early ?? feed.getBoardsNews({ forceRefresh: isForced }))
+      const asked = () => this.needs.feed.getBoardsNews({ forceRefresh: isForced })
+      found = await (early ?? (isFirst ? this.findFirst() : asked()))
       return found
     } catch (error) {
       log.debug(`Error loadBoards: ${error}`)
       throw error
     } finally {
-      const result = found.length > 0 ? 'success' : 'failure'
       log.debug(`[PERF][END] boards_load | boards=${found.length} (${this.clock() - startedAt}ms)`)
-      if (isStartup) void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
+    }
+  }
+
+  /** What a launch waits for is timed. */
+  private async findFirst(): Promise<readonly Board[]> {
+    const { feed, performance } = this.needs
+    let found: readonly Board[] = []
+    void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
+    try {
+      found = await feed.getBoardsNews()
+      return found
+    } finally {
+      const result = found.length > 0 ? 'success' : 'failure'
+      void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
     }
   }
 

@@ -61,6 +61,12 @@ export class PushDiagnostics {
     void this.reporter.recordError(error, descriptor, { reason: `onesignal_${action}` })
   }
 
+  /** Until the next start nobody gets a notification. */
+  recordStartFailure(action: string, error: unknown, appId: string | undefined) {
+    const data = { platform: this.platform, app_id: appId }
+    this.recordOneSignalAnomaly(action, error, { data, recovery: 'not_recovered', priority: 'P2' })
+  }
+
   /** Every later report tells how notifications reach this device. */
   setOneSignalCrashlyticsKeys(state: DeviceState) {
     const keys = {

@@ -1,8 +1,9 @@
+import { reaction } from 'mobx'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import type { PushNotification, PushService } from '@/platform/push/PushService'
+import type { PushListener, PushNotification, PushService } from '@/platform/push/PushService'
 import type { NotificationOpener } from '../opening/NotificationOpener'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from '../permission/PushPermissionService'
@@ -22,7 +23,7 @@ interface PushNeeds {
   subscription: Pick<PushSubscriptionSync, 'syncPushSubscription' | 'recover'> | undefined
   opener: NotificationOpener
   diagnostics: PushDiagnostics
-  session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
+  session: Pick<ReaderSession, 'reader'>
   lifecycle: AppLifecycle
   site: OwnSite
 }
@@ -33,28 +34,40 @@ export class PushNotificationService {
 
   /** Once. Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
   start() {
-    const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
+    const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
-    push.start({
+    const listener: PushListener = {
       onReceived: (notification) => this.receive(notification),
       onCaught: (notifications) =>
         centre.mergeNativeCaptures(
           notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
         ),
+      onUnreadable: (what, error) =>
+        diagnostics.recordOneSignalAnomaly(
+          what === 'item' ? 'native_capture_invalid_item' : 'native_capture_drain_failed',
+          error,
+          { data: { platform } },
+        ),
       onOpened: (notification) => this.open(notification),
       onPermission: (isGranted) => this.followPermission(isGranted),
       onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
       onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
-    })
+    }
+    try {
+      push.start(listener)
+    } catch (error) {
+      diagnostics.recordStartFailure('flutter_bridge_init_failed', error, appId)
+    }
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    if (session.isSignedIn) void this.identify('initialize')
-    session.onChange((isSignedIn) => void (isSignedIn && this.identify('auth')))
+    void this.identify('initialize')
+    // Somebody has signed in, or has another address now.
+    reaction(this.pseudonym, () => void this.identify('auth'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }

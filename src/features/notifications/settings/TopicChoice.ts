@@ -8,6 +8,8 @@ export class TopicChoice {
   isApplying = false
   /** All others are as the device has stored them. */
   private changes: ReadonlyMap<string, boolean> = new Map()
+  /** What the push service was last asked about, unless it couldn't say. */
+  private followed: readonly string[] | undefined = undefined
 
   constructor(private readonly topics: NotificationTopicsService) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -35,11 +37,12 @@ export class TopicChoice {
 
   /** The push service may know better, such as after a new sign-in. What the reader has switched meanwhile stays. */
   async follow(managed: readonly string[], names: ReadonlyMap<string, string>): Promise<void> {
-    try {
-      await this.topics.syncFromPushTags(managed, names)
-    } catch (error) {
+    if (this.followed === managed) return
+    this.followed = managed
+    const known = await this.topics.syncFromPushTags(managed, names).catch((error) => {
       log.debug(`NotificationCenterSettingsView: Error sincronizando tags desde OneSignal: ${error}`)
-    }
+    })
+    if (!known && this.followed === managed) this.followed = undefined
   }
 
   /**

@@ -1,3 +1,4 @@
+import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject, type JsonMap, listOf, requiredMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { dateOf } from '@/features/news/model/feedDates'
@@ -19,7 +20,8 @@ export const thumbnailWidth = 84
 
 export function savedArticlesFromJson(json: unknown): SavedArticle[] {
   const data = isJsonObject(json) ? json.data : undefined
-  if (!listOf(data)) throw new TypeError('Formato de respuesta inválido para artículos guardados')
+  if (!listOf(data))
+    throw new ApiException('Formato de respuesta inválido para artículos guardados', { kind: 'format' })
   return readEach(data, savedArticleFromJson)
 }
 

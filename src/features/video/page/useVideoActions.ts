@@ -21,13 +21,10 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const seen = { video, linked, location, position }
   const savedId = linked?.id ?? video.id
 
-  const shareText = useShare()
+  const shareText = useShare(linked ? 'Compartir artículo' : 'Compartir video')
   const share = async (button: ViewInstance | null) => {
     analytics.logVideoShareEvent(seen)
-    await shareText(linked?.url.trim() || video.videoUrl, {
-      subject: linked ? 'Compartir artículo' : 'Compartir video',
-      anchor: button,
-    })
+    await shareText(linked?.url.trim() || video.videoUrl, { anchor: button })
   }
 
   const save = () => {

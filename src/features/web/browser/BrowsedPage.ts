@@ -297,8 +297,11 @@ export class BrowsedPage {
     this.wait.end()
     this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
+    if (error.kind !== 'foreign') this.tell(error)
+  }
+
+  tell(error: PageError) {
     const { screen, origin } = this.options
-    if (error.kind === 'foreign') return
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
