@@ -55,8 +55,8 @@ const frameKinds: Readonly<Record<Embed['kind'], FrameKind>> = {
   foreign: 'stranger',
 }
 
-/** Whoever has opened a long piece finds it open, also on a phone that was turned, and on the way back. */
-const opened = new Set<string>()
+/** Whoever has opened a long piece finds it open, as high as it was: on a phone that was turned, and on the way back. */
+const opened = new Map<string, number>()
 
 /** What says nothing by then won't come any more. */
 const patience = 20 * seconds
@@ -79,7 +79,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const lastHeight = useRef<number>(undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
   const controller = useMemo(() => {
-    const known = heightsOfVisit.get(keptName) ?? lastHeight.current
+    const known = opened.get(name) ?? heightsOfVisit.get(keptName) ?? lastHeight.current
     const made = new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
     if (opened.has(name)) made.expand()
     return made
@@ -162,9 +162,9 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   )
 
   const seeWhole = () => {
-    // One that never comes to rest is opened anew, to the height that it has by then.
-    if (!controller.isRestless) opened.add(name)
     controller.expand()
+    // One that never comes to rest is opened anew, to the height that it has by then.
+    if (!controller.isRestless) opened.set(name, controller.height)
   }
   const ready = () => {
     setReady(true)
