@@ -56,6 +56,11 @@ test('both feeds tell the same of the same bulletin, and everybody in them is kn
   const rowsOf = (each: ElectionResults) => candidateRows(each).map((row) => ({ ...row }))
   expect(rowsOf(other)).toEqual(rowsOf(results))
   expect(other).toMatchObject({ totalVotes: results.totalVotes, bulletinNumber: 12 })
+  // Their running mates and parties too are those of the feed, in every department.
+  for (const { candidates, departments } of [results, other]) {
+    const rows = departments.flatMap(({ candidateVotes }) => candidateVotes)
+    expect(rows.filter(({ candidate }) => !candidates.includes(candidate))).toEqual([])
+  }
 })
 
 const planB = (files = writeBulletin(night)) => parsePlanBPayload(files['presidencia.json'], roster)
