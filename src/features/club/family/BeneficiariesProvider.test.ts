@@ -3,6 +3,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import { draftOf } from './beneficiaryForm'
 import {
   beneficiaryFromJson,
   type ClubBeneficiary,
@@ -146,6 +147,21 @@ test('who is removed is gone when the club says so, also when its answer was los
   await family.removeBeneficiary(pending!)
   expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
 })
+
+test.each([2, 4])(
+  'whom the club lists by card %i is removed by that, and invited anew by one of ours',
+  async (id) => {
+    const { club, repository, start } = device()
+    const family = start()
+    club.people = [beneficiaryFromJson({ nombres: 'Julia', numeroDocumento: '1010', tipoDocumento: id })]
+    await family.list.ask()
+    const [person] = club.people
+    expect([undefined, ...typeDocuments]).toContain(draftOf(person).type)
+    await family.removeBeneficiary(person!)
+    const card = { type: expect.objectContaining({ id }), number: '1010' }
+    expect(repository.deactivateBeneficiary).toHaveBeenCalledWith(expect.anything(), card)
+  },
+)
 
 test('an answer closes its own form, and what was typed outlasts a closed one', () => {
   const family = device().start()
