@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
-import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import { BeneficiariesRepository, type Invited } from './BeneficiariesRepository'
 import { draftOf } from './beneficiaryForm'
 import {
   beneficiaryFromJson,
@@ -178,6 +178,19 @@ test('an answer closes its own form, and what was typed outlasts a closed one', 
   expect(family.isFormOpen).toBe(true)
   family.openForm()
   expect(family.form.draft).toBeUndefined()
+})
+
+test.each([
+  [[{ documento: '1010' }], 1],
+  [{ data: [{ documento: '1010' }] }, 1],
+  [{ beneficiarios: [{ documento: '1010' }] }, 1],
+  [{ resultado: true, data: null }, 0],
+  [{ resultado: false, data: null, mensaje: 'Error interno' }, undefined],
+])('%j lists so many: %s', async (json, count) => {
+  const ask = async ({ decode }: { decode: (json: unknown) => unknown }) => decode(json)
+  const club = new BeneficiariesRepository({ ask } as never)
+  const list = await club.getBeneficiaries({ type: cc!, number: '52000111' }).catch(() => undefined)
+  expect(list?.length).toBe(count)
 })
 
 test.each([
