@@ -48,7 +48,7 @@ export function homeServices(services: Services): {
       visits: new HomeVisits({
         boards: boardNews,
         indicators,
-        links: new HomeLinks(menu, router),
+        links: new HomeLinks(menu, router, services.sectionLinks),
         tabs,
         run,
         router,

@@ -108,6 +108,7 @@ test('each service hears an event once and in its own words, without secrets', a
     analytics.tellCampaigns('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
     analytics.logPageView('https://kovarelo.example/deportes?email=ana@example.test')
     analytics.logPageView('mailto:ana@example.test')
+    analytics.logPageView('https://www.youtube.com/watch?v=aB3_-9xYzQ1&si=x1')
     analytics.logLanding(
       'https://kovarelo.example/agua?utm_source=boletin&token=x1&utm_content=ana@example.test',
     )
@@ -133,6 +134,7 @@ test('each service hears an event once and in its own words, without secrets', a
     ['CleverTap', 'audio_played', { title: 'La clave: ahorrar agua' }],
     ['Firebase', 'login', { method: 'Juegos' }],
     ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
+    ['Marfeel', 'trackUrl', { screen_url: 'https://www.youtube.com/watch?v=aB3_-9xYzQ1' }],
     [
       'Marfeel',
       'trackLandingUrl',

@@ -81,7 +81,8 @@ export class Audience {
   /** Whoever sorts readers by what they open knows other pages by their screens. */
   private page({ title, url }: Heard<'page'>) {
     const { marfeel, clarity, permutive } = this.services
-    const address = redactForReport(url)
+    // Without its name a film would be any of the platform's.
+    const address = redactForReport(url) + partOfQuery(url, /^v$/)
     void marfeel.trackUrl(address)
     clarity?.trackScreenUrl(address)
     if (title) void permutive?.trackPageView(title, address)
@@ -90,7 +91,7 @@ export class Audience {
   private landing({ url }: Heard<'landing'>) {
     const { marfeel, clarity } = this.services
     const address = redactForReport(url)
-    void marfeel.trackLandingUrl(address + campaignOf(url))
+    void marfeel.trackLandingUrl(address + partOfQuery(url, /^utm_/))
     clarity?.trackScreenUrl(address)
   }
 
@@ -141,9 +142,9 @@ const withoutSecrets = (parameters: EventParameters): EventParameters =>
   )
 
 /** All that may stay of the query of an address: the rest may hold tokens. */
-function campaignOf(url: string): string {
+function partOfQuery(url: string, kept: RegExp): string {
   const entries = [...new URLSearchParams(/\?([^#]*)/.exec(url)?.[1])]
-  const campaign = entries.filter(([name]) => name.startsWith('utm_'))
-  const query = new URLSearchParams(campaign.map(([name, value]) => [name, redactForReport(value)]))
-  return campaign.length > 0 ? `?${query}` : ''
+  const told = entries.filter(([name]) => kept.test(name))
+  const query = new URLSearchParams(told.map(([name, value]) => [name, redactForReport(value)]))
+  return told.length > 0 ? `?${query}` : ''
 }

@@ -103,7 +103,7 @@ export class SectionLinks {
     const link = parseLink(text)
     const key = sectionPathKey(text)
     if (key === '' || (link && !isOwnSiteOrRelativeUri(link, site))) return undefined
-    return itemWithKey(key, [...this.tabs, ...this.entries])
+    return itemWithKey(key, [...this.tabs, ...this.entries, electionsPage])
   }
 
   private get entries(): readonly MenuItem[] {

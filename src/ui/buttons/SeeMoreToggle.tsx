@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useHint } from '@/ui/text/useHint'
 import { space, useTheme } from '@/ui/theme'
 import { useFold } from './useFold'
 
@@ -23,7 +24,7 @@ export function SeeMoreToggle({ subject, onToggle }: SeeMoreToggleProps) {
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      accessibilityHint={subject}
+      accessibilityHint={useHint(subject)}
       onPress={toggle}
       hitSlop={8}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}

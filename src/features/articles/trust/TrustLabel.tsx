@@ -15,6 +15,7 @@ import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { logTooltip } from './logTooltip'
 import { placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
@@ -39,7 +40,7 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
       <Pressable
         role={words ? 'button' : undefined}
         accessibilityLabel={useTranslated(text)}
-        accessibilityHint={words && 'Muestra qué significa'}
+        accessibilityHint={useHint(words && 'Muestra qué significa')}
         disabled={!words}
         hitSlop={8}
         onPress={(event) => {

@@ -7,6 +7,7 @@ import {
   type MenuItem,
   ownEntries,
 } from '@/features/menu/model/MenuItem'
+import { SectionLinks } from '@/features/menu/SectionLinks'
 import { HomeLinks } from './HomeLinks'
 import { HomeTabs } from './HomeTabs'
 import { HomeVisits } from './HomeVisits'
@@ -14,6 +15,8 @@ import { homeTasks, isHome } from './homeTasks'
 
 const sports = createMenuItem({ title: 'Deportes', alias: 'deportes', id: 2, orderIndex: 3 })
 const fullMenu = [...ownEntries, sports]
+/** In the newsroom's menu, but not in the reader's strip. */
+const hidden = createMenuItem({ title: 'Economía', alias: 'economia', id: 3, orderIndex: 4 })
 
 /** A reader on the front page, with everything that they cause written down in order. */
 function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
@@ -22,6 +25,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const menu = observable(
     {
       menuItems: [...menuItems],
+      sourceMenu: [...menuItems, hidden],
       isLoading: menuItems.length === 0,
       selectedMenuItem: undefined as MenuItem | undefined,
       selectSection(item: MenuItem) {
@@ -66,10 +70,24 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const warmUpSection = (alias: string) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
   const tabs = new HomeTabs({ menu, run, analytics, menuAnalytics, warmUpSection, router })
+  const sections = new SectionLinks({
+    menu,
+    router: router as never,
+    site: {
+      siteDomain: 'kovarelo.example',
+      origin: 'https://kovarelo.example',
+      tvSiteHost: '',
+      clubDomain: '',
+    },
+    webPageOf: () => '',
+    locationOfPage: () => undefined,
+    defaultMenu: () => [],
+    openOutside: (address) => say(`outside ${address}`),
+  })
   const visits = new HomeVisits({
     boards,
     indicators: { value: undefined, ask: async () => say('indicators') },
-    links: new HomeLinks(menu, router as never),
+    links: new HomeLinks(menu, router as never, sections),
     tabs,
     run,
     router: router as never,
@@ -181,7 +199,8 @@ test.each([
   ['/home?openPersonalization=true', 'go /personalization-menu'],
   ['/home?section=opinion', 'push opinion-view'],
   [`/home?section=${electionsAlias}`, `push /subsection-news?section=${encodeURIComponent(electionsAlias)}`],
-])('%s without an entry in the menu leads on: %s', (link, expected) => {
+  ['/home?section=economia', 'push /subsection-news?section=economia'],
+])('%s without an entry in the strip leads on: %s', (link, expected) => {
   const { started, location } = home(link)
   expect(started).toContain(expected)
   expect(location()).toBe('/home')

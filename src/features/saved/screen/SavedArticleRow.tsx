@@ -18,10 +18,9 @@ interface SavedArticleRowProps {
 export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowProps) {
   const { roles } = useTheme()
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
-  const shareText = useShare()
+  const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
-  const share = () =>
-    void shareText(article.url, { subject: 'Compartir artículo', anchor: shareButton.current })
+  const share = () => void shareText(article.url, { anchor: shareButton.current })
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>
       <Pressable

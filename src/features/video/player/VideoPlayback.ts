@@ -78,8 +78,13 @@ export class VideoPlayback {
 
   play(): void {
     this.askedAt = this.clock()
-    this.wantsToPlay = true
     this.isHeldBack = false
+    this.goOn()
+  }
+
+  /** As before its reader was away: by itself, so that another film that they watch goes first. */
+  goOn(): void {
+    this.wantsToPlay = true
     this.course = 'unclear'
     this.steer()
   }
