@@ -41,7 +41,12 @@ test('that the club doesn’t want somebody is noted, and is nobody’s failure'
 test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {
   const known = (answer: object) => club(answer).partners.getPartnerSegment(card)
   const message = 'El documento no existe'
-  for (const nobody of [{ data: null, message }, { message }, { data: { segmentId: 0 } }]) {
+  for (const nobody of [
+    { data: null, message },
+    { data: [], message },
+    { message },
+    { data: { segmentId: 0 } },
+  ]) {
     const failure = await known(nobody).catch((error) => error)
     expect(isRefusal(failure), JSON.stringify(nobody)).toBe(true)
     expect(failure.message).toMatch(/no existe|todavía no es/)
