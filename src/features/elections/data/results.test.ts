@@ -218,7 +218,7 @@ test('what the newsroom writes by hand takes its colours from the roster and its
   const written = {
     boletin: 3,
     votos_totales: '1.200',
-    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3' }],
+    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3%' }],
     departamentos: [{ id: '05', votos: 700, resultados: [{ candidato: 99, votos: 700 }, { candidato: 5 }] }],
   }
   const { candidates, departments, totalVotes } = parseResultsJson(written, roster)
