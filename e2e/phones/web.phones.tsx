@@ -96,12 +96,17 @@ test('a page may change its own address as often as it likes, until it comes to 
 
 test('pages know the signed-in reader, and forget them with the app', async () => {
   const phone = await Phone.open()
-  await phone.jump('/login')
+  // The site shows this one to nobody else.
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/zona-usuario/boletines`)}`)
+  const own = await webView(`${site}/zona-usuario/boletines?webview`)
+  expect(await own.follow(`${site}/login`)).toBe(false)
+  await phone.isAt('home', 'render-web-view', 'login')
   await phone.type('Email', 'ana@example.test')
   await phone.press('Continuar con email')
   await phone.type('Contraseña', 'cafe con pan')
   await phone.press('Continuar')
-  await waitFor(() => expect(phone.router.current.route.name).not.toBe('login'))
+  await phone.isAt('home', 'render-web-view')
+  await openedPage('/zona-usuario/boletines?webview')
 
   const named = (name: string) => [...nativeSide.cookies.keys()].some((key) => key.endsWith(` ${name}`))
   await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/boletines`)}`)

@@ -161,7 +161,9 @@ export class PageLinks {
       case 'openDocument':
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
-        return this.goTo(locationOf('login'))
+        return this.page.askForReader()
+      case 'makeKnown':
+        return this.page.phase === 'shown' ? void this.page.renew() : this.leaveEmptyPage()
       case 'openPlace':
         this.leaveEmptyPage()
         return this.around.services.openLink(decision.address)
