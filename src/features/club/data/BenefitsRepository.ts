@@ -65,7 +65,7 @@ export class BenefitsRepository {
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
     const decode = (json: unknown) =>
-      benefitDetailFromJson(knownData(json, 'Error al obtener detalles del beneficio'), id, this.picture)
+      benefitDetailFromJson(knownData(json, 'No pudimos cargar el beneficio'), id, this.picture)
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
