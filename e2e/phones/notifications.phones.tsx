@@ -142,10 +142,31 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   expect(nativeSide.campaignProfile.Tipo_Usuario).not.toBe('Anonimo')
 })
 
+test('all topics at once reach the push service, which takes few changes at a time, and so does a no to all', async () => {
+  const topics = Array.from({ length: 120 }, (_, each) => `barrio-${each}`)
+  const selections = topics.map((key) => ({ title: key, key }))
+  const { newsroom } = await Phone.switchOn()
+  await newsroom.control('PUT', 'remote-config', {
+    notification_center_pre_sections_groups: JSON.stringify([{ title: 'Barrios', selections }]),
+  })
+  const phone = await Phone.open()
+  await phone.press('Iniciar Sesión')
+  await phone.press('Ingresar')
+  await signIn(phone)
+  const known = () => topics.filter((topic) => nativeSide.pushTags.get(topic) === 'true').length
+  for (const expected of [topics.length, 0]) {
+    await phone.press('Notificaciones y alertas')
+    await phone.press('Habilitar todas')
+    await phone.press('Aplicar')
+    await waitFor(() => expect(known()).toBe(expected))
+  }
+})
+
 test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {
   nativeSide.notificationPermission = 'off'
   nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() + 86_400_000).toISOString())
   const phone = await Phone.open({ at: '/home/article-detail/3500403' })
+  await phone.readTo('Agregar')
   await phone.press('Agregar')
   await signIn(phone)
   await phone.press('Aplicar')

@@ -38,6 +38,37 @@ const observers = [...observed, 'InAppMessageClickListener']
 
 const isAllowed = () => nativeSide.notificationPermission === 'granted'
 
+/** So many changes the push service takes in one request: "Please limit your tag updates to 100 per request". */
+const mostChanges = 100
+/**
+ * For so long the phone's side collects them: `OperationRepo.waitForNewOperationAndExecutionInterval` on Android, where each
+ * new one begins the time anew, and `OSOperationRepo.pollFlushQueue` on iOS.
+ */
+const collecting = 5000
+
+function changeTag(name: string, value?: string) {
+  const { pushTags, believedPushTags, pushRequest: request } = nativeSide
+  const now = Date.now()
+  if (now - request.at > collecting) beginRequest()
+  request.at = now
+  request.names.add(name)
+  if (value === undefined) believedPushTags.delete(name)
+  else believedPushTags.set(name, value)
+  if (request.names.size <= mostChanges) {
+    if (value === undefined) pushTags.delete(name)
+    else pushTags.set(name, value)
+    return
+  }
+  // `UpdateUserOperationExecutor`, `OSPropertyOperationExecutor`: what was refused is not sent again, nor told to anybody.
+  nativeSide.pushTags = new Map(request.before)
+  console.warn(`The push service has refused ${request.names.size} changes`)
+}
+
+function beginRequest() {
+  nativeSide.pushRequest.names.clear()
+  nativeSide.pushRequest.before = new Map(nativeSide.pushTags)
+}
+
 const calls = {
   ...Object.fromEntries(observers.map((name) => [`add${name}`, () => {}])),
   /** The one that started the app has waited for this. */
@@ -75,16 +106,18 @@ const calls = {
     nativeSide.pushReader = ''
     nativeSide.formerPushTags = new Map(nativeSide.pushTags)
     nativeSide.pushTags.clear()
+    nativeSide.believedPushTags.clear()
+    beginRequest()
   },
-  getTags: async () => Object.fromEntries(nativeSide.pushTags),
+  getTags: async () => Object.fromEntries(nativeSide.believedPushTags),
   addTags(tags: Record<string, string>) {
     // `UserManager.addTags`: one empty name, and none of them is kept.
     if ('' in tags) return
-    for (const [name, value] of Object.entries(tags)) nativeSide.pushTags.set(name, value)
+    for (const [name, value] of Object.entries(tags)) changeTag(name, value)
   },
   removeTags(names: string[]) {
     if (names.includes('')) return
-    for (const name of names) nativeSide.pushTags.delete(name)
+    for (const name of names) changeTag(name)
   },
 }
 

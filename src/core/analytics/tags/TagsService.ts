@@ -1,5 +1,6 @@
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { PushTags } from '@/platform/push/PushTags'
@@ -10,13 +11,18 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   /** Until a sign-out is over, the push service takes all that it is told for the reader who leaves. */
   whenSignedOut?: () => Promise<void>
-  /** What fails without a network is told when there is one again. */
-  reloadAfterLoss?: (load: () => unknown) => unknown
+  /** What can't be told without a network is told when there is one again. */
+  connection: Pick<Connection, 'isDeviceOffline' | 'whenBack' | 'reloadAfterLoss'>
 }
 
-/** The push service takes in what it was told before it is told more. */
-const pause = 0.5 * seconds
 const queuePause = 2 * seconds
+/** Phones collect what they are told, and send it once they were told nothing for five seconds. */
+const collecting = 6 * seconds
+/**
+ * The push service refuses a request with more than 100 changes, and the phone's side then forgets them all. What the app's
+ * last run has left unsent goes with the first one.
+ */
+const most = 50
 
 /**
  * The one door to the tags that notifications are aimed by. What can't be told yet waits here until the device can
@@ -24,8 +30,13 @@ const queuePause = 2 * seconds
  */
 export class TagsService {
   /** By name; nothing for a tag that must go. */
-  private readonly pending = new Map<string, string | undefined>()
+  private pending = new Map<string, string | undefined>()
   private isProcessing = false
+  /** How many changes the phone may still be collecting. */
+  private collected = 0
+  private sending: ReturnType<typeof setTimeout> | undefined
+  /** One after the other. */
+  private flushed = Promise.resolve()
 
   constructor(private readonly needs: Needs) {}
 
@@ -75,7 +86,7 @@ export class TagsService {
 
   /** What waits was said of a reader who has left. */
   forgetPending() {
-    this.pending.clear()
+    this.pending = new Map()
   }
 
   private readonly retry = () => void this.processPendingQueue()
@@ -85,35 +96,49 @@ export class TagsService {
     if (named.length === 0 || !this.needs.tags) return
     if (log.isEnabled) log.debug(`TAGS_SERVICE: ${JSON.stringify(Object.fromEntries(named))}`)
     for (const [name, value] of named) this.pending.set(name, value)
-    if (await this.isReady()) await this.flush(named.map(([name]) => name))
+    if (await this.isReady()) await this.flush()
     else void this.processPendingQueue()
   }
 
-  /** All that waits, or only these. What fails goes on waiting. */
-  private async flush(names: Iterable<string> = this.pending.keys()) {
-    const told = [...names].filter((name) => this.pending.has(name))
-    const values = told.map((name) => [name, this.pending.get(name)] as const)
-    const added = values.filter((entry): entry is [string, string] => entry[1] !== undefined)
-    const gone = values.filter(([, value]) => value === undefined).map(([name]) => name)
-    const { tags } = this.needs
-    const isSent = await this.tell('enviando', added.length, () => tags?.add(Object.fromEntries(added)))
-    const isDeleted = isSent && (await this.tell('eliminando', gone.length, () => tags?.remove(gone)))
-    if (!isDeleted) return
-    // Meanwhile somebody may have wished otherwise.
-    for (const [name, value] of values) if (this.pending.get(name) === value) this.pending.delete(name)
+  private flush(): Promise<void> {
+    this.flushed = this.flushed.then(() => this.tellPending())
+    return this.flushed
   }
 
-  private async tell(action: string, count: number, work: () => Promise<void> | undefined) {
-    if (count === 0) return true
+  /** All that waits, a part at a time. What fails goes on waiting. */
+  private async tellPending() {
+    const { connection } = this.needs
+    while (this.pending.size > 0 && (await this.isReady())) {
+      // Phones would go on collecting.
+      if (connection.isDeviceOffline) return void connection.whenBack(this.retry)
+      if (this.collected >= most) await wait(collecting)
+      else if (!(await this.tell([...this.pending].slice(0, most - this.collected)))) return
+    }
+  }
+
+  private async tell(changes: readonly (readonly [string, string | undefined])[]): Promise<boolean> {
+    const added = changes.filter((change): change is [string, string] => change[1] !== undefined)
+    const gone = changes.filter(([, value]) => value === undefined).map(([name]) => name)
+    this.collected += changes.length
+    clearTimeout(this.sending)
+    this.sending = setTimeout(() => {
+      this.collected = 0
+    }, collecting)
+    const { tags, connection } = this.needs
+    const { pending } = this
+    let action = 'enviando'
     try {
-      await work()
-      await wait(pause)
-      return true
+      if (added.length > 0) await tags?.add(Object.fromEntries(added))
+      action = 'eliminando'
+      if (gone.length > 0) await tags?.remove(gone)
     } catch (error) {
       log.debug(`TAGS_SERVICE: ❌ Error ${action} tags directamente: ${error}`)
-      this.needs.reloadAfterLoss?.(this.retry)
+      connection.reloadAfterLoss(this.retry)
       return false
     }
+    // Meanwhile somebody may have wished otherwise.
+    for (const [name, value] of changes) if (pending.get(name) === value) pending.delete(name)
+    return true
   }
 
   private async isReady(): Promise<boolean> {
