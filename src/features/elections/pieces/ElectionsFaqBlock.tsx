@@ -48,6 +48,7 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
           page={page}
           count={pages}
           onChoose={(next) => {
+            if (next === page) return
             setChosenPage(next)
             setOpen(new Set())
           }}
