@@ -39,7 +39,7 @@ const inBulletin = {
   Articulo_Board: board,
   Articulo_Ubicacion_Principal: board,
   Articulo_Bloqueo: 'Abierto',
-  Articulo_Clase_Contenido: 'Estandar',
+  Articulo_Clase_Contenido: 'Estándar',
   Articulo_Tipo_Contenido: 'Articulo',
 }
 
