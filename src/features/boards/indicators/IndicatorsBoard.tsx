@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
@@ -6,6 +6,7 @@ import { isListening } from '@/platform/screenReader/isListening'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { whenSeen } from '@/ui/layout/whenSeen'
+import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
@@ -26,9 +27,9 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const column = useColumn(width)
   const cellHeight = 84 * useGrowth()
-  const [page, setPage] = useState(0)
+  const [page, setPage] = useRowState('page', 0)
   // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
-  const [isStopped, setIsStopped] = useState(() => prefersCalm() || isListening())
+  const [isStopped, setIsStopped] = useRowState('stopped', () => prefersCalm() || isListening())
   const isTurning = pages > 1 && !isStopped
   const board = useRef<ViewInstance>(null)
 
