@@ -51,7 +51,7 @@ const BoardFrame = observer(function BoardFrame({
 }: BoardSectionProps) {
   const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
-  const [isOpen, fold] = useFold(true)
+  const [isOpen, fold] = useFold(true, 'board')
   const { hasElectionsUi, renderElectionPiece } = useBoards()
   const kind = boardKindOf(board)
   const { isCollapsible, isBanner, hasGround, phone, tablet, View: BoardView, ...layout } = boardLayouts[kind]
@@ -98,7 +98,7 @@ const BoardFrame = observer(function BoardFrame({
         {BoardView && !isSponsored && (
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
-        {isOpen && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
+        {(isOpen || !heading) && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
         {isDressed && renderElectionPiece({ kind: 'end' })}
       </View>
     </BoardPlace>

@@ -17,6 +17,9 @@ import { IndicatorCell } from './IndicatorCell'
 const cardsOnPage = 4
 const untilNextPage = 20_000
 
+/** Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen. */
+const wantsCalm = () => prefersCalm() || isListening()
+
 /** The quotes of the markets, four at a time; the pages turn by themselves until the reader takes over. */
 export const IndicatorsBoard = memo(function IndicatorsBoard({
   indicators,
@@ -28,8 +31,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const column = useColumn(width)
   const cellHeight = 84 * useGrowth()
   const [page, setPage] = useRowState('page', 0)
-  // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
-  const [isStopped, setIsStopped] = useRowState('stopped', () => prefersCalm() || isListening())
+  const [isStopped, setIsStopped] = useRowState('stopped', wantsCalm)
   const isTurning = pages > 1 && !isStopped
   const board = useRef<ViewInstance>(null)
 
@@ -37,7 +39,9 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts the time again
   useEffect(() => {
     if (!isTurning) return
-    return whenSeen(board.current, () => setPage((current) => (current + 1) % pages), untilNextPage)
+    // They may have asked for it only now.
+    const turn = () => (wantsCalm() ? setIsStopped(true) : setPage((current) => (current + 1) % pages))
+    return whenSeen(board.current, turn, untilNextPage)
   }, [isTurning, page, pages])
 
   if (pages === 0) return null
