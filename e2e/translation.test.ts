@@ -97,6 +97,9 @@ test('English chosen in the profile: front page, section and article, and back t
   await page.context().setOffline(false)
   await page.getByText('You’re back online').waitFor()
 
+  await page.goto('/economia/x-3500103')
+  await page.getByRole('link', { name: /^Read also: / }).waitFor()
+
   await page.goto('/home')
   await page.getByRole('tab', { name: 'Preferences' }).click()
   await choose(page, 'Spanish', 'Language', 'Apply')

@@ -8,12 +8,14 @@ import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 import { ReadMoreView } from './ReadMoreView'
 
-export function ParagraphBlockView({ data }: BlockViewProps<'paragraph'>) {
+export function ParagraphBlockView({ data: { text } }: BlockViewProps<'paragraph'>) {
   const { openLink } = useArticles()
   const style = useArticleText('body')
-  const html = useTranslated(data.text, 'html')
-  const blocks = useMemo(() => parseHtml(html), [html])
-  const readMore = readMoreLinkOf(blocks)
+  const written = useMemo(() => parseHtml(text), [text])
+  // Only the newsroom's own words tell what such a paragraph is.
+  const readMore = useMemo(() => readMoreLinkOf(written), [written])
+  const html = useTranslated(readMore ? '' : text, 'html')
+  const blocks = useMemo(() => (html === text ? written : parseHtml(html)), [html, text, written])
   if (readMore) return <ReadMoreView link={readMore} />
   return <HtmlText html={blocks} style={style} onLink={openLink} />
 }
