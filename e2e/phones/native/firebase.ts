@@ -137,7 +137,11 @@ export const firebaseModules = {
   NativeRNFBTurboConfig: {
     getConstants: config,
     setConfigSettings: async () => ({ constants: config() }),
-    ensureInitialized: async () => ({ constants: config() }),
+    // `UniversalFirebaseConfigModule.java` fetches here, on the one thread of all native calls.
+    async ensureInitialized() {
+      throw new Error('Every native call waits for the network')
+    },
+    activate: async () => ({ result: false, constants: config() }),
     fetchAndActivate: async () => ({ result: true, constants: config() }),
     setDefaults: async () => ({ result: null, constants: config() }),
   },

@@ -5,6 +5,12 @@
  */
 export type PageFault = 'unreachable' | 'status' | 'redirects' | 'untrusted' | 'ended' | 'foreign'
 
+/**
+ * There is no page, or nobody who could give it. Any other refusal has words for the reader: that they must sign in, or what
+ * is wrong in the form that they have sent, with all that they had written.
+ */
+export const isWithoutPage = (status: number) => status >= 500 || [404, 408, 410, 429].includes(status)
+
 /** Why a page is not shown. */
 export class PageError extends Error {
   /** A file of the page that did not come: its reader may not even see that. */

@@ -3,6 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { slugify } from '@/core/text/slugify'
 import { seconds } from '@/core/time/durations'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { type AuthSessionTokens, decodeToken } from '../data/sessions'
@@ -143,13 +144,15 @@ export class LegacySessionMigrator {
   }
 
   private report(error: unknown, reason: string, context?: Readonly<Record<string, string>>) {
-    reportAuthError(this.needs.reporter, error, 'migrate', reason, {
+    const isKnown = error instanceof ApiException
+    reportAuthError(this.needs.reporter, error, slugify(reason).replaceAll('-', '_'), reason, {
       feature: 'legacy_session_migration',
       originLayer: 'native_bridge',
       userImpact: 'degraded_experience',
       severity: 'P3',
       isRecovered: true,
-      reportPolicy: error instanceof ApiException ? 'breadcrumb_only' : 'report',
+      reportPolicy: isKnown ? 'breadcrumb_only' : 'report',
+      suppressionReason: isKnown ? 'legacy_session_known_recovered_failure' : undefined,
       context,
     })
   }

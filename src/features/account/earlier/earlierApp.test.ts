@@ -73,6 +73,7 @@ test('what opens nothing is tried three times; a start without a network does no
     ]),
   )
   expect(breadcrumbs.join()).toContain('"conversion_attempts":"1"')
+  expect(breadcrumbs.join()).toContain('"action":"legacy_migration_final_failure"')
 })
 
 test('whoever has signed in and out by hand meanwhile does not come back as the earlier reader', async () => {

@@ -19,7 +19,7 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { textVariants } from '@/ui/text/AppText'
+import { AppText, textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -154,9 +154,9 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             <AppTranslatableText variant="headline" role="heading" aria-level={1}>
               {title}
             </AppTranslatableText>
-            <AppTranslatableText variant="label" tone="textSecondary">
+            <AppText variant="label" tone="textSecondary">
               {alliedName}
-            </AppTranslatableText>
+            </AppText>
             <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
           </View>
           <DiscountCode detail={detail} onEnter={onEnter} />

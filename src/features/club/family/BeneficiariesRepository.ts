@@ -84,10 +84,11 @@ const pair = (holder: ClubDocument, person: ClubDocument) => ({
   documentoBeneficiario: person.number,
 })
 
-/** The list comes alone or in one of two wrappings. */
+/** The list comes alone or in one of two wrappings. Who shares with nobody may have none. */
 function familyIn(json: unknown): readonly unknown[] {
-  const { data, beneficiarios } = isJsonObject(json) ? json : {}
-  const family = listOf(json) ?? listOf(data) ?? listOf(beneficiarios)
+  const { resultado, data, beneficiarios } = isJsonObject(json) ? json : {}
+  const nobody = resultado === true && data === null ? [] : undefined
+  const family = listOf(json) ?? listOf(data) ?? listOf(beneficiarios) ?? nobody
   if (!family) throw new TypeError('A list was expected')
   return family
 }

@@ -88,7 +88,7 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
 test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
   const { page, calls } = await browse('/ayuda', { canGoBack: false })
   page.leave()
-  expect(calls).toEqual([['go', '/tour']])
+  expect(calls).toEqual([['replace', '/tour']])
 })
 
 test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
@@ -163,6 +163,17 @@ test.each([
   await Promise.all(tries)
   expect(page.phase).toBe('shown')
   expect(page.leadsElsewhere).toBe(isDeeper)
+  page.dispose()
+})
+
+test('a form that comes back with what is wrong in it is shown, one that nobody takes is not', async () => {
+  const { page, arrive, services } = await browse('/zona-usuario/mis-datos')
+  const report = vi.spyOn(services.reporter, 'logDiagnosticEvent')
+  arrive('/zona-usuario/mis-datos?webview')
+  page.fail(new PageError('status', 'HTTP 422', 422))
+  expect([page.phase, report.mock.calls.length]).toEqual(['shown', 1])
+  page.fail(new PageError('status', 'HTTP 500', 500))
+  expect(page.phase).toBe('failed')
   page.dispose()
 })
 
@@ -279,6 +290,34 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
   expect(calls).toEqual([['goBack'], ['push', '/login']])
+})
+
+test('what the site shows only to its readers comes after the sign-in, and leaves with those who would rather not', async () => {
+  const { page, calls, services } = await browse('/zona-usuario/boletines')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect([calls, page.source]).toEqual([[['push', '/login']], undefined])
+  Object.assign(services.session, { isSignedIn: true })
+  page.comeBack()
+  await page.renew()
+  expect(page.source?.address).toBe(`${site}/zona-usuario/boletines?webview`)
+
+  Object.assign(services.session, { isSignedIn: false })
+  page.links.mayOpen(`${site}/login`, byItself)
+  page.comeBack()
+  expect(calls.slice(1)).toEqual([['push', '/login'], ['leave']])
+  page.dispose()
+})
+
+test('a signed-in reader whom the site still asks in gets the page as the one they are', async () => {
+  const { page, calls, arrive, services } = await browse('/boletines', { isSignedIn: true })
+  arrive('/boletines?webview')
+  const prepare = vi.spyOn(services.siteSession, 'prepare')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(prepare).not.toHaveBeenCalled()
+  expect(page.links.mayOpen(`${site}/login`, tap)).toBe(false)
+  await vi.waitFor(() => expect(page.loads).toBe(2))
+  expect([prepare.mock.calls, calls]).toEqual([[[`${site}/boletines?webview`]], []])
+  page.dispose()
 })
 
 test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {

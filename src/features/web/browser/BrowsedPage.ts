@@ -6,7 +6,7 @@ import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { PageError } from '@/ui/webPage/PageError'
+import { isWithoutPage, PageError } from '@/ui/webPage/PageError'
 import type { ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
 import { decideStart } from '../rules/decideStart'
@@ -196,7 +196,7 @@ export class BrowsedPage {
     else this.show(target)
   }
 
-  /** Somebody has signed in or out: the page must know it too. */
+  /** Somebody has signed in or out, or the site's session came late: the page must know it too. */
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
@@ -206,8 +206,18 @@ export class BrowsedPage {
 
   /** The reader is back on this page: what it says of their account may have changed meanwhile. */
   comeBack() {
-    const { accountChanges } = this.around.services.siteSession
-    if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
+    const { siteSession, session } = this.around.services
+    if (this.phase === 'shown' && this.seenChanges !== siteSession.accountChanges) this.load()
+    if (this.phase === 'asked' && !this.source && !session.isSignedIn) this.leave()
+  }
+
+  /** What the site shows only to its readers comes once somebody has signed in; who would rather not finds the page below. */
+  askForReader() {
+    if (this.phase === 'asked') {
+      this.wait.end()
+      this.source = undefined
+    }
+    this.around.router.push(locationOf('login'))
   }
 
   /** Loads the page anew, also after it has failed. Resolves when it is there, or has failed again. */
@@ -294,6 +304,7 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.state.is === 'greeting') return this.endGreeting()
+    if (error.kind === 'status' && !isWithoutPage(error.status!)) return this.tell(error)
     this.wait.end()
     this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
@@ -397,6 +408,7 @@ export class BrowsedPage {
   }
 
   private greet(target: string) {
+    if (this.phase === 'left') return
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.state = { is: 'greeting', next: target }
     this.wait.for(warmUpPatience, () => this.endGreeting())
@@ -455,7 +467,8 @@ export class BrowsedPage {
     if (this.phase === 'left') return
     this.state = { is: 'left' }
     if (router.canGoBack) router.back()
-    else router.go(fallbackLocation({ ...this.options, isSignedIn: services.session.isSignedIn }))
+    // The browser's own way back must not lead here again.
+    else router.replace(fallbackLocation({ ...this.options, isSignedIn: services.session.isSignedIn }))
   }
 
   isInCircles(): boolean {

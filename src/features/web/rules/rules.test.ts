@@ -47,6 +47,7 @@ describe('a tap on a link in a page of the site', () => {
     openApp: 'outside',
     openOutside: 'outside',
     signIn: 'signIn',
+    makeKnown: 'nothing',
     scrollToSection: 'placeInPage',
     refuse: 'refused',
     saveImage: 'refused',
@@ -84,7 +85,7 @@ test.each([
     { address: `${site}/especiales?webview` },
     'scrollToSection',
   ],
-  ['signed-in readers need no login', `${site}/login`, { isSignedIn: true }, 'nothing'],
+  ['the site doesn’t know a signed-in reader yet', `${site}/login`, { isSignedIn: true }, 'makeKnown'],
   [
     'the debate’s login is a step of the site',
     `${site}/login?logora_redirect=1`,

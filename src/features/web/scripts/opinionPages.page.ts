@@ -3,7 +3,7 @@ import { whenReady } from '@/ui/webPage/page/whenReady'
 interface Options {
   /** In lower case, as the site's own header writes it. */
   paperName: string
-  /** The letters keep their header. */
+  /** Only the lists go without what the site puts above them. */
   hidesHeader: boolean
 }
 

@@ -23,8 +23,8 @@ beforeEach(() => {
 })
 
 const find = <E extends Element = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
-const click = (element: Element) => {
-  const event = new MouseEvent('click', { bubbles: true, cancelable: true })
+const click = (element: Element, detail = 1) => {
+  const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail })
   element.dispatchEvent(event)
   return event.defaultPrevented
 }
@@ -42,6 +42,8 @@ test('a card of the specials opens its article, its section links scroll, and a 
   touch('pointermove', 30)
   expect(click(find('img'))).toBe(true)
   expect(calls).toEqual([])
+  // With a key.
+  click(find('.c-especial a'), 0)
   touch('pointerdown', 0)
   click(find('img'))
   click(find('nav a'))
@@ -49,6 +51,7 @@ test('a card of the specials opens its article, its section links scroll, and a 
   window.open('https://img.test/b/foto.jpg')
   const article = { url: new URL('/vida/rio-3500101', location.href).href }
   expect(calls).toEqual([
+    ['onTapArticle', article],
     ['onTapArticle', article],
     ['onSpecialsSection', new URL('/especiales#vida', location.href).href],
     ['onTapArticle', article],

@@ -134,6 +134,17 @@ test('the traces of somebody else go, the reader’s own session stays', async (
   expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr', 'sso_session'])
 })
 
+test('a site that goes on taking a guest for somebody has its page loaded anew only once', async () => {
+  reader = undefined
+  const pages = visit()
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(true)
+  await pages.forgetReader()
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(false)
+  // Somebody has been here since.
+  listener(false)
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(true)
+})
+
 test('what pages keep themselves is looked at once for each reader', () => {
   const pages = visit()
   expect(pages.isOtherReader(['bruno@correo.example'])).toBe(true)

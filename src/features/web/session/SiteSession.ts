@@ -49,6 +49,7 @@ export class SiteSession {
     this.now = needs.now ?? Date.now
     needs.session.onChange(() => {
       this.renewedAt = Number.NEGATIVE_INFINITY
+      this.checkedReader = undefined
       if (!needs.session.isSignedIn) void this.forgetReader()
     })
   }
@@ -99,7 +100,6 @@ export class SiteSession {
 
   async forgetReader(): Promise<void> {
     const { cookies, cookie } = this.needs
-    this.checkedReader = undefined
     if (!cookies.isShared) await cookies.remove(cookie.address, cookie.name)
     await this.forgetOther()
   }
