@@ -39,6 +39,7 @@ const inBulletin = {
   Articulo_Board: board,
   Articulo_Ubicacion_Principal: board,
   Articulo_Bloqueo: 'Abierto',
+  // Without its accent, as in all other events: it is one class.
   Articulo_Clase_Contenido: 'Estandar',
   Articulo_Tipo_Contenido: 'Articulo',
 }

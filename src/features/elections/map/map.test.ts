@@ -147,6 +147,10 @@ test('a new bulletin changes what is open, and says so once there are votes', as
     selectedCode: '05',
     selectedResults: { candidateVotes: [{ votes: 70 }, { votes: 90 }] },
   })
+  map.closeBulletinNotice()
+  // Some tell the country alone.
+  await publish(bulletin(3))
+  expect(map.hasNewBulletin).toBe(true)
   close()
 })
 
