@@ -58,11 +58,13 @@ it('lets one text that nobody can translate spoil nothing but itself', async () 
 })
 
 it.each([
-  [414, false],
-  [403, true],
-  [429, true],
-])('after status %i the translator is left in peace: %s', async (status, isSuspended) => {
-  vi.stubGlobal('fetch', async () => new Response('', { status }))
+  [414, '', false],
+  [200, '[null,null,"es"]', false],
+  [200, '{}', true],
+  [403, '', true],
+  [429, '', true],
+])('after status %i with "%s" the translator is left in peace: %s', async (status, body, isSuspended) => {
+  vi.stubGlobal('fetch', async () => new Response(body, { status }))
   const service = new TranslationService(translatorAt('https://a.example'))
   const text = service.translate('en', 'Hola a todos')
   await vi.advanceTimersByTimeAsync(4_000)

@@ -22,10 +22,12 @@ export function translatorAt(address: string): AskTranslator {
 
 /** `[[["Hello ", "Hola "], ["world", "mundo"]], null, "es"]`: the sentences, each with what it was. */
 export function readAnswer(answer: unknown): string {
-  const sentences: unknown[] = Array.isArray(answer) && Array.isArray(answer[0]) ? answer[0] : []
+  if (!Array.isArray(answer)) throw new Error('no answer of a translator')
+  const sentences: unknown[] = Array.isArray(answer[0]) ? answer[0] : []
   const text = sentences
     .map((sentence) => (Array.isArray(sentence) && typeof sentence[0] === 'string' ? sentence[0] : ''))
     .join('')
-  if (text.trim() === '') throw new Error('no translation in the answer')
+  // There are texts without a letter that anybody sees.
+  if (text.trim() === '') throw new Untranslatable('no translation in the answer')
   return text
 }
