@@ -29,7 +29,7 @@ class BreakingNews {
 
 const electionsUi = observable.box(false)
 
-function show(board: Partial<Board>, audio?: BoardAudio) {
+function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
   const onPress = vi.fn()
   const services = {
     openRelatedLink: vi.fn(),
@@ -53,7 +53,11 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
   }
   const section = (board: Partial<Board>) => (
     <BoardsScope services={services}>
-      <BoardSection board={{ board: '', name: '', articles: [], ...board }} onPress={onPress} />
+      <BoardSection
+        board={{ board: '', name: '', articles: [], ...board }}
+        hidesTitle={hidesTitle}
+        onPress={onPress}
+      />
     </BoardsScope>
   )
   const { rerender, container } = render(section(board))
@@ -145,6 +149,19 @@ it('leads the paper’s second front without the name that editors gave the plac
   expect(boardLayouts.openingTwo.heading).toBe('centered')
 })
 
+it('leads the page with the opening’s own title and the subtitle of its story', () => {
+  const story = testArticle({ title: 'Titular', epigraph: 'Sumario.', lead: 'Entrada.' })
+  const { container, showInstead } = show(
+    { board: 'opening1', name: 'País', articles: [story] },
+    undefined,
+    true,
+  )
+  expect(container.textContent).toMatch(/^PAÍS.*Sumario/)
+  expect(container.textContent).not.toContain('Entrada')
+  showInstead({ board: 'ciudades', name: 'Ciudades', articles: [story] })
+  expect(screen.queryByRole('heading', { name: 'Ciudades' })).toBeNull()
+})
+
 describe('the button for listening', () => {
   /** Sees everything at once. */
   class Sight {
@@ -190,6 +207,15 @@ describe('the button for listening', () => {
     await answer('a.wav', true)
     fireEvent.click(button()!)
     expect(audio.play).toHaveBeenCalledOnce()
+    expect(onPress).not.toHaveBeenCalled()
+  })
+
+  it('is no condition for an episode, which is heard at a touch', () => {
+    const articles = [testArticle({ title: 'Episodio', category: ' AUDIO ', audioUrl: 'e.wav' })]
+    const silent = { ...audio, recordingOf: () => '', play: vi.fn() }
+    const { onPress } = show({ board: 'podcast', name: 'Podcast', articles }, silent)
+    fireEvent.click(screen.getByRole('link', { name: /Episodio/ }))
+    expect(silent.play).toHaveBeenCalledWith(articles[0], 'home_audio_card')
     expect(onPress).not.toHaveBeenCalled()
   })
 

@@ -38,7 +38,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
   /** By how many cards the strip was set back. The cards before the reader move along, and keep their pictures. */
   const [turned, setTurned] = useState(0)
-  const play = usePlay(articles, name, onPress)
+  const play = usePlay(articles, name || board.board, onPress)
 
   const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
 
