@@ -4,6 +4,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Text } from 'react-native'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
+import { lookForRecordings } from './audio/lookForRecordings'
 import { BoardSection } from './BoardSection'
 import { type BoardAudio, BoardsScope } from './BoardsScope'
 import { boardLayouts } from './boardLayouts'
@@ -181,11 +182,19 @@ describe('the button for listening', () => {
   })
 
   const answers = new Map<string, (isThere: boolean) => void>()
+  const whenKnown = vi.fn((url: string, tell: (isThere: boolean) => void) => {
+    answers.set(url, tell)
+    return () => answers.delete(url)
+  })
+  const renewals = new Set<() => void>()
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
-    whenKnown: vi.fn((url: string, tell: (isThere: boolean) => void) => {
-      answers.set(url, tell)
-      return () => answers.delete(url)
+    whenThere: lookForRecordings({
+      recordings: { whenKnown },
+      whenRenewed(act) {
+        renewals.add(act)
+        return () => renewals.delete(act)
+      },
     }),
     play: vi.fn(),
   }
@@ -233,16 +242,19 @@ describe('the button for listening', () => {
     showInstead({ board: 'ciudades', articles: [] })
     await linger()
     expect(container.textContent).toBe('')
-    expect(audio.whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
+    expect(whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
   })
 
   it('looks for a missing recording again with the next edition', async () => {
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     await answer('a.wav', false)
     showInstead(boardOf(1, 'a.wav'))
-    await linger()
-    expect(audio.whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    await answer('a.wav', false)
+    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    // Where the board says what it said before, its articles stay the same.
+    for (const look of renewals) look()
     await answer('a.wav', true)
+    expect(whenKnown).toHaveBeenCalledTimes(3)
     expect(button()).not.toBeNull()
   })
 })
