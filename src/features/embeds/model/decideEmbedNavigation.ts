@@ -30,11 +30,12 @@ export function decideEmbedNavigation(
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
   if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
   if (isTap) return 'open'
-  // A live table may begin anew by itself.
-  if (kind === 'board' && own !== undefined && !isNewWindow && inApp(address) === inApp(own)) return 'stay'
+  // A live table may begin anew by itself, and sites send on to the address with a slash.
+  if (kind === 'board' && own !== undefined && !isNewWindow && asLoaded(address) === asLoaded(own))
+    return 'stay'
   // Networks lead from one of their addresses to another before a post is there.
   return kind === 'post' && isWebLink(link) && !isNewWindow ? 'stay' : 'ignore'
 }
 
-/** The board's page has been told where it stands. */
-const inApp = (address: string) => withWebviewQuery(address, 'home')
+/** The board's page was told where it stands. */
+const asLoaded = (address: string) => withWebviewQuery(address, 'home').replace('/?', '?')
