@@ -93,6 +93,8 @@ it('folds a section away and keeps its title', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Ver menos' }))
   expect(screen.queryAllByRole('link')).toHaveLength(0)
   expect(screen.getByRole('heading', { name: 'Deportes' })).toBeTruthy()
+  fireEvent.click(screen.getByRole('button', { name: 'Ver más', expanded: false }))
+  expect(screen.getAllByRole('link')).toHaveLength(3)
 })
 
 it('takes no room for the urgent news once it is closed', () => {
@@ -277,5 +279,5 @@ it('plays the films of a strip, and never another one for an item without', () =
   expect(onPress).toHaveBeenCalledWith(story)
   expect(services.playVideos).not.toHaveBeenCalled()
   fireEvent.click(first('Con video'))
-  expect(services.playVideos).toHaveBeenCalledWith([film], 0, 'Videos')
+  expect(services.playVideos).toHaveBeenCalledWith([film], 0, expect.objectContaining({ name: 'Videos' }))
 })

@@ -145,6 +145,7 @@ export class ChatSpeechToText {
       speech_has_active_session: this.state !== 'idle',
       speech_is_available: this.hasListened,
       speech_can_present_ui: isInForeground,
+      speech_can_interact_with_flow: isInForeground,
       app_lifecycle_state: isInForeground ? 'resumed' : 'paused',
       speech_attempted_while_app_inactive: !isInForeground,
     }

@@ -143,7 +143,7 @@ export const HomeClubView = observer(function HomeClubView() {
               )}
               <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
             </View>
-            {isSignedIn && <ChallengesSection door={door} />}
+            <ChallengesSection door={door} />
             {isClubUserLoggedIn && (
               <Invitation
                 icon="heart"

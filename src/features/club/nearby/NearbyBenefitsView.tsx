@@ -34,7 +34,7 @@ const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { filters, nearby } = useClub()
+  const { filters, isOpenToGuests, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom } = useSafeInsets()
@@ -45,7 +45,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const controls = useRef<MapControls>(null)
   /** Where the map stays, until the reader moves it. */
   const held = useRef<Camera>(undefined)
-  const isSignedIn = door.access !== 'signIn'
+  const mayLook = isOpenToGuests || door.access !== 'signIn'
   const { reader, selected } = map
   const benefits = map.found.value
   const [zoom, setZoom] = useState(15)
@@ -57,7 +57,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   useEffect(() => filters.selectCategory(undefined), [filters])
   useScreenView('Club_Map', 'NearbyBenefitsView')
   // They may come from the settings.
-  useWhenHere(() => isSignedIn && map.locate(), [isSignedIn, map])
+  useWhenHere(() => mayLook && map.locate(), [mayLook, map])
 
   // Beside the map where there is little room below it.
   const isLow = size !== undefined && size.height < 500 && size.width > 640
@@ -104,7 +104,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             if (!isByHand) return
             held.current = undefined
             const free = { x: (size.width - covered.x) / 2, y: (size.height - covered.y) / 2 }
-            if (isSignedIn) map.lookAround(pointAt(free, camera, size))
+            if (mayLook) map.lookAround(pointAt(free, camera, size))
           }}
         >
           <MapMarks
@@ -138,7 +138,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <MapCredit style={styles.credit} />
         {/* However large the letters are, there is a map above it. */}
         <ScrollView style={{ maxHeight: size && size.height * (isLow ? 0.9 : 0.6) }}>
-          {isSignedIn ? (
+          {mayLook ? (
             <MapBenefitPanel map={map} onChoose={choose} />
           ) : (
             <View style={{ paddingBottom: bottom + space.m }}>

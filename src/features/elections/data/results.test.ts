@@ -251,6 +251,7 @@ test.each([
   [formatLastUpdate, '31/05/2026 16:05:00', '4:05 PM'],
   [formatLastUpdate, '00:30', '12:30 AM'],
   [formatLastUpdate, 'Hoy, 4:05pm', '4:05PM'],
+  [formatLastUpdate, '31/05/2026 4:05:33 p.\u00A0m.', '4:05 PM'],
   [formatLastUpdate, ' ', '--'],
   [formatLastUpdate, 'al cierre', 'al cierre'],
 ] as [(given: never) => unknown, unknown, unknown][])('%o of "%s" is "%s"', (read, given, expected) => {

@@ -66,7 +66,7 @@ export class ElectionMap {
         () => this.results,
         (results, before) => {
           if (!results || !before || advance(before, results) <= 0) return
-          this.hasNewBulletin = results.departments.some(hasVotes)
+          this.hasNewBulletin = !allCandidatesWithoutVotes(results)
           if (this.hasNewBulletin) this.closeLegend()
         },
       ),
