@@ -64,6 +64,8 @@ export const HomeClubView = observer(function HomeClubView() {
       source: 'club_home',
     })
     filters.selectCategory(category)
+    // Whoever chooses the same kind again wants its beginning.
+    void benefits.selectPage(1)
     void benefits.visit()
   }
   const retry = () => {

@@ -9,6 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { Spinner } from '@/ui/loading/Spinner'
 import { type Camera, pointAt } from '@/ui/map/camera'
 import { MapMarks } from '@/ui/map/MapMarks'
 import { MapPin } from '@/ui/map/MapPin'
@@ -82,9 +83,9 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   useEffect(() => {
     if (held.current) show(held.current.centre, held.current.zoom)
   }, [covered.x, covered.y, size])
-  const choose = (index: number) => {
+  const choose = (index: number, zoom = 16) => {
     map.select(index)
-    if (map.selected) show(map.selected, 16)
+    if (map.selected) show(map.selected, zoom)
   }
   return (
     <View
@@ -111,7 +112,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             picture={placePicture}
             size={placeSize}
             marks={marks}
-            onPress={(id) => choose(Number(id))}
+            // Whoever has come closer to tell the marks apart stays there.
+            onPress={(id) => choose(Number(id), Math.max(16, zoom))}
           />
           {reader && <ReaderMark at={reader} />}
           {selected && (
@@ -127,6 +129,10 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             </MapPin>
           )}
         </MapView>
+      )}
+      {/* While there is nothing yet, the panel says so. */}
+      {benefits && benefits.length > 0 && (map.isLocating || map.found.isLoading) && (
+        <Spinner style={[styles.searching, { top: top + space.l, right: covered.x }]} />
       )}
       <TouchPlace style={[styles.back, { top: top + space.m, backgroundColor: roles.raised }]}>
         <IconButton icon="back" label="Volver" color={roles.accent} onPress={router.back} />
@@ -158,6 +164,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  searching: { position: 'absolute', left: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
     left: space.m,

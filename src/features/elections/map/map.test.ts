@@ -184,11 +184,13 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   expect(traveller.map.selectedCode).toBe('11')
   const lost = await visit()
   await lost.findMe(true)
-  expect(lost.map.selectedCode).toBeUndefined()
+  // The strip still offers to look for them.
+  expect(lost.map).toMatchObject({ selectedCode: undefined, isPlaceShared: true, isFindingReader: false })
   expect(lost.tellReader).toHaveBeenCalledOnce()
   const silent = await visit()
   await silent.findMe(false)
   expect(silent.position.current).not.toHaveBeenCalled()
+  expect(silent.map.isPlaceShared).toBe(false)
 })
 
 const covered = { left: 0, top: chooserHeight, right: 0, bottom: 0 }
