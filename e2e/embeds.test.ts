@@ -149,6 +149,14 @@ test('what others write reaches neither the app nor what it keeps, and never gro
   expect(await below.boundingBox()).toEqual(place)
 })
 
+test('of a picture that was lost in resizing the natural size is shown, of one that is gone the paper’s name', async () => {
+  const { article } = await openArticle(3599995)
+  const picture = (name: string) => article.locator(`img[src*="/uploads/${name}.jpg"]`)
+  await article.getByRole('heading', { name: 'Una foto borrada' }).scrollIntoViewIfNeeded()
+  await picture('borrada').waitFor({ state: 'detached' })
+  await article.locator('img[src$="/uploads/perdida.jpg"]:not([src*="image_"])').waitFor()
+})
+
 test('the editors’ figures close the front page, and their links open in the app', async () => {
   const page = await world.open('/home')
   const front = page.getByRole('region', { name: 'Portada' })

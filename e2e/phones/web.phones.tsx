@@ -19,6 +19,17 @@ async function openedPage(path: string) {
   return page
 }
 
+test('a section that is a page of the site lies in the home, and what it links to over it', async () => {
+  const phone = await Phone.open()
+  await phone.press('Horóscopo')
+  const page = await openedPage('/horoscopo?webview')
+  expect(await page.tap(`${site}/horoscopo?webview#leo`)).toBe(true)
+  expect(await page.tap(`${site}/boletines?webview`)).toBe(false)
+  await phone.isAt('home', 'render-web-view')
+  await phone.goBack()
+  await phone.isAt('home')
+})
+
 test('from the menu to a page of the site, to an article in it, and back to the very same view', async () => {
   const phone = await Phone.open()
   await phone.press('Abrir menú')

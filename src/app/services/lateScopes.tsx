@@ -39,8 +39,10 @@ export function lateScopes(late: LateServices): Wrap[] {
       sections: late.sections,
       analytics,
       environment,
-      // Its cards lead where those of the front page lead.
-      openItem: (item, place) => void itemOpener.navigateToDetail(item, place),
+      openItem(item, tab) {
+        if (tab !== undefined) void itemOpener.navigateToDetail(item, tab)
+        else void (item.id > 0 ? itemOpener.openArticle(item) : itemOpener.open(item))
+      },
     }),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),

@@ -38,6 +38,10 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   )
   const router = observable({
     location,
+    get stack() {
+      // The club has a stack of its own; an article lies over the home.
+      return [{ route: { name: this.location === '/home-club' ? 'home-club' : 'home' } }]
+    },
     go: (place: string) => {
       if (isHome(place)) router.location = place
       else say(`go ${place}`)
@@ -67,9 +71,9 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     logScreenView: (name: string) => say(`view ${name}`),
     logPageView: (url: string) => say(`page ${url}`),
   }
-  const warmUpSection = (alias: string) => say(`warm up ${alias}`)
+  const warmUpSection = ({ alias }: MenuItem) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, run, analytics, menuAnalytics, warmUpSection, router })
+  const tabs = new HomeTabs({ menu, menuAnalytics, warmUpSection, router })
   const sections = new SectionLinks({
     menu,
     router: router as never,
@@ -142,6 +146,22 @@ test('who comes for one article has not seen the front page before they go there
   expect(heard()).not.toContain('view Home')
   move('/home')
   expect(heard().filter((line) => line === 'view Home')).toHaveLength(1)
+})
+
+test('whoever comes back from another place of the bars is counted anew, with their own news as well', () => {
+  const { reader, tabs, move, heard } = home()
+  const views = () => heard().filter((line) => line.startsWith('view'))
+  const look = () => {
+    tabs.select(1)
+    tabs.select(0)
+    return views()
+  }
+  expect([look(), look()]).toEqual([['view My_News', 'view Home'], ['view Home']])
+  move('/home-club')
+  move('/home')
+  expect([views(), look()]).toEqual([['view Home'], ['view My_News', 'view Home']])
+  reader.id = 'ana'
+  expect(look()).toEqual(['view My_News', 'view Home'])
 })
 
 test('whoever is there again gets what is missing or a newer edition, but only of what they see', () => {

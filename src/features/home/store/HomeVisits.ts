@@ -4,7 +4,7 @@ import type { Loaded } from '@/core/async/Loaded'
 import { whenIdle } from '@/core/async/whenIdle'
 import { log } from '@/core/diagnostics/log'
 import type { Happenings, RunTask } from '@/core/happenings/Happenings'
-import { todayAlias } from '@/features/menu/model/MenuItem'
+import { myNewsAlias, todayAlias } from '@/features/menu/model/MenuItem'
 import type { Router } from '@/navigation/Router'
 import type { BoardNewsProvider } from './BoardNewsProvider'
 import type { HomeLinks } from './HomeLinks'
@@ -20,7 +20,7 @@ interface VisitNeeds {
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
   run: RunTask
-  router: Pick<Router, 'location'>
+  router: Pick<Router, 'location' | 'stack'>
   analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
   /** The page of the site that the front page stands for. */
   siteUrl: string
@@ -31,8 +31,11 @@ interface VisitNeeds {
 
 /** Sees the reader come, leave and return, and keeps the front page up to date meanwhile. */
 export class HomeVisits {
-  /** Which tab was seen last, and by whom. */
+  private hasBegun = false
+  /** Which tab was seen last, and by whom, since the reader came to the home. */
   private seen: string | undefined
+  /** Who has seen their own news since then. */
+  private ownNewsSeen: string | undefined
 
   constructor(private readonly needs: VisitNeeds) {}
 
@@ -49,6 +52,10 @@ export class HomeVisits {
       reaction(
         () => router.location,
         (location) => (isHome(location) ? links.handleDeepLinkSection(location) : links.forget()),
+      ),
+      reaction(
+        () => router.stack[0]?.route.name === 'home',
+        (isBelow) => isBelow || this.leave(),
       ),
       reaction(
         () => (isHome(router.location) ? tabs.currentAlias : undefined),
@@ -92,16 +99,28 @@ export class HomeVisits {
     })
   }
 
+  /** Not for an article over the home: the reader has gone to another of the places that the bars lead to. */
+  private leave() {
+    this.seen = undefined
+    this.ownNewsSeen = undefined
+  }
+
   /**
    * A visit begins here, or the reader comes to the front page from another tab. Whoever is only back from an article has
    * been counted, and for whoever reads one that a link has opened the front page lies below it, unseen.
    */
   private count(tab: string) {
     const { run, analytics, happenings, reader, siteUrl } = this.needs
-    const isFirst = this.seen === undefined
-    const seen = `${tab} ${reader()}`
+    const isFirst = !this.hasBegun
+    const who = `${reader()}`
+    const seen = `${tab} ${who}`
     if (this.seen === seen) return
     this.seen = seen
+    this.hasBegun = true
+    if (tab === myNewsAlias && this.ownNewsSeen !== who) {
+      this.ownNewsSeen = who
+      void run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
+    }
     if (isFirst) whenIdle(() => void happenings.tell('frontPageOpened', { run }), 1000)
     if (!isFirst && tab !== todayAlias) return
     void run('log_home_screen_view', () => analytics.logScreenView('Home', 'BoardsNewsView'))

@@ -49,7 +49,8 @@ export class PageLinks {
       page.circles.leave()
     } else if (page.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const stays = decision.do === 'show' && (!isTap || page.options.opensHere(address))
+    const mayStay = !isTap || this.isPlaceInPage(address) || page.options.opensHere(address)
+    const stays = decision.do === 'show' && mayStay
     const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
     page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
