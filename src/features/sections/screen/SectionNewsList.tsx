@@ -87,8 +87,8 @@ export const SectionNewsList = observer(function SectionNewsList({
   useReloadOnReturn(page.isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
-  const isDelayed = useLasting(!section.isOpen, patience)
-  const hasNews = rows.length > 0 && (section.isOpen || isDelayed)
+  const hasWaited = useLasting(news.length > 0 && !section.isOpen, patience)
+  const hasNews = rows.length > 0 && (section.isOpen || hasWaited)
   const isShown = useDeferredValue(hasNews, false) && hasNews
   const list = useKeptPlace(isTab ? `tab ${alias}` : page.entry.key, isShown)
 
