@@ -42,7 +42,7 @@ export class FirefoxPage {
   static async open(
     address: string,
     { width, height }: { width: number; height: number },
-    { blocksCookies = false } = {},
+    { blocksCookies = false, enlarged = 1 } = {},
   ) {
     const profile = await mkdtemp(join(tmpdir(), 'firefox-'))
     // Pages hear of the focus only in the window that has the keyboard: it may take that, also where nobody sees it.
@@ -50,8 +50,11 @@ export class FirefoxPage {
       'focusmanager.testmode': true,
       'dom.disable_window_flip': false,
       ...(blocksCookies && { 'network.cookie.cookieBehavior': 2 }),
+      ...(enlarged !== 1 && { 'layout.css.devPixelsPerPx': String(enlarged) }),
     }
-    const lines = Object.entries(choices).map(([name, value]) => `user_pref("${name}", ${value});`)
+    const lines = Object.entries(choices).map(
+      ([name, value]) => `user_pref("${name}", ${JSON.stringify(value)});`,
+    )
     await writeFile(join(profile, 'user.js'), lines.join('\n'))
     const browser = spawn(firefox!, ['--headless', '--remote-debugging-port=0', '--profile', profile], {
       stdio: ['ignore', 'ignore', 'pipe'],

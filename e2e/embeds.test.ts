@@ -194,6 +194,20 @@ test('a mark in a pasted text leads to its place further down in the article', a
   expect(page.url()).toContain('/article-detail/3599996')
 })
 
+test('a long piece that its reader has opened is still open when the phone was turned', async () => {
+  const { page, article } = await openArticle(3599996)
+  await article.getByRole('heading', { name: '10', exact: true }).scrollIntoViewIfNeeded()
+  const text = await frameOf(page, 'uno a uno')
+  await text.evaluate(() => {
+    document.body.innerHTML = '<div style="height:2300px">Una lista larga</div>'
+  })
+  await article.getByRole('button', { name: 'Ver completo' }).click()
+  await page.setViewportSize({ width: phone.height, height: phone.width })
+  const frame = await text.frameElement()
+  await page.waitForTimeout(1_000)
+  expect((await frame.boundingBox())!.height).toBeGreaterThan(2_250)
+})
+
 test('a page of the editors that does not come leaves no gap in the front page', async () => {
   const page = await world.open('about:blank')
   // Alone in its board.

@@ -5,7 +5,7 @@ import { Newsroom } from './Newsroom'
 import { beginAt, lookAtStop } from './stops'
 import { knowHints, phone } from './world'
 
-const tab = '\uE004'
+const [tab, up, down] = ['\uE004', '\uE013', '\uE015'] as const
 
 /** Leads through a list, screen by screen, and tells where nothing was to be seen. Runs in the page. */
 async function scrollToEnd() {
@@ -74,6 +74,35 @@ describe.skipIf(!firefox)('in Firefox', () => {
       if (stop && stop !== 'frame') faults.push(...stop.faults.map((fault) => `${stop.name} ${fault}`))
     }
     expect(faults).toEqual([])
+  })
+
+  test('in an enlarged window each key turns one of the short videos', async () => {
+    const enlarged = await FirefoxPage.open(`${newsroom.origin}/home-express`, phone, { enlarged: 1.1 })
+    /** Which one is in sight, if a finger there would meet it. */
+    const inSight = () =>
+      enlarged.evaluate(() => {
+        const room = document.querySelector('.pager')
+        const { left = 0, top = 0, width = 0, height = 1 } = room?.getBoundingClientRect() ?? {}
+        const met = document.elementFromPoint(left + width / 2, top + height / 2)
+        return room?.contains(met) && !met?.closest('[inert]')
+          ? Math.round(room.scrollTop / height) - 1000
+          : NaN
+      })
+    try {
+      await expect.poll(inSight).toBe(0)
+      await enlarged.evaluate(() => document.querySelector<HTMLElement>('.pager')?.focus())
+      for (const [key, place] of [
+        [down, 1],
+        [down, 2],
+        [up, 1],
+      ] as const) {
+        await enlarged.press(key)
+        await expect.poll(inSight).toBe(place)
+        await wait(500)
+      }
+    } finally {
+      await enlarged.close()
+    }
   })
 
   test('an article opens for readers who block all cookies', async () => {

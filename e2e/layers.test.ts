@@ -121,3 +121,13 @@ test('a keyboard moves nothing on the page, and a sheet keeps the field in sight
     expect(await title.boundingBox()).toEqual(place)
   }
 })
+
+test('a keyboard leaves the form where it stands in which somebody writes', async () => {
+  const page = await world.open('/login', { viewport: { width: 390, height: 664 } })
+  const field = page.getByRole('textbox', { name: 'Email' })
+  await field.click()
+  const place = await field.boundingBox()
+  await page.evaluate(coverByKeyboard, 290)
+  await page.waitForTimeout(500)
+  expect(await field.boundingBox()).toEqual(place)
+})

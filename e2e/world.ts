@@ -18,6 +18,7 @@ export class World {
   private constructor(
     private newsroom: Newsroom,
     private readonly browser: Browser | WebKit,
+    private readonly viewport: typeof phone | null = phone,
   ) {
     this.fault = (fault) => this.newsroom.fault(fault)
     this.heal = () => this.newsroom.heal()
@@ -25,14 +26,19 @@ export class World {
     World.all.add(this)
   }
 
-  static async create(): Promise<World> {
+  /**
+   * With so many `pixels` to a point the pages stand in a real window, as most readers have it: hardly anything in it is a
+   * whole number of points high. That is Chromium's own; a played one is always whole.
+   */
+  static async create({ pixels }: { pixels?: number } = {}): Promise<World> {
     const newsroom = await Newsroom.open()
     if (process.env.BROWSER === 'webkit') return new World(newsroom, new WebKit())
+    const window = pixels ? [`--force-device-scale-factor=${pixels}`, '--window-size=412,915'] : []
     const browser = await chromium.launch({
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', ...window],
     })
-    return new World(newsroom, browser)
+    return new World(newsroom, browser, pixels ? null : phone)
   }
 
   get origin() {
@@ -46,7 +52,7 @@ export class World {
   ): Promise<Page> {
     const context = await this.browser.newContext({
       baseURL: this.origin,
-      viewport: phone,
+      viewport: this.viewport,
       hasTouch: true,
       locale: 'es-CO',
       ...device,

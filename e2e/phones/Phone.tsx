@@ -1,6 +1,6 @@
 import { runInThisContext } from 'node:vm'
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { AppState, DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
+import { AppState, DeviceEventEmitter, Dimensions, Platform, StyleSheet } from 'react-native'
 import { App } from '@/app/App'
 import { featureScreens } from '@/app/features/featureScreens'
 import { latePieces } from '@/app/screens/latePieces'
@@ -117,6 +117,26 @@ export class Phone {
   /** Waits until it can be seen. */
   see(what: What): Promise<Native> {
     return this.wait(`see ${what}`, () => this.all(what)[0])
+  }
+
+  /** The reader scrolls until it comes into sight: a list makes only the rows that are near. */
+  async readTo(what: What): Promise<Native> {
+    const { height } = Dimensions.get('window')
+    const isList = ({ type, props }: Native) => type === 'RCTScrollView' && !props.horizontal
+    const find = () => {
+      const view = this.all(what)[0]
+      if (!view) throw new Error()
+      return view
+    }
+    // What has not loaded yet may come above: from the end they begin anew.
+    for (let screens = 1; screens < 200; screens++) {
+      const found = await waitFor(find, { timeout: 200 }).catch(() => undefined)
+      if (found) return found
+      const contentOffset = { x: 0, y: (screens % 20) * height * 0.5 }
+      for (const list of seenIn(this.top, isList))
+        await fireEvent.scroll(list, { nativeEvent: { contentOffset } })
+    }
+    return this.see(what)
   }
 
   /** Waits until it can't be seen any more. */

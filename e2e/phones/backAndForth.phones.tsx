@@ -13,7 +13,7 @@ test('every page is left the way it was reached, and the pages below stay as the
   await phone.isAt('home')
 
   await phone.press(/^Última hora/)
-  const related = await phone.see(/^Arrendar en/)
+  const related = await phone.readTo(/^Arrendar en/)
   const article = phone.page('article-detail')
   await phone.press(/^Arrendar en/)
   await phone.isAt('home', 'article-detail', 'article-detail')

@@ -15,6 +15,7 @@ test('the debate below an article: its links, the sign-in, and the keyboard', as
   const phone = await Phone.open()
   const site = phone.newsroom.origin
   await phone.jump('/home/article-detail/3500206')
+  await phone.readTo('Comentarios')
   const view = await webView('Comentarios')
   expect(view.source().html).toContain('id="logora_comments"')
   // The service sees the newspaper's own page around it.

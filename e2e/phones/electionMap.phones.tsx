@@ -32,6 +32,8 @@ test('a department shows its card, then all of its results, and the way back lea
   await phone.see('BOLETÍN NACIONAL')
   await phone.press('Cerrar')
   await phone.miss('Resultados en Antioquia')
+  await phone.press('Compartir mapa')
+  expect(JSON.stringify(nativeSide.shared.at(-1))).toContain('/?path=mapa-interactivo')
   await phone.press('Opciones del mapa')
   await phone.press('Celio Guarnizo Amado')
   await phone.see(/no lidera ningún departamento/)

@@ -13,7 +13,7 @@ const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args
 test('a post stands in the article in its full height, and its links lead out of it', async () => {
   const phone = await Phone.open()
   await phone.jump('/home/article-detail/3599996')
-  await phone.see(/^Publicación en X/)
+  await phone.readTo(/^Publicación en X/)
   const post = await webView(/twitter\/embed\/900000000000001001$/)
   expect(post.view().props).toMatchObject({ scrollEnabled: true, nestedScrollEnabled: false })
   await post.load()
@@ -47,6 +47,7 @@ test('a mark in a pasted text moves the article to its place, and never by itsel
     await phone.newsroom.fault({ path, body: JSON.stringify({ data: story }) })
   })
   await phone.jump('/home/article-detail/3599996')
+  await phone.readTo('Contenido interactivo')
   const text = await webView('Contenido interactivo')
   await text.load()
   scrollTo.mockClear()

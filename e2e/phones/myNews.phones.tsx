@@ -20,6 +20,7 @@ test('a reader chooses topics, follows one more from an article, and has them in
   await phone.see('Recomendado')
 
   await phone.jump('/home/article-detail/3500403')
+  await phone.readTo('Agregar')
   await phone.press('Agregar')
   await phone.press('Aplicar')
   await phone.see(/^Activa las notificaciones y no te pierdas/)

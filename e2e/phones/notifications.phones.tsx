@@ -142,27 +142,31 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   expect(nativeSide.campaignProfile.Tipo_Usuario).not.toBe('Anonimo')
 })
 
-test('who wants to hear of everything does, and of nothing once they have had enough', async () => {
-  nativeSide.notificationPermission = 'granted'
-  const phone = await Phone.open({ at: '/notification-center-settings' })
-  const topics = () => [...nativeSide.pushTags.keys()].filter((name) => !/^usage|^usuario|^tipo/.test(name))
-  const switchAll = async () => {
+test('all topics at once reach the push service, which takes few changes at a time, and so does a no to all', async () => {
+  const topics = Array.from({ length: 120 }, (_, each) => `barrio-${each}`)
+  const selections = topics.map((key) => ({ title: key, key }))
+  const { newsroom } = await Phone.switchOn()
+  await newsroom.control('PUT', 'remote-config', {
+    notification_center_pre_sections_groups: JSON.stringify([{ title: 'Barrios', selections }]),
+  })
+  const phone = await Phone.open()
+  await phone.press('Iniciar Sesión')
+  await phone.press('Ingresar')
+  await signIn(phone)
+  const known = () => topics.filter((topic) => nativeSide.pushTags.get(topic) === 'true').length
+  for (const expected of [topics.length, 0]) {
+    await phone.press('Notificaciones y alertas')
     await phone.press('Habilitar todas')
     await phone.press('Aplicar')
-    await phone.isAt('home')
+    await waitFor(() => expect(known()).toBe(expected))
   }
-  await switchAll()
-  // More than the push service takes at once.
-  await waitFor(() => expect(topics().length).toBeGreaterThan(50), { timeout: 60_000 })
-  await phone.jump('/notification-center-settings')
-  await switchAll()
-  await waitFor(() => expect(topics()).toEqual([]), { timeout: 60_000 })
-}, 180_000)
+})
 
 test('whoever wants to hear of a section is led to the settings for it, and understood on return', async () => {
   nativeSide.notificationPermission = 'off'
   nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() + 86_400_000).toISOString())
   const phone = await Phone.open({ at: '/home/article-detail/3500403' })
+  await phone.readTo('Agregar')
   await phone.press('Agregar')
   await signIn(phone)
   await phone.press('Aplicar')

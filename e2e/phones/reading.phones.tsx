@@ -30,6 +30,7 @@ test('a reader looks closely at a story, and passes it on', async () => {
 test('an entry of running coverage is passed on in the app whose sign it bears', async () => {
   const phone = await Phone.open()
   await phone.jump('/home/article-detail/3599998')
+  await phone.readTo(/^Compartir por WhatsApp/)
   await phone.press(/^Compartir por WhatsApp/)
   await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/^https:..wa\.me.\?text=/)]))
   expect(nativeSide.shared).toEqual([])

@@ -13,7 +13,7 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
   await phone.press(/^Última hora/)
   await phone.isAt('home', 'article-detail')
   // The whole text is there.
-  await phone.see('Comentarios')
+  await phone.readTo('Comentarios')
   await takeScreenshot()
   await phone.see(question)
   await phone.press('Copiar enlace')

@@ -12,7 +12,7 @@ test('on a tablet: the welcome, the front page, and a story that is turned while
   for (let page = 1; page < 4; page++) await device.press('Siguiente')
   await device.press('Ingresar')
   await device.press(/^Última hora/)
-  const related = await device.see(/^Arrendar en/)
+  const related = await device.readTo(/^Arrendar en/)
   await device.press('Ajustar tamaño de letra')
   const slider = await device.see('Tamaño de letra')
   const before = slider.props.accessibilityValue.now

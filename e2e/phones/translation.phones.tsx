@@ -29,7 +29,7 @@ test('a reader chooses English, reads, and goes back to Spanish', async () => {
   await phone.press('Front page')
   await phone.press(lead.en)
   await phone.isAt('home', 'article-detail')
-  await phone.see(/^With 118 votes in favour and 23 against/)
+  await phone.readTo(/^With 118 votes in favour and 23 against/)
   await phone.goBack()
   await phone.miss(lead.es)
 

@@ -16,6 +16,7 @@ const chosen: Record<string, string[]> = {
   browser: ['a reload in the middle of an article', 'after a reload far down in'],
   home: ['whoever reloads the front page at'],
   keyboard: ['hears an article while they read on', 'turns the pages of the bulletin'],
+  layers: ['a keyboard moves nothing on the page'],
   start: ['a new reader passes the splash'],
   video: ['turns one page for each notch'],
 }

@@ -107,6 +107,15 @@ const breadcrumbs: Case[] = [
     },
   ],
   [
+    'an article that the account takes by no means',
+    refuses(400),
+    (given) => saved(given).add(article),
+    {
+      event: 'saved_article_save_rejected',
+      fields: { failure_reason: 'saved_article_expected_rejection', http_status: '400' },
+    },
+  ],
+  [
     'an entry of the earlier playlist that is no article',
     says({ data: [{ Resource: { metadata: { id: 'VIDEO-1' } } }] }),
     (given) => playlist(given).getPlaylist(),

@@ -101,6 +101,6 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
     ...jest.requireActual<object>('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
     measureParentSize: size(),
     measureFirstChildLayout: size(),
-    measureItemLayout: size(100),
+    measureItemLayout: size(400),
   }
 })

@@ -36,26 +36,38 @@ const messageEvents = ['Clicked', 'WillDisplay', 'DidDisplay', 'WillDismiss', 'D
 const observed = ['PermissionObserver', 'PushSubscriptionObserver', 'NotificationForegroundLifecycleListener']
 const observers = [...observed, 'InAppMessageClickListener']
 
-/**
- * The library makes one request of what it is told within five seconds (`OSOperationRepo.pollFlushQueue` on iPhones). The
- * service refuses more than a hundred tags in one, and the library forgets them.
- */
-const request = { since: 0, changed: new Set<string>(), before: new Map<string, string>() }
+const isAllowed = () => nativeSide.notificationPermission === 'granted'
 
-function changeTags(names: readonly string[], change: (name: string) => void) {
-  const { pushTags } = nativeSide
-  if (Date.now() - request.since > 5000)
-    Object.assign(request, { since: Date.now(), changed: new Set(), before: new Map(pushTags) })
-  for (const name of names) {
-    request.changed.add(name)
-    change(name)
+/** So many changes the push service takes in one request: "Please limit your tag updates to 100 per request". */
+const mostChanges = 100
+/**
+ * For so long the phone's side collects them: `OperationRepo.waitForNewOperationAndExecutionInterval` on Android, where each
+ * new one begins the time anew, and `OSOperationRepo.pollFlushQueue` on iOS.
+ */
+const collecting = 5000
+
+function changeTag(name: string, value?: string) {
+  const { pushTags, believedPushTags, pushRequest: request } = nativeSide
+  const now = Date.now()
+  if (now - request.at > collecting) beginRequest()
+  request.at = now
+  request.names.add(name)
+  if (value === undefined) believedPushTags.delete(name)
+  else believedPushTags.set(name, value)
+  if (request.names.size <= mostChanges) {
+    if (value === undefined) pushTags.delete(name)
+    else pushTags.set(name, value)
+    return
   }
-  if (request.changed.size <= 100) return
-  pushTags.clear()
-  for (const [name, value] of request.before) pushTags.set(name, value)
+  // `UpdateUserOperationExecutor`, `OSPropertyOperationExecutor`: what was refused is not sent again, nor told to anybody.
+  nativeSide.pushTags = new Map(request.before)
+  console.warn(`The push service has refused ${request.names.size} changes`)
 }
 
-const isAllowed = () => nativeSide.notificationPermission === 'granted'
+function beginRequest() {
+  nativeSide.pushRequest.names.clear()
+  nativeSide.pushRequest.before = new Map(nativeSide.pushTags)
+}
 
 const calls = {
   ...Object.fromEntries(observers.map((name) => [`add${name}`, () => {}])),
@@ -94,17 +106,18 @@ const calls = {
     nativeSide.pushReader = ''
     nativeSide.formerPushTags = new Map(nativeSide.pushTags)
     nativeSide.pushTags.clear()
-    request.since = 0
+    nativeSide.believedPushTags.clear()
+    beginRequest()
   },
-  getTags: async () => Object.fromEntries(nativeSide.pushTags),
+  getTags: async () => Object.fromEntries(nativeSide.believedPushTags),
   addTags(tags: Record<string, string>) {
     // `UserManager.addTags`: one empty name, and none of them is kept.
     if ('' in tags) return
-    changeTags(Object.keys(tags), (name) => nativeSide.pushTags.set(name, tags[name]!))
+    for (const [name, value] of Object.entries(tags)) changeTag(name, value)
   },
   removeTags(names: string[]) {
     if (names.includes('')) return
-    changeTags(names, (name) => nativeSide.pushTags.delete(name))
+    for (const name of names) changeTag(name)
   },
 }
 

@@ -59,6 +59,10 @@ const untouched = () => ({
   /** Whom the push service takes for the reader, and what it knows of them. */
   pushReader: '',
   pushTags: new Map<string, string>(),
+  /** What the phone's side of it believes: it never hears that something was refused. */
+  believedPushTags: new Map<string, string>(),
+  /** The changes that it sends together, and what the service knew before them. */
+  pushRequest: { at: 0, names: new Set<string>(), before: new Map<string, string>() },
   /** What it goes on knowing of the one who left last, for their other devices. */
   formerPushTags: new Map<string, string>(),
   messagesPaused: false,

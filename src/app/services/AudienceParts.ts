@@ -43,7 +43,7 @@ export class AudienceParts extends MadeOnce {
         tags: runtime.platform === 'web' ? notedPushTags(notebook, told) : told,
         lifecycle,
         whenSignedOut: () => this.late.account.session.whenSignedOut(),
-        reloadAfterLoss: (load) => connection.reloadAfterLoss(load),
+        connection,
       })
     })
   }

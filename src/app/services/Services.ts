@@ -166,7 +166,6 @@ export class Services extends CoreServices {
         feed: new BoardsFeed(api, lifetimes),
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
-        happenings: this.happenings,
         loadEconomicsIndicators: () => this.indicators.ask(),
       })
     })

@@ -80,7 +80,7 @@ export function homeServices(services: Services): {
         const isOnFrontPage = isHome(router.location) && menu.isTodaySelected
         const place = isOnFrontPage && {
           analyticsBoardLocation: 'Home_Videos',
-          analyticsArticleBoardLocation: boardAnalyticsLabel({ name: board, board }),
+          analyticsArticleBoardLocation: boardAnalyticsLabel(board),
         }
         router.push(locationOf('board-videos-player'), { videos, startIndex, ...place })
       },

@@ -82,7 +82,9 @@ test('a guest is not counted as the reader who has left', async () => {
   const { context, known, types, isTold } = servicesFor({
     session: session as unknown as ReaderContextNeeds['session'],
     // Still there for a moment after the sign-out.
-    preferences: { getText: () => JSON.stringify({ partnerType: 'Titular', segmentId: 2 }) },
+    preferences: {
+      getText: () => JSON.stringify({ namePartner: 'Ana', partnerType: 'Titular', segmentId: 2 }),
+    },
     cleverTap: undefined,
   })
   const readAs = async (email?: string) => {
@@ -168,7 +170,7 @@ test('campaigns learn what has changed of a reader by the next screen, and nothi
       { Fecha_Registro: '2026-04-07' },
     ],
     [
-      () => preferences.setText('userCB', '{"partnerType":"Titular","segmentId":2}'),
+      () => preferences.setText('userCB', '{"namePartner":"Ana","partnerType":"Titular","segmentId":2}'),
       { Tipo_Segmento: 'clasico' },
     ],
     [() => {}, undefined],

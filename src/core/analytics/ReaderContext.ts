@@ -1,8 +1,9 @@
 import { compareStructural } from 'mobx'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
+import { readStoredClubUser } from '@/core/storage/ClubUser'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { clubMemberFrom, clubProperties } from './reader/clubTypes'
+import { clubProperties } from './reader/clubTypes'
 import { analyticsUserType, marfeelTypeOfPlan, marfeelUserTypeCode } from './reader/readerTypes'
 import type { ClarityService } from './services/ClarityService'
 import type { CleverTapService } from './services/CleverTapService'
@@ -43,7 +44,7 @@ export class ReaderContext {
       userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
       marfeelType: isSignedIn ? marfeelTypeOfPlan(plan) : '0',
       // Whoever leaves is gone a moment before what the device has kept of them.
-      club: clubProperties(isSignedIn ? clubMemberFrom(preferences.getText('userCB')) : undefined),
+      club: clubProperties(isSignedIn ? readStoredClubUser(preferences.getText('userCB')) : undefined),
     }
   }
 

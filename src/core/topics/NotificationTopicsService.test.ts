@@ -29,6 +29,7 @@ const service = new NotificationTopicsService({
 
 beforeEach(() => {
   vi.clearAllMocks()
+  tags.getTags.mockReset()
   kept.clear()
 })
 
@@ -41,6 +42,18 @@ test('one topic comes, another goes, and a third stays as it was', async () => {
   expect(gone).toEqual(expect.arrayContaining(['en-vivo', 'live', 'breaking', 'mobility']))
   expect(gone).not.toContain('ultima-hora')
   expect(onChosen).toHaveBeenCalledWith(['movilidad', 'ultima-hora'])
+})
+
+test('of the names of earlier versions only those go that the push service knows', async () => {
+  keep('movilidad')
+  tags.getTags.mockResolvedValueOnce({ mobility: 'true', colombia_bogota: 'true', plan: 'premium' })
+  await service.syncTopicTags({
+    deselected: ['movilidad', 'ultima-hora'],
+    extraKeysToDelete: ['colombia_bogota', 'colombia_cali'],
+  })
+  await vi.waitFor(() =>
+    expect(tags.deleteTags).toHaveBeenCalledWith(['movilidad', 'ultima-hora', 'mobility', 'colombia_bogota']),
+  )
 })
 
 test('what the push service knows holds for the topics that are asked for, by any of their names', async () => {
@@ -94,5 +107,5 @@ test('what was told once is not told again, since another device may have switch
 
   // The push service doesn't know yet what the next reader wants.
   reader = 'luis'
-  expect(await told()).toEqual([['futbol', 'movilidad'], expect.any(Array)])
+  expect(await told()).toEqual([['futbol', 'movilidad'], undefined])
 })

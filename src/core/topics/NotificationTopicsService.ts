@@ -84,10 +84,16 @@ export class NotificationTopicsService {
 
   private async tell(changed: readonly string[], others: readonly string[]) {
     const { preferences } = this.needs
-    const { topics, untoldKey } = this
+    const { untoldKey } = this
     const tags = this.needs.tags()
+    const known = await tags.getTags()
+    // Somebody else reads by now, or has chosen otherwise.
+    if (untoldKey !== this.untoldKey) return
+    const { topics } = this
     const chosen = changed.filter((topic) => topics.includes(topic))
-    const gone = new Set([...changed, ...expandTopicAliases(changed), ...others])
+    // Hardly any of the names of earlier versions are there: the push service takes few changes at a time.
+    const earlier = [...expandTopicAliases(changed), ...others].filter((name) => !known || name in known)
+    const gone = new Set([...changed, ...earlier])
     for (const topic of topics) gone.delete(topic)
     await Promise.all([
       chosen.length > 0 && tags.sendTags(Object.fromEntries(chosen.map((topic) => [topic, 'true']))),

@@ -2,18 +2,15 @@ import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ElectionPageSwitches } from './freeHtml/electionPages'
+import type { Board } from './model/Board'
 import type { ElectionPiece } from './model/ElectionPiece'
 
 /** Listening to the items of a board. */
 export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string
-  /** Tells whether it exists, as soon as anybody can say so. Called off with the returned function. */
-  whenKnown(
-    url: string,
-    tell: (isAvailable: boolean) => void,
-    options?: { forceRefresh?: boolean },
-  ): () => void
+  /** Tells once it exists. Nobody asks before the reader sees the place. Called off with the returned function. */
+  whenThere(url: string, place: unknown, tell: () => void): () => void
   play(article: Article, source: BoardAudioSource): void
 }
 
@@ -31,7 +28,7 @@ export interface BoardsServices {
   openRelatedLink(link: RelatedLink): void
   openLink(address: string): void
   /** Plays the videos of a strip, from the chosen one on. */
-  playVideos(videos: readonly Article[], start: number, board: string): void
+  playVideos(videos: readonly Article[], start: number, board: Board): void
   /** Observable: the player comes after the front page. */
   readonly audio?: BoardAudio
   saving?: BoardSaving

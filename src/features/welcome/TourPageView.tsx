@@ -62,7 +62,6 @@ export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
       <ScrollView
         style={[styles.texts, { top: insets.top, bottom: textBottom }]}
         contentContainerStyle={[styles.lowered, { paddingHorizontal: layout.sideMargin }]}
-        showsVerticalScrollIndicator={false}
         alwaysBounceVertical={false}
       >
         <View onLayout={(event) => setTextHeight(event.nativeEvent.layout.height)}>

@@ -50,9 +50,10 @@ export function tourLayout({ width, height, isTablet, isLandscapeTablet, growth 
   const room = share - controls - 16
   const spaceUnderDots = Math.max(15, Math.min(isLandscapeTablet ? 15 : 70, room))
   return {
-    title: Math.min(isTablet ? 50 : 33, largestTitle),
+    // It is large enough already: letters of twice the size must leave room for what follows.
+    title: Math.min(isTablet ? Math.max(33, Math.round(50 / growth)) : 33, largestTitle),
     description: isTablet ? 19 : 15,
-    sideMargin: isTablet ? Math.min(150, Math.round(width * 0.18)) : 20,
+    sideMargin: isTablet ? Math.round(Math.min(150, width * 0.18) / growth) : 20,
     textBottom: Math.max(share, controls + spaceUnderDots + 16),
     spaceUnderDots,
     spaceUnderButtons,

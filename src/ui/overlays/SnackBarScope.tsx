@@ -49,9 +49,12 @@ export function SnackBarScope({ snackBars, bottom = 0, children }: SnackBarScope
   )
 }
 
-/** The messages of the page below, for a sheet or a dialog that covers them: at the top, clear of its buttons. */
-export function CoveredSnackBars() {
-  return <HeadSnackBars isShown top={useSafeInsets().top + space.l} />
+/** What fills the screen has its own buttons at the top. */
+const barHeight = 60
+
+/** The messages of the page below, for a layer that covers them: at the top, clear of its buttons. */
+export function CoveredSnackBars({ hasBar }: { hasBar: boolean }) {
+  return <HeadSnackBars isShown top={useSafeInsets().top + (hasBar ? barHeight : space.l)} />
 }
 
 interface HeadSnackBarsProps {

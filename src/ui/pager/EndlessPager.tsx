@@ -1,14 +1,24 @@
-import { createElement, memo, useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react'
+import {
+  createElement,
+  type KeyboardEvent,
+  memo,
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { engine } from '@/platform/engine/engine'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
+import { movesInside } from './movesInside'
 import { useWheelTurns } from './useWheelTurns'
 
 const pages = 2 * endlessly + 1
+const turns: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 }
 
-/** `clientHeight` is rounded: a thousand pages further down that is half a page. */
-const heightOf = (element: HTMLElement) => element.getBoundingClientRect().height
+/** Browsers round every length that they tell. Of one page's that would be half a page a thousand pages on; of all together it is nothing. */
+const heightOf = (room: HTMLElement) => room.scrollHeight / pages
 
 /** Pages one below the other that follow the finger. Only the current one and its neighbours are there. */
 export function EndlessPager(props: EndlessPagerProps) {
@@ -24,9 +34,7 @@ export function EndlessPager(props: EndlessPagerProps) {
   const height = useRef(0)
   const places = pagesInPlaces(page, useDeferredValue(page), reach)
 
-  const placeInSight = () => {
-    return room.current!.scrollTop / heightOf(room.current!) - endlessly
-  }
+  const placeInSight = () => room.current!.scrollTop / heightOf(room.current!) - endlessly
 
   // Also when the device is turned: the same page stays before the reader.
   useLayoutEffect(() => {
@@ -101,6 +109,17 @@ export function EndlessPager(props: EndlessPagerProps) {
     })
   })
 
+  /** Where a page is no whole number of the screen's pixels high, Firefox would stay for ever at the one that it has reached. */
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+    const { key, defaultPrevented, altKey, ctrlKey, metaKey, shiftKey } = event
+    const by = turns[key]
+    const target = event.target as HTMLElement
+    if (!by || defaultPrevented || altKey || ctrlKey || metaKey || shiftKey) return
+    if (target.matches('input, textarea') || movesInside(target, room.current!, by)) return
+    event.preventDefault()
+    onPageChange(current.current + by)
+  }
+
   return createElement(
     'div',
     {
@@ -110,6 +129,7 @@ export function EndlessPager(props: EndlessPagerProps) {
       'aria-label': useTranslated(label),
       className: 'pager',
       onScroll,
+      onKeyDown,
       onPointerDown: takeOver,
       style: roomStyle,
     },

@@ -5,8 +5,8 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { placeAt } from './PagerPosition'
 import type { PagerProps } from './PagerProps'
 
-/** `clientWidth` is rounded: some pages on, that is more than a point. */
-const widthOf = (element: HTMLElement) => element.getBoundingClientRect().width
+/** Browsers round every length that they tell. Of one page's that would be more than a point some pages on. */
+const widthOf = (room: HTMLElement) => room.scrollWidth / room.childElementCount
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react'
+import { movesInside } from './movesInside'
 
 /** As long as a page glides. */
 const glide = 350
@@ -44,12 +45,4 @@ export function useWheelTurns(room: RefObject<unknown>, onTurn: (by: 1 | -1) => 
     element.addEventListener('wheel', onWheel, { passive: false })
     return () => element.removeEventListener('wheel', onWheel)
   }, [room])
-}
-
-function movesInside(from: Element, room: Element, distance: number) {
-  for (let at: Element | null = from; at && at !== room; at = at.parentElement) {
-    const rest = distance > 0 ? at.scrollHeight - at.clientHeight - at.scrollTop : at.scrollTop
-    if (rest > 1 && /auto|scroll/.test(getComputedStyle(at).overflowY)) return true
-  }
-  return false
 }

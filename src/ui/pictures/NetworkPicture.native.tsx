@@ -34,6 +34,8 @@ export function NetworkPicture(props: NetworkPictureProps) {
       accessible={alt !== ''}
       accessibilityLabel={alt}
       contentFit={fit}
+      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear.
+      allowDownscaling={!props.inDetail || sources.length === 0}
       priority={eager ? 'high' : 'normal'}
       transition={200}
       recyclingKey={address}

@@ -27,6 +27,7 @@ export function usePicture({
   fit,
   round,
   width,
+  inDetail,
   eager = false,
   style,
   onError,
@@ -59,7 +60,8 @@ export function usePicture({
 
   return {
     address,
-    sources: address && failures === 0 ? pictureSources(address, origins, shape) : [],
+    sources:
+      address && failures === 0 ? pictureSources(address, origins, shape).slice(inDetail ? -1 : 0) : [],
     width: drawnWidth,
     eager,
     frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],

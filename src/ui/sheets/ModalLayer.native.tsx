@@ -132,7 +132,7 @@ function Layer({ isOpen, onClose, label, placement, children }: ModalLayerProps)
           )}
         </Animated.View>
       </KeyboardAvoidingView>
-      {isOpen && <CoveredSnackBars />}
+      {isOpen && <CoveredSnackBars hasBar={placement === 'free'} />}
     </View>
   )
 }

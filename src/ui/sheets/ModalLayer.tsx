@@ -81,7 +81,7 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       },
     },
     children,
-    isOpen && <CoveredSnackBars key="messages" />,
+    isOpen && <CoveredSnackBars key="messages" hasBar={placement === 'free'} />,
   )
   return createPortal(dialog, document.body)
 }

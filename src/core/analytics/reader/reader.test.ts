@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import { readStoredClubUser } from '@/core/storage/ClubUser'
 import { buildCleverTapProfile } from './buildCleverTapProfile'
-import { clubMemberFrom, clubProfile, clubProperties, clubSegmentName, clubUserSegment } from './clubTypes'
+import { clubProfile, clubProperties, clubSegmentName, clubUserSegment } from './clubTypes'
 import { normalisePhone } from './normalisePhone'
 import { ageInYears } from './profileDates'
 import {
@@ -51,16 +52,16 @@ test.each([
 )
 
 test('a member of the club is counted by type and segment', () => {
-  const member = clubMemberFrom('{"partnerType":"Titular","segmentId":2}')
+  const member = readStoredClubUser('{"namePartner":"Ana","partnerType":"Titular","segmentId":2}')
   expect(clubProperties(member)).toEqual({ tipo_Usuario_Club: 'Titular', tipo_Segmento_Club: 'clasico' })
   expect(clubProfile(member)).toEqual({ Tipo_Usuario_Club: 'Titular', Tipo_Segmento: 'clasico' })
-  const stranger = clubMemberFrom('{"partnerType":null,"segmentId":9}')
+  const stranger = readStoredClubUser('{"namePartner":"Ana","partnerType":null,"segmentId":9}')
   expect(clubProperties(stranger)).toEqual({
     tipo_Usuario_Club: 'sinsegmento',
     tipo_Segmento_Club: 'sinsegmento',
   })
   expect(clubProfile(stranger)).toEqual({ Tipo_Usuario_Club: 'no_existe', Tipo_Segmento: 'no_existe' })
-  expect(Object.values(clubProperties(clubMemberFrom('{')))).toEqual(['no_existe', 'no_existe'])
+  expect(Object.values(clubProperties(readStoredClubUser('{')))).toEqual(['no_existe', 'no_existe'])
   expect([clubUserSegment('BENEFICIARIA'), clubSegmentName('Clásico')]).toEqual(['Beneficiario', 'clasico'])
 })
 

@@ -1,5 +1,6 @@
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { PushTags } from '@/platform/push/PushTags'
@@ -10,17 +11,18 @@ interface Needs {
   lifecycle: Pick<AppLifecycle, 'isInForeground'>
   /** Until a sign-out is over, the push service takes all that it is told for the reader who leaves. */
   whenSignedOut?: () => Promise<void>
-  /** What fails without a network is told when there is one again. */
-  reloadAfterLoss?: (load: () => unknown) => unknown
+  /** What can't be told without a network is told when there is one again. */
+  connection: Pick<Connection, 'isDeviceOffline' | 'whenBack' | 'reloadAfterLoss'>
 }
 
-/**
- * The push service refuses more than a hundred changes in one request. Phones make one of all that they were told within five
- * seconds, and forget what was refused: so many are told at once, and no more before those have left.
- */
-const mostAtOnce = 50
-const pauseAfter = (changes: number) => Math.max(0.5 * seconds, (6 * seconds * changes) / mostAtOnce)
 const queuePause = 2 * seconds
+/** Phones collect what they are told, and send it once they were told nothing for five seconds. */
+const collecting = 6 * seconds
+/**
+ * The push service refuses a request with more than 100 changes, and the phone's side then forgets them all. What the app's
+ * last run has left unsent goes with the first one.
+ */
+const most = 50
 
 /**
  * The one door to the tags that notifications are aimed by. What can't be told yet waits here until the device can
@@ -28,9 +30,13 @@ const queuePause = 2 * seconds
  */
 export class TagsService {
   /** By name; nothing for a tag that must go. */
-  private readonly pending = new Map<string, string | undefined>()
+  private pending = new Map<string, string | undefined>()
   private isProcessing = false
-  private turn: Promise<unknown> = Promise.resolve()
+  /** How many changes the phone may still be collecting. */
+  private collected = 0
+  private sending: ReturnType<typeof setTimeout> | undefined
+  /** One after the other. */
+  private flushed = Promise.resolve()
 
   constructor(private readonly needs: Needs) {}
 
@@ -80,7 +86,7 @@ export class TagsService {
 
   /** What waits was said of a reader who has left. */
   forgetPending() {
-    this.pending.clear()
+    this.pending = new Map()
   }
 
   private readonly retry = () => void this.processPendingQueue()
@@ -90,41 +96,49 @@ export class TagsService {
     if (named.length === 0 || !this.needs.tags) return
     if (log.isEnabled) log.debug(`TAGS_SERVICE: ${JSON.stringify(Object.fromEntries(named))}`)
     for (const [name, value] of named) this.pending.set(name, value)
-    if (await this.isReady()) await this.flush(named.map(([name]) => name))
+    if (await this.isReady()) await this.flush()
     else void this.processPendingQueue()
   }
 
-  /** All that waits, or only these, some at a time. */
-  private async flush(names: readonly string[] = [...this.pending.keys()]) {
-    for (let start = 0; start < names.length; start += mostAtOnce) {
-      const some = names.slice(start, start + mostAtOnce)
-      this.turn = this.turn.then(() => this.tell(some))
-      await this.turn
+  private flush(): Promise<void> {
+    this.flushed = this.flushed.then(() => this.tellPending())
+    return this.flushed
+  }
+
+  /** All that waits, a part at a time. What fails goes on waiting. */
+  private async tellPending() {
+    const { connection } = this.needs
+    while (this.pending.size > 0 && (await this.isReady())) {
+      // Phones would go on collecting.
+      if (connection.isDeviceOffline) return void connection.whenBack(this.retry)
+      if (this.collected >= most) await wait(collecting)
+      else if (!(await this.tell([...this.pending].slice(0, most - this.collected)))) return
     }
   }
 
-  /** What fails, or finds the app asleep, goes on waiting. */
-  private async tell(names: readonly string[]) {
-    const { tags, reloadAfterLoss } = this.needs
-    if (!tags || !(await this.isReady())) return
-    const values = names
-      .filter((name) => this.pending.has(name))
-      .map((name) => [name, this.pending.get(name)] as const)
-    const added = values.filter((entry): entry is [string, string] => entry[1] !== undefined)
-    const unwanted = values.filter(([, value]) => value === undefined).map(([name]) => name)
+  private async tell(changes: readonly (readonly [string, string | undefined])[]): Promise<boolean> {
+    const added = changes.filter((change): change is [string, string] => change[1] !== undefined)
+    const gone = changes.filter(([, value]) => value === undefined).map(([name]) => name)
+    this.collected += changes.length
+    clearTimeout(this.sending)
+    this.sending = setTimeout(() => {
+      this.collected = 0
+    }, collecting)
+    const { tags, connection } = this.needs
+    const { pending } = this
+    let action = 'enviando'
     try {
-      const known = unwanted.length > 0 ? await tags.read() : {}
-      const gone = unwanted.filter((name) => Object.hasOwn(known, name))
-      if (added.length > 0) await tags.add(Object.fromEntries(added))
-      if (gone.length > 0) await tags.remove(gone)
-      // Meanwhile somebody may have wished otherwise.
-      for (const [name, value] of values) if (this.pending.get(name) === value) this.pending.delete(name)
-      const changes = added.length + gone.length
-      if (changes > 0) await wait(pauseAfter(changes))
+      if (added.length > 0) await tags?.add(Object.fromEntries(added))
+      action = 'eliminando'
+      if (gone.length > 0) await tags?.remove(gone)
     } catch (error) {
-      log.debug(`TAGS_SERVICE: ❌ Error enviando tags directamente: ${error}`)
-      reloadAfterLoss?.(this.retry)
+      log.debug(`TAGS_SERVICE: ❌ Error ${action} tags directamente: ${error}`)
+      connection.reloadAfterLoss(this.retry)
+      return false
     }
+    // Meanwhile somebody may have wished otherwise.
+    for (const [name, value] of changes) if (pending.get(name) === value) pending.delete(name)
+    return true
   }
 
   private async isReady(): Promise<boolean> {

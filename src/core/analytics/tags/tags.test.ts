@@ -8,28 +8,37 @@ afterEach(() => void vi.useRealTimers())
 /** A device with the push service, which a test can put to sleep or break. */
 function device() {
   const tags: Record<string, string> = {}
-  const told: { name: string; at: number }[] = []
-  const tell = (names: readonly string[]) => told.push(...names.map((name) => ({ name, at: Date.now() })))
-  const state = { isInForeground: true, isSubscribed: true, isBroken: false, calls: 0 }
+  const state = { isInForeground: true, isSubscribed: true, isBroken: false }
+  /** How many changes each request had: the phone collects them for as long as there are more. */
+  const requests: number[] = []
+  let last = Number.NEGATIVE_INFINITY
+  const collect = (changes: number) => {
+    if (Date.now() - last > 5000) requests.push(0)
+    requests[requests.length - 1]! += changes
+    last = Date.now()
+  }
   const sdk = {
     isSubscribed: async () => state.isSubscribed,
     async add(added: Readonly<Record<string, string>>) {
-      state.calls++
       if (state.isBroken) throw new Error('broken')
-      tell(Object.keys(added))
+      collect(Object.keys(added).length)
       Object.assign(tags, added)
     },
     async remove(names: readonly string[]) {
       if (state.isBroken) throw new Error('broken')
-      tell(names)
+      collect(names.length)
       for (const name of names) delete tags[name]
     },
     read: async () => ({ ...tags }),
   }
   const waiting = new Set<() => unknown>()
-  const reloadAfterLoss = (load: () => unknown) => waiting.add(load)
-  const service = new TagsService({ tags: sdk, lifecycle: state, reloadAfterLoss })
-  return { tags, told, state, service, waiting }
+  const whenBack = (load: () => unknown) => {
+    waiting.add(load)
+    return () => {}
+  }
+  const connection = { isDeviceOffline: false, whenBack, reloadAfterLoss: whenBack }
+  const service = new TagsService({ tags: sdk, lifecycle: state, connection })
+  return { tags, state, service, waiting, connection, requests }
 }
 
 test('tags wait until the device can receive notifications', async () => {
@@ -43,21 +52,6 @@ test('tags wait until the device can receive notifications', async () => {
   void service.processPendingQueue()
   await vi.advanceTimersByTimeAsync(3000)
   expect(tags).toEqual({ b: '1' })
-})
-
-test('however much is wished, phones never gather more than a hundred changes, and all of them arrive', async () => {
-  const { tags, told, service } = device()
-  const topics = Array.from({ length: 130 }, (_, index) => `topic-${index}`)
-  void service.sendTags(Object.fromEntries(topics.map((topic) => [topic, 'true'])))
-  void service.sendTags({ plan: 'premium' })
-  await vi.advanceTimersByTimeAsync(3000)
-  // They change their mind while the rest is still on its way, and nobody has ever heard of the last name.
-  void service.deleteTags([...topics.slice(0, 20), ...topics.slice(-20), 'unknown'])
-  await vi.advanceTimersByTimeAsync(60_000)
-  expect(Object.keys(tags).sort()).toEqual([...topics.slice(20, -20), 'plan'].sort())
-  expect(told.map(({ name }) => name)).not.toContain('unknown')
-  const within5 = told.map(({ at }) => told.filter((other) => other.at >= at && other.at <= at + 5000).length)
-  expect(Math.max(...within5)).toBeLessThanOrEqual(100)
 })
 
 test('what is wished while others are on their way is not lost, nor what failed', async () => {
@@ -89,6 +83,33 @@ test('a wish that found no network counts all the same, and is told when there i
   for (const load of waiting) load()
   await vi.advanceTimersByTimeAsync(4000)
   expect(tags).toEqual({ topic: 'true' })
+})
+
+test('no request has more changes than the push service takes, however many are wished at once', async () => {
+  const { tags, service, waiting, connection, requests } = device()
+  const names = (word: string, count: number) => Array.from({ length: count }, (_, each) => `${word}-${each}`)
+  const all = (word: string, count: number) =>
+    Object.fromEntries(names(word, count).map((name) => [name, 'true']))
+  void service.sendTags(all('usage', 20))
+  await vi.advanceTimersByTimeAsync(4000)
+  void service.sendTags(all('topic', 120))
+  await vi.advanceTimersByTimeAsync(1000)
+  // Meanwhile the reader has thought otherwise.
+  void service.deleteTags(names('topic', 120))
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(Object.keys(tags)).toEqual(names('usage', 20))
+  expect(Math.max(...requests)).toBe(50)
+
+  // Without a network the phone would collect them all.
+  connection.isDeviceOffline = true
+  void service.sendTags(all('topic', 120))
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(Object.keys(tags)).toHaveLength(20)
+  connection.isDeviceOffline = false
+  for (const load of waiting) load()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(Object.keys(tags)).toHaveLength(140)
+  expect(Math.max(...requests)).toBe(50)
 })
 
 test('nothing that was said of one reader reaches the next', async () => {

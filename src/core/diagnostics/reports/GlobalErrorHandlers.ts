@@ -8,7 +8,8 @@ import {
   isIgnorableUnknownViewDispose,
   isRecoverableGlobalError,
 } from './errorClassification'
-import { firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { nonFatalMarkers } from './errorMarkers'
+import { firstMatchingMarker } from './serverPhrases'
 
 /** A failure while a screen was being built or drawn. */
 interface RenderError {

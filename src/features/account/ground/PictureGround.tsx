@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useIsTyping } from '@/platform/keyboard/useIsTyping'
+import { useIsShortened } from '@/platform/keyboard/useIsShortened'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
@@ -24,7 +24,7 @@ export function PictureGround({ bar, children }: PictureGroundProps) {
   const insets = useSafeInsets()
   const { format, wordsTop, pictureHeight, top } = picturePlace(screen)
   // Under a keyboard, and in a low window, the words need the room more than the sky does.
-  const isFolded = useIsTyping() || screen.isLow
+  const isFolded = useIsShortened() || screen.isLow
   const begin = isFolded ? insets.top + 56 : wordsTop
   return (
     <FixedTheme value={groundTheme}>

@@ -26,7 +26,7 @@ const mostFaces = 3
 export function SharedByline({ authors, ...dates }: SharedBylineProps) {
   const { roles } = useTheme()
   const small = useArticleText('caption')
-  const [isOpen, fold] = useFold()
+  const [isOpen, fold] = useFold(false, 'authors')
   const faces = authors.filter(({ image }) => image !== '').slice(0, mostFaces)
   const names = [small, ibmPlexSansSemiBoldStyle(roles.text, (small.fontSize ?? 12) + 2)]
   return (

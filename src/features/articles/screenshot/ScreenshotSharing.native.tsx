@@ -6,6 +6,7 @@ import { pictureOf } from '@/platform/screenshots/pictureOf'
 import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useArticles } from '../ArticlesScope'
 import { ScreenshotSharePromptSheet } from './ScreenshotSharePromptSheet'
 import type { ScreenshotSharingProps } from './ScreenshotSharingProps'
@@ -23,6 +24,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const whole = useRef<ViewInstance>(null)
   const lastPromptAt = useRef(Number.NEGATIVE_INFINITY)
   const url = article?.url
+  const sheetTitle = useTranslated('Compartir artículo')
 
   const onScreenshot = useCallback(() => {
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
@@ -79,7 +81,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
         address,
         name,
         mimeType: 'image/png',
-        title: 'Compartir artículo',
+        title: sheetTitle,
         text: article.url,
       })
     })

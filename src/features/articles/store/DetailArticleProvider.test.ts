@@ -106,11 +106,16 @@ describe('an article', () => {
     expect(page.text.value?.id).toBe(1)
   })
 
-  it('ages within a minute when it is live', async () => {
+  it('ages within a minute when it is live, also when a link has led to it', async () => {
     await openAndAnswer(1, 'Final en vivo')
+    const linked = articles.probe(2)
+    requests[0]?.answer(200, detail(2, 'Final en vivo'))
+    await linked
+    requests = []
     time += 2 * minute
     await open(1)
-    expect(requests).toHaveLength(1)
+    await open(2)
+    expect(requests).toHaveLength(2)
   })
 
   it('stays on the screen when a refresh fails', async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {
   Pressable,
   StyleSheet,
@@ -35,6 +35,11 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
   const words = explanation.trim()
   const open = () =>
     label.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+  const screen = useWindowDimensions()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the label
+  useLayoutEffect(() => {
+    if (anchor) open()
+  }, [screen.width, screen.height])
   return (
     <View ref={label} style={styles.label} collapsable={false}>
       <Pressable

@@ -14,6 +14,7 @@ import {
   hasEnded,
 } from './Benefit'
 import type { ClubClient } from './ClubClient'
+import { knownData } from './knownData'
 import { numberOf } from './numbers'
 
 interface Needs {
@@ -64,7 +65,7 @@ export class BenefitsRepository {
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
     const decode = (json: unknown) =>
-      benefitDetailFromJson(requiredMap(requiredMap(json).data), id, this.picture)
+      benefitDetailFromJson(knownData(json, 'No pudimos cargar el beneficio'), id, this.picture)
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 

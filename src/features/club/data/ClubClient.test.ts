@@ -3,6 +3,8 @@ import { ApiResponse } from '@/core/network/client/ApiResponse'
 import { BeneficiariesRepository } from '../family/BeneficiariesRepository'
 import { typeDocumentOf } from '../member/documents'
 import { ClubClient } from './ClubClient'
+import { ClubPartnerRepository } from './ClubPartnerRepository'
+import { isRefusal } from './isRefusal'
 
 const card = { type: typeDocumentOf(1)!, number: '52000111' }
 const julia = { name: 'Julia', lastName: 'Ejemplo', email: 'julia@example.test' }
@@ -20,7 +22,8 @@ function club(answer: object) {
     environment: { get: () => 'https://club.example' },
     reporter: told,
   })
-  return { family: new BeneficiariesRepository(client), ...told }
+  const partners = new ClubPartnerRepository({ client, readerApi: {} as never, environment: {} as never })
+  return { family: new BeneficiariesRepository(client), partners, ...told }
 }
 
 test('that the club doesn’t want somebody is noted, and is nobody’s failure', async () => {
@@ -33,6 +36,24 @@ test('that the club doesn’t want somebody is noted, and is nobody’s failure'
     'club_beneficiary_registration_rejected',
     expect.objectContaining({ fields: expect.objectContaining(fields) }),
   )
+  const wordless = club({ resultado: false }).family
+  await expect(wordless.requestRegistration(card, { ...julia, card })).rejects.toThrow('Ocurrió un error')
+})
+
+test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {
+  const known = (answer: object) => club(answer).partners.getPartnerSegment(card)
+  const message = 'El documento no existe'
+  for (const nobody of [
+    { data: null, message },
+    { data: [], message },
+    { message },
+    { data: { segmentId: 0 } },
+  ]) {
+    const failure = await known(nobody).catch((error) => error)
+    expect(isRefusal(failure), JSON.stringify(nobody)).toBe(true)
+    expect(failure.message).toMatch(/no existe|todavía no es/)
+  }
+  expect(isRefusal(await known([]).catch((error) => error))).toBe(false)
 })
 
 test('a letter has gone out when somebody says so', async () => {

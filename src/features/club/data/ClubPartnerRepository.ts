@@ -4,10 +4,11 @@ import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { messageForStatusCode } from '@/core/network/failures/readerMessages'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import type { UserProfile } from '@/core/storage/UserProfile'
-import { requiredMap } from '@/core/text/json'
-import { type ClubDocument, type ClubUser, clubUserFromSegment } from '../member/ClubUser'
+import { type ClubDocument, clubUserFromSegment } from '../member/ClubUser'
 import type { ClubClient } from './ClubClient'
+import { knownData } from './knownData'
 
 interface Needs {
   client: Pick<ClubClient, 'ask'>
@@ -21,6 +22,7 @@ export type FullName = Pick<UserProfile, 'firstName' | 'lastName'>
 export type Identity = Pick<UserProfile, 'firstName' | 'lastName' | 'document' | 'documentTypeId'>
 
 const feature = 'club'
+const nobodyYet = 'Este documento todavía no es de un socio del Club Brisala.'
 
 /** Who is a member, and who would like to be one. */
 export class ClubPartnerRepository {
@@ -32,11 +34,9 @@ export class ClubPartnerRepository {
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error en autenticación Club Brisala',
       decode: (json) => {
-        const member = clubUserFromSegment(requiredMap(json).data)
+        const member = clubUserFromSegment(knownData(json, nobodyYet))
         if (member.segmentId > 0) return member
-        throw new ApiException('Este documento todavía no es de un socio del Club Brisala.', {
-          statusCode: 404,
-        })
+        throw new ApiException(nobodyYet, { statusCode: 404 })
       },
     })
   }

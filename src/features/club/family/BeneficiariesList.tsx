@@ -47,7 +47,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     onLeave?.()
   }
   const askToResend = (person: ClubBeneficiary) => {
-    if (person.email && person.lastName) return setQuestion({ kind: 'resend', person })
+    if (person.email && person.name && person.lastName) return setQuestion({ kind: 'resend', person })
     snackBars.show('No tenemos los datos para reenviar la invitación', { isError: true })
   }
   const remove = async (person: ClubBeneficiary) => {
@@ -94,7 +94,8 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         label="Añadir beneficiario"
         icon="userAdd"
         kind="outlined"
-        disabled={isFull || !beneficiaries}
+        // The club knows who is one too many, also while it can't tell whom it lists.
+        disabled={isFull || !(beneficiaries || list.failure)}
         onPress={() => onOpenForm()}
         wide
       />

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
-import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import { BeneficiariesRepository, type Invited } from './BeneficiariesRepository'
+import { draftOf } from './beneficiaryForm'
 import {
   beneficiaryFromJson,
   type ClubBeneficiary,
@@ -147,6 +148,21 @@ test('who is removed is gone when the club says so, also when its answer was los
   expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
 })
 
+test.each([2, 4])(
+  'whom the club lists by card %i is removed by that, and invited anew by one of ours',
+  async (id) => {
+    const { club, repository, start } = device()
+    const family = start()
+    club.people = [beneficiaryFromJson({ nombres: 'Julia', numeroDocumento: '1010', tipoDocumento: id })]
+    await family.list.ask()
+    const [person] = club.people
+    expect([undefined, ...typeDocuments]).toContain(draftOf(person).type)
+    await family.removeBeneficiary(person!)
+    const card = { type: expect.objectContaining({ id }), number: '1010' }
+    expect(repository.deactivateBeneficiary).toHaveBeenCalledWith(expect.anything(), card)
+  },
+)
+
 test('an answer closes its own form, and what was typed outlasts a closed one', () => {
   const family = device().start()
   family.openForm()
@@ -162,6 +178,19 @@ test('an answer closes its own form, and what was typed outlasts a closed one', 
   expect(family.isFormOpen).toBe(true)
   family.openForm()
   expect(family.form.draft).toBeUndefined()
+})
+
+test.each([
+  [[{ documento: '1010' }], 1],
+  [{ data: [{ documento: '1010' }] }, 1],
+  [{ beneficiarios: [{ documento: '1010' }] }, 1],
+  [{ resultado: true, data: null }, 0],
+  [{ resultado: false, data: null, mensaje: 'Error interno' }, undefined],
+])('%j lists so many: %s', async (json, count) => {
+  const ask = async ({ decode }: { decode: (json: unknown) => unknown }) => decode(json)
+  const club = new BeneficiariesRepository({ ask } as never)
+  const list = await club.getBeneficiaries({ type: cc!, number: '52000111' }).catch(() => undefined)
+  expect(list?.length).toBe(count)
 })
 
 test.each([

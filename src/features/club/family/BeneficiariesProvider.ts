@@ -9,6 +9,7 @@ import { parseJsonLeniently } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
 import type { ClubDocument } from '../member/ClubUser'
+import { typeDocumentOf } from '../member/documents'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
 import type { BeneficiaryDraft } from './beneficiaryForm'
 import {
@@ -265,4 +266,4 @@ const hasData = (found: ClubBeneficiary, { card, name, lastName, email }: Invite
     [found.lastName, lastName],
     [found.email, email],
   ].every(([there, sent]) => there?.trim().toLowerCase() === sent?.trim().toLowerCase()) &&
-  (found.documentType === undefined || found.documentType === card.type)
+  (found.documentType === undefined || typeDocumentOf(found.documentType.id) === card.type)

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -10,7 +11,6 @@ import { BeneficiariesList } from '../family/BeneficiariesList'
 import { ClubPage } from '../frame/ClubPage'
 import { useScreenView } from '../frame/useScreenView'
 import { ClubMemberCard } from '../member/ClubMemberCard'
-import type { ClubUser } from '../member/ClubUser'
 import { useClubDoor } from '../member/useClubDoor'
 import { MemberDataForm } from './MemberDataForm'
 
@@ -45,7 +45,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
   )
 })
 
-const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && partnerType !== 'Beneficiario'
+const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && partnerType === 'Titular'
 
 function Family({ user }: { user: ClubUser }) {
   const { beneficiaries } = useClub()

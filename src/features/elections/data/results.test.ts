@@ -56,6 +56,11 @@ test('both feeds tell the same of the same bulletin, and everybody in them is kn
   const rowsOf = (each: ElectionResults) => candidateRows(each).map((row) => ({ ...row }))
   expect(rowsOf(other)).toEqual(rowsOf(results))
   expect(other).toMatchObject({ totalVotes: results.totalVotes, bulletinNumber: 12 })
+  // Their running mates and parties too are those of the feed, in every department.
+  for (const { candidates, departments } of [results, other]) {
+    const rows = departments.flatMap(({ candidateVotes }) => candidateVotes)
+    expect(rows.filter(({ candidate }) => !candidates.includes(candidate))).toEqual([])
+  }
 })
 
 const planB = (files = writeBulletin(night)) => parsePlanBPayload(files['presidencia.json'], roster)
@@ -213,7 +218,7 @@ test('what the newsroom writes by hand takes its colours from the roster and its
   const written = {
     boletin: 3,
     votos_totales: '1.200',
-    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3' }],
+    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3%' }],
     departamentos: [{ id: '05', votos: 700, resultados: [{ candidato: 99, votos: 700 }, { candidato: 5 }] }],
   }
   const { candidates, departments, totalVotes } = parseResultsJson(written, roster)
@@ -246,6 +251,7 @@ test.each([
   [formatLastUpdate, '31/05/2026 16:05:00', '4:05 PM'],
   [formatLastUpdate, '00:30', '12:30 AM'],
   [formatLastUpdate, 'Hoy, 4:05pm', '4:05PM'],
+  [formatLastUpdate, '31/05/2026 4:05:33 p.\u00A0m.', '4:05 PM'],
   [formatLastUpdate, ' ', '--'],
   [formatLastUpdate, 'al cierre', 'al cierre'],
 ] as [(given: never) => unknown, unknown, unknown][])('%o of "%s" is "%s"', (read, given, expected) => {

@@ -49,7 +49,12 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
             labelOf={({ name }) => name}
             onSelect={(chosen) => chosen !== department && map.select(chosen.code, 'Interior Mapa')}
           />
-          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} />}
+          {/* In another department nobody has overtaken anybody. */}
+          {silence ? (
+            <DepartmentSilence reason={silence} />
+          ) : (
+            <CandidateResultsList key={department.code} rows={rows} />
+          )}
         </ScrollView>
       </View>
     </Entrance>

@@ -48,6 +48,8 @@ export class ElectionMap {
   /** Where the reader is, as far as they have told. */
   ownCode: string | undefined = undefined
   isFindingReader = false
+  /** The app may look for the reader, whether it finds them or not. */
+  isPlaceShared = false
   readonly question: PositionQuestion
   private isOpen = false
 
@@ -66,7 +68,7 @@ export class ElectionMap {
         () => this.results,
         (results, before) => {
           if (!results || !before || advance(before, results) <= 0) return
-          this.hasNewBulletin = results.departments.some(hasVotes)
+          this.hasNewBulletin = !allCandidatesWithoutVotes(results)
           if (this.hasNewBulletin) this.closeLegend()
         },
       ),
@@ -231,6 +233,7 @@ export class ElectionMap {
 
   private async find(): Promise<boolean> {
     this.isFindingReader = true
+    this.isPlaceShared = true
     const place = await findReader(this.needs.position.position!, [[patience]])
     if (!this.departments) await this.load()
     return runInAction(() => {

@@ -31,7 +31,7 @@ export const MapOptionsColumn = observer(function MapOptionsColumn({ map, isRow 
         label="Compartir mapa"
         onPress={() => {
           map.log('elections_map_share')
-          void share(settings.shareMessage)
+          void share(settings.mapAddress)
         }}
       />
       {live && (

@@ -55,6 +55,9 @@ const frameKinds: Readonly<Record<Embed['kind'], FrameKind>> = {
   foreign: 'stranger',
 }
 
+/** Whoever has opened a long piece finds it open, as high as it was: on a phone that was turned, and on the way back. */
+const opened = new Map<string, number>()
+
 /** What says nothing by then won't come any more. */
 const patience = 20 * seconds
 
@@ -76,8 +79,10 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const lastHeight = useRef<number>(undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
   const controller = useMemo(() => {
-    const known = heightsOfVisit.get(keptName) ?? lastHeight.current
-    return new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    const known = opened.get(name) ?? heightsOfVisit.get(keptName) ?? lastHeight.current
+    const made = new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    if (opened.has(name)) made.expand()
+    return made
   }, [keptName])
   const kind = frameKinds[embed.kind]
   const isAway = useFrameLife(kind) === 'ends'
@@ -158,6 +163,11 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     [bridge, props.scripts],
   )
 
+  const seeWhole = () => {
+    controller.expand()
+    // One that never comes to rest is opened anew, to the height that it has by then.
+    if (!controller.isRestless) opened.set(name, controller.height)
+  }
   const ready = () => {
     setReady(true)
     // What others never say can't be found out: their page scrolls in its frame, if it is longer.
@@ -217,7 +227,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           {isNear && <SeenSpinner size={22} />}
         </View>
       )}
-      {controller.canExpand && isReady && !failure && <SeeWhole onPress={controller.expand} />}
+      {controller.canExpand && isReady && !failure && <SeeWhole onPress={seeWhole} />}
     </View>
   )
 })

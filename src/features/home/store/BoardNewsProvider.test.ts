@@ -28,7 +28,6 @@ function frontPage({ kept = [] as Board[] } = {}) {
       stopTrace: async (_, attributes) => void results.push(attributes?.operation_result ?? ''),
       startupTraceAttributes: (operation_result) => ({ operation_result }),
     },
-    happenings: { tell: async () => {} },
     clock: () => clock.now,
   })
   const load = async (boards: Board[]) => {

@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
-import type { Happenings } from '@/core/happenings/Happenings'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'
@@ -12,7 +11,6 @@ interface BoardNewsNeeds {
   feed: Pick<BoardsFeed, 'getBoardsNews' | 'edition'>
   kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt' | 'tag'>
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
-  happenings: Pick<Happenings, 'tell'>
   /** The market quotes are as old as the news around them. */
   loadEconomicsIndicators?: () => unknown
   clock?: () => number
@@ -99,12 +97,6 @@ export class BoardNewsProvider {
       return
     }
     await this.renewBoards()
-    this.announce({ isForced: true })
-  }
-
-  /** For those who show the front page elsewhere. */
-  announce(edition: { isForced: boolean }) {
-    if (this.boards.length > 0) void this.needs.happenings.tell('frontPageReady', edition)
   }
 
   private async find(isForced: boolean): Promise<readonly Board[]> {

@@ -60,7 +60,6 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     isLoading: false,
     ensureLoaded: async () => say('load'),
     forceRefreshBoards: async () => say('refresh'),
-    announce: () => {},
   }
   const reader = { id: undefined as string | undefined }
   const run = homeTasks({

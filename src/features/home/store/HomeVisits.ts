@@ -12,10 +12,7 @@ import type { HomeTabs } from './HomeTabs'
 import { isHome } from './homeTasks'
 
 interface VisitNeeds {
-  boards: Pick<
-    BoardNewsProvider,
-    'ensureLoaded' | 'forceRefreshBoards' | 'announce' | 'isLoading' | 'lastUpdate'
-  >
+  boards: Pick<BoardNewsProvider, 'ensureLoaded' | 'forceRefreshBoards' | 'isLoading' | 'lastUpdate'>
   indicators: Pick<Loaded<readonly unknown[]>, 'value' | 'ask'>
   links: Pick<HomeLinks, 'handleDeepLinkSection' | 'flushPendingDeepLink' | 'forget' | 'reachable'>
   tabs: Pick<HomeTabs, 'follow' | 'currentAlias'>
@@ -73,15 +70,15 @@ export class HomeVisits {
     const { boards, run, tabs } = this.needs
     // Other sections see to their own news.
     if (tabs.currentAlias !== todayAlias || boards.isLoading) return
-    if (boards.lastUpdate === undefined) this.load('route_listener_load_boards')
+    if (boards.lastUpdate === undefined) void run('route_listener_load_boards', boards.ensureLoaded)
     else void run('route_listener_force_refresh_boards', boards.forceRefreshBoards)
   }
 
   private initialize() {
     log.debug('BoardsNewsView: Iniciando inicialización única')
-    const { happenings, indicators, links, reader, run, router } = this.needs
+    const { boards, happenings, indicators, links, reader, run, router } = this.needs
     // The news first: everything else can wait for a moment.
-    this.load('initialize_load_boards')
+    void run('initialize_load_boards', boards.ensureLoaded)
     if (isHome(router.location)) links.handleDeepLinkSection(router.location)
     if (!indicators.value?.length) void indicators.ask()
     // Whoever hears it brings code of their own, which the first sight of the news doesn't wait for.
@@ -89,14 +86,6 @@ export class HomeVisits {
       if (reader() !== undefined) void happenings.tell('readerReturned', { run })
     }, 1000)
     log.debug('BoardsNewsView: Inicialización completada')
-  }
-
-  private load(task: string) {
-    const { boards, run } = this.needs
-    void run(task, async () => {
-      await boards.ensureLoaded()
-      boards.announce({ isForced: false })
-    })
   }
 
   /** Not for an article over the home: the reader has gone to another of the places that the bars lead to. */

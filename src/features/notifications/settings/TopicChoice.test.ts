@@ -13,7 +13,7 @@ test('what the reader has switched stays, all else follows the push service', as
         setTextList: async (key, list) => Boolean(kept.set(key, [...list])),
       },
       tags: () => ({
-        getTags: async () => ({ colombia: 'true', deportes: 'true' }),
+        getTags: async () => ({ colombia: 'true', deportes: 'true', colombia_cali_norte: 'true' }),
         sendTags: async (tags) => void sent.push(...Object.keys(tags)),
         deleteTags: async (names) => void sent.push(...names.map((name) => `no ${name}`)),
         isWaiting: () => false,

@@ -33,16 +33,19 @@ export class SavedArticlesRepository {
     const address = this.addressOf('/add')
     const body = { id, title, url, thumbnail, lead }
     try {
-      await this.post(address, body, [409])
+      await this.post(address, body, [400, 409])
     } catch (error) {
-      if (!(error instanceof ApiException) || error.statusCode !== 409) throw error
-      // It was saved on another device: all is as the reader wants it.
+      const status = error instanceof ApiException ? error.statusCode : undefined
+      if (status !== 400 && status !== 409) throw error
+      const isSavedElsewhere = status === 409
       reportRejection(this.needs.reporter, 'saved_article_save_rejected', {
         feature,
         address,
-        failureReason: 'saved_article_already_exists',
-        status: 409,
+        failureReason: isSavedElsewhere ? 'saved_article_already_exists' : 'saved_article_expected_rejection',
+        status,
       })
+      // What another device has saved is as the reader wants it.
+      if (!isSavedElsewhere) throw error
     }
   }
 

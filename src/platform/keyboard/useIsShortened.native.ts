@@ -1,0 +1,1 @@
+export { useIsTyping as useIsShortened } from './useIsTyping'
