@@ -82,3 +82,27 @@ test('a reader searches, and a result opens as an article of the app', async () 
   await phone.goBack('arrow')
   await phone.isAt('home')
 })
+
+test('whoever folds boards loses no story of the others', async () => {
+  const phone = await Phone.open()
+  const stories = () => phone.names(/^Noticia/)
+  const readAll = async () => {
+    const seen = new Set<string>()
+    for (let windows = 0; windows < 15; windows += 0.5) {
+      await phone.scroll(windows)
+      for (const name of stories()) seen.add(name)
+    }
+    return seen
+  }
+  const before = await readAll()
+  const folded = new Set<string>()
+  for (let boards = 0; boards < 4; boards++) {
+    await phone.readTo('Ver menos')
+    const around = stories()
+    await phone.press('Ver menos')
+    for (const name of around) if (!stories().includes(name)) folded.add(name)
+  }
+  const after = await readAll()
+  expect(folded.size).toBeGreaterThan(4)
+  expect([...before].filter((name) => !folded.has(name) && !after.has(name))).toEqual([])
+})
