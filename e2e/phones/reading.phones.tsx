@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { darkTheme } from '@/ui/theme'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -105,4 +107,16 @@ test('whoever folds boards loses no story of the others', async () => {
   const after = await readAll()
   expect(folded.size).toBeGreaterThan(4)
   expect([...before].filter((name) => !folded.has(name) && !after.has(name))).toEqual([])
+})
+
+test('the app turns dark with its phone, and light again', async () => {
+  const phone = await Phone.open()
+  const hasDarkGround = () =>
+    screen.container.queryAll(
+      ({ props }) => StyleSheet.flatten(props.style)?.backgroundColor === darkTheme.roles.background,
+    ).length > 1
+  for (const isDark of [true, false]) {
+    await act(async () => phone.services.theme.setSystemIsDark(isDark))
+    await waitFor(() => expect(hasDarkGround()).toBe(isDark))
+  }
 })

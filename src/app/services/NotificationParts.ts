@@ -17,9 +17,23 @@ import { setAppBadge } from '@/platform/appBadge/setAppBadge'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { openPush } from '@/platform/push/openPush'
-import type { PushService } from '@/platform/push/PushService'
+import type { PushService, PushSource } from '@/platform/push/PushService'
 import { tabletWidth } from '@/ui/theme'
 import type { LateServices } from './LateServices'
+
+/** A library that fails at its start takes nothing else with it. */
+function openIfPossible(diagnostics: PushDiagnostics, source: PushSource): PushService | undefined {
+  try {
+    return openPush(source)
+  } catch (error) {
+    diagnostics.recordOneSignalAnomaly('flutter_bridge_init_failed', error, {
+      data: { platform: diagnostics.platform },
+      recovery: 'not_recovered',
+      priority: 'P2',
+    })
+    return undefined
+  }
+}
 
 /** The newspaper's notifications: whether they may come, which ones the reader wants, and what has come. */
 export class NotificationParts {
@@ -40,13 +54,13 @@ export class NotificationParts {
   constructor(private readonly late: LateServices) {
     const { app, session } = late
     const { config, environment, errorReporter, preferences, runtime, site } = app
-    const push = openPush({
+    this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
+    const push = openIfPossible(this.diagnostics, {
       appId: environment.get('KEY_ONE_SIGNAL'),
       newsroom: environment.apiUrl,
       fetchAsReader: (address, init) => session.fetch(address, init),
     })
     this.push = push
-    this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
     this.opener = new NotificationOpener({
       site,
       coordinator: app.navigation,

@@ -25,5 +25,9 @@ export function notifiedAudio({ app, audio }: LateServices) {
 
 export function notifiedSaving({ app, saved, saving }: LateServices): NotificationSaving | undefined {
   if (!app.config.getFlag('saved_articles_enabled')) return undefined
-  return { isSaved: saving.isSaved, toggle: saving.toggle, ensureLoaded: () => saved.ensureLoaded() }
+  return {
+    isSaved: saving.isSaved,
+    toggle: (article) => saving.toggle(article, {}, 'Inicia sesión para guardar artículos.'),
+    ensureLoaded: () => saved.ensureLoaded(),
+  }
 }

@@ -34,7 +34,7 @@ export interface NotificationsServices {
     readonly categories: readonly { readonly id: string; readonly name: string }[]
     ensureCategories(): Promise<unknown>
   }
-  menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'ensureLoaded'>
+  menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'loadMenu'>
   config: Pick<RemoteConfigService, 'getParsed'>
   banners: Pick<GlobalBannerStore, 'showBanner'>
   analytics: Pick<AnalyticsService, 'logScreenView'>

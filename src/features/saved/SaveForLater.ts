@@ -16,11 +16,13 @@ interface Needs {
 /** So many milliseconds later a reader has seen that something is saved, and may want it gone. */
 const reactionTime = 600
 
-/** `place`: what the analytics learn besides, of where it was saved. */
+/** `place`: what the analytics learn besides, of where it was saved. `question`: what guests read before they sign in. */
 export interface ArticleSaving {
   isSaved(id: number): boolean
-  toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters): void
+  toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, question?: string): void
 }
+
+const usualQuestion = 'Debes estar logeado para guardar el artículo'
 
 /** "Guardar", wherever it stands, and what the reader is told about it. */
 export class SaveForLater implements ArticleSaving {
@@ -31,19 +33,19 @@ export class SaveForLater implements ArticleSaving {
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  toggle = async (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) => {
+  toggle: ArticleSaving['toggle'] = async (article, place, question = usualQuestion) => {
     const { id } = article
     if (this.changing.has(id)) return
     this.changing.add(id)
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
-    await (isMarkSeen && this.isSaved(id) ? this.remove(id) : this.save(article, place))
+    await (isMarkSeen && this.isSaved(id) ? this.remove(id) : this.save(article, place, question))
     setTimeout(() => this.changing.delete(id), reactionTime)
   }
 
-  private async save(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) {
+  private async save(article: Omit<SavedArticle, 'savedAt'>, place: EventParameters = {}, question: string) {
     const { saved, session, snackBars, router, analytics } = this.needs
-    if (!session.isSignedIn) snackBars.showTimed('Debes estar logeado para guardar el artículo')
+    if (!session.isSignedIn) snackBars.showTimed(question)
     const url = cleanSavedArticleUrl(article.url)
     if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
       const Articulo_ID = String(article.id)

@@ -94,6 +94,14 @@ export function openPush({ appId }: PushSource): PushService | undefined {
 const hasQuestion = () => !(Platform.OS === 'android' && Number(Platform.Version) < 33)
 
 async function handOver(listener: PushListener) {
+  try {
+    await handOverCaught(listener)
+  } catch (error) {
+    listener.onNotCaught('all', error)
+  }
+}
+
+async function handOverCaught(listener: PushListener) {
   const notifications: PushNotification[] = []
   const done: string[] = []
   for (const name of await caught.names()) {
@@ -102,8 +110,9 @@ async function handOver(listener: PushListener) {
     done.push(name)
     try {
       notifications.push(read(JSON.parse(text)))
-    } catch {
-      // The phone was switched off while it wrote: nobody can read this one any more.
+    } catch (error) {
+      // Such as when the phone was switched off while it wrote.
+      listener.onNotCaught('item', error)
     }
   }
   if (done.length === 0 || !(await listener.onCaught(notifications))) return

@@ -30,6 +30,7 @@ function openTab() {
   push?.start({
     onReceived() {},
     onCaught: async () => true,
+    onNotCaught() {},
     onOpened: ({ id }) => void opened.push(id),
     onPermission() {},
     onSubscription() {},

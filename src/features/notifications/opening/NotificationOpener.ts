@@ -60,7 +60,15 @@ export class NotificationOpener {
     const { diagnostics, coordinator, site } = this.needs
     const { additionalData: data } = item
     const target = notificationTarget(data, site)
-    if (target === undefined) return
+    if (target === undefined) {
+      // Whoever has sent it should know: its readers only see the app open.
+      const error = new Error('Android native OneSignal click did not include launchUrl')
+      if (diagnostics.platform === 'android')
+        diagnostics.recordOneSignalAnomaly('android_native_click_missing_launch_url', error, {
+          data: { notification_id },
+        })
+      return
+    }
     diagnostics.recordOneSignalBreadcrumb('notification_navigation_start', {
       notification_id,
       capture_source: data._captureSource,

@@ -2,7 +2,7 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
-import type { PushNotification, PushService } from '@/platform/push/PushService'
+import type { PushListener, PushNotification, PushService } from '@/platform/push/PushService'
 import type { NotificationOpener } from '../opening/NotificationOpener'
 import type { PushNotificationProvider } from '../PushNotificationProvider'
 import type { PushPermissionService } from '../permission/PushPermissionService'
@@ -39,17 +39,11 @@ export class PushNotificationService {
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
-    push.start({
-      onReceived: (notification) => this.receive(notification),
-      onCaught: (notifications) =>
-        centre.mergeNativeCaptures(
-          notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
-        ),
-      onOpened: (notification) => this.open(notification),
-      onPermission: (isGranted) => this.followPermission(isGranted),
-      onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
-      onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
-    })
+    try {
+      push.start(this.listener)
+    } catch (error) {
+      diagnostics.recordOneSignalAnomaly('flutter_init_failed', error, { data: { platform, app_id: appId } })
+    }
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
@@ -57,6 +51,25 @@ export class PushNotificationService {
     session.onChange((isSignedIn) => void (isSignedIn && this.identify('auth')))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
+  }
+
+  private readonly listener: PushListener = {
+    onReceived: (notification) => this.receive(notification),
+    onCaught: (notifications) =>
+      this.needs.centre.mergeNativeCaptures(
+        notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
+      ),
+    onNotCaught: (what, error) => this.reportNotCaught(what, error),
+    onOpened: (notification) => this.open(notification),
+    onPermission: (isGranted) => this.followPermission(isGranted),
+    onSubscription: () => void this.needs.subscription?.syncPushSubscription('push_subscription_observer'),
+    onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
+  }
+
+  private reportNotCaught(what: 'item' | 'all', error: unknown) {
+    const { diagnostics } = this.needs
+    const action = what === 'item' ? 'native_capture_invalid_item' : 'native_capture_drain_failed'
+    diagnostics.recordOneSignalAnomaly(action, error, { data: { platform: diagnostics.platform } })
   }
 
   private receive(notification: PushNotification) {

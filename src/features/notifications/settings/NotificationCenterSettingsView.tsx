@@ -49,16 +49,18 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   )
   useEffect(() => {
     void choice.load()
-    void menu.ensureLoaded()
+    // The newsroom may have a new section by now.
+    void menu.loadMenu({ forceRefresh: true })
     void myNews.ensureCategories()
   }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
   const { isLoading } = choice
+  // Whenever something changes here, until the push service has said what it knows.
   useEffect(() => {
     if (isAllowed && !isLoading) void choice.follow(managed, names)
-  }, [choice, isAllowed, isLoading, managed, names])
+  })
 
   const apply = async () => {
     await choice.apply(sectionAliasTags(sections), names)
