@@ -75,6 +75,30 @@ test('while the newsroom is slow headline and picture are there, and stay in pla
   expect(await page.evaluate('jumped')).toBe(0)
 })
 
+test('an enlarged picture is there without a network, and shows its details with one', async () => {
+  const page = await world.open(address(3500007))
+  const picture = page.getByRole('button', { name: /^Ampliar imagen/ }).first()
+  const loaded = (within: Locator) =>
+    within
+      .locator('img')
+      .evaluateAll((images: HTMLImageElement[]) =>
+        images.filter(({ naturalWidth }) => naturalWidth > 0).map(({ currentSrc }) => currentSrc),
+      )
+  await expect.poll(() => loaded(picture)).toHaveLength(1)
+  const known = await loaded(picture)
+  await page.context().setOffline(true)
+  await picture.click()
+  const viewer = page.getByRole('dialog', { name: 'Imagen' })
+  await expect.poll(() => loaded(viewer)).toEqual(known)
+  await page.context().setOffline(false)
+  await page.mouse.move(phone.width / 2, phone.height / 2)
+  const goCloser = async () => {
+    await page.mouse.wheel(0, -50)
+    return loaded(viewer)
+  }
+  await expect.poll(goCloser).toEqual([...known, expect.stringContaining('/image_2048_')])
+})
+
 test('a related article and back: the first one stands where it was left', async () => {
   const page = await world.open(address(3500001))
   const title = (await headline(page).textContent()) ?? ''

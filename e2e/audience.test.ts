@@ -121,7 +121,6 @@ test('a long visit is told in its order, each thing once, of whoever did it, and
       await openTab(page, /Mapa/)
     },
     async 'signs in'() {
-      await page.goBack()
       await openTab(page, 'Iniciar Sesión')
       await press(page, 'Ingresar')
       await write(page, 'Email', 'carmen@example.test')
@@ -135,11 +134,7 @@ test('a long visit is told in its order, each thing once, of whoever did it, and
     },
     'looks at a benefit': () =>
       page.locator('a[href="/detail-benefit-view/101"]').filter({ visible: true }).first().click(),
-    async 'leaves the club'() {
-      await press(page, 'Volver')
-      await page.waitForURL(/home-club/)
-      await page.goBack()
-    },
+    'goes back to the benefits': () => press(page, 'Volver'),
     async 'signs out'() {
       await openTab(page, 'Preferencias')
       await press(page, 'Cerrar sesión')

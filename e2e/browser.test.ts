@@ -18,6 +18,23 @@ test('a script that is lost on the way: the page itself says so and tries again'
   await frontPage(page).getByRole('link').first().waitFor()
 })
 
+test('an older browser gets the site’s own pages, whatever address of the app it opens', async () => {
+  const page = await world.open('about:blank')
+  await page.addInitScript('delete Object.hasOwn')
+  for (const [address, path] of [
+    ['/home/article-detail/3500012', '/noticia-3500012'],
+    ['/subsection-news?section=economia%2Fempresas', '/economia/empresas'],
+    ['/home?section=misnoticias', '/'],
+    ['/saved-articles', '/'],
+    ['/detail-benefit-view/105', '/'],
+  ] as const) {
+    await page.goto(address)
+    await page.waitForURL((url) => url.searchParams.has('webview'))
+    await page.getByRole('heading', { level: 1 }).waitFor()
+    expect([address, new URL(page.url()).pathname]).toEqual([address, path])
+  }
+})
+
 test('a reload in the middle of an article: "Volver" lands where the reader was', async () => {
   const page = await world.open('/home')
   const card = frontPage(page)

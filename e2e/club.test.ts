@@ -45,9 +45,15 @@ test('whoever joins is told when their benefits begin, and no key of the club is
   expect(code).not.toMatch(/sample-(?:savings|basic)/)
 })
 
-test('a reader gets into the club by their card only, and shows a code at a till without a network', async () => {
+test('a reader gets into the club by their card only, to where they wanted, and shows a code at a till without a network', async () => {
   const page = await world.open('/home-club')
   await enter(page, 'ana@example.test', 'cafe con pan')
+  await button(page, 'Cerrar').click()
+  // There are tasks for everybody.
+  await page.getByRole('heading', { name: 'Desafíos' }).waitFor()
+  await page.getByRole('link', { name: 'PERFIL' }).click()
+  await page.getByLabel('Número de documento').waitFor()
+  expect(page.url()).toContain('/home-club')
 
   // Carmen's card, one that nobody in the club has, and hers while the club is away.
   await identify(page, '52000111')
@@ -57,9 +63,11 @@ test('a reader gets into the club by their card only, and shows a code at a till
   await world.fault({ path: '/club/v1/Partner', status: 503 })
   await identify(page, '1000000001')
   // Nobody stands before a closed door: they are a first member until the club says more.
-  await page.getByText('Socio Esencial').waitFor()
+  await page.waitForURL(/club-profile/)
+  await page.getByText('Socio Esencial').first().waitFor()
   await world.heal()
-  await page.getByText('Socio Preferente').waitFor()
+  await page.getByText('Socio Preferente').first().waitFor()
+  await page.getByRole('link', { name: 'INICIO' }).click()
 
   await page.getByText('Buscar beneficios').click()
   await page.getByRole('textbox', { name: 'Buscar beneficios' }).fill('ramen')

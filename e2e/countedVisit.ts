@@ -69,12 +69,18 @@ export const visit = {
   'opens what a notification was about': {
     Firebase: [
       'menu Portada',
+      'screen_view Home',
       'menu Notificaciones',
       'screen_view Notification_Center',
       'screen_view Detail_Article 3500101',
     ],
-    CleverTap: ['screen_view Notification_Center', 'article_viewed 3500101'],
-    Marfeel: ['trackUrl 3500101'],
+    CleverTap: [
+      'screen_view Home',
+      'home_opened Home',
+      'screen_view Notification_Center',
+      'article_viewed 3500101',
+    ],
+    Marfeel: ['trackUrl /', 'trackUrl 3500101'],
   },
   'touches a notification': {
     Firebase: ['campaign_details'],
@@ -122,7 +128,7 @@ export const visit = {
     Firebase: ['Carmen: select_benefit 101', 'Carmen: screen_view Club_Benefit_Detail 101'],
     CleverTap: ['Carmen: screen_view Club_Benefit_Detail 101', 'Carmen: club_benefit_opened 101'],
   },
-  'leaves the club': {
+  'goes back to the benefits': {
     Firebase: ['Carmen: screen_view Club_Home'],
     CleverTap: ['Carmen: screen_view Club_Home', 'Carmen: club_opened Club_Home'],
     Marfeel: ['trackUrl /'],

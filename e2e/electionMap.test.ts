@@ -283,13 +283,13 @@ test.each([
   150_000,
 )
 
-test('"Mi ubicación" explains itself, takes a no for an answer, and finds a reader on the islands', async () => {
+test('"Mi ubicacion" explains itself, takes a no for an answer, and finds a reader on the islands', async () => {
   const { page } = await openMap({ geolocation: { latitude: 12.5836, longitude: -81.7112 } })
-  await button(page, 'Mi ubicación').click()
+  await button(page, 'Mi ubicacion').click()
   await button(page, 'Configurar más tarde').click()
   await page.getByText('Personaliza tu experiencia electoral').waitFor({ state: 'detached' })
   expect(await page.getByRole('dialog').count()).toBe(0)
-  await button(page, 'Mi ubicación').click()
+  await button(page, 'Mi ubicacion').click()
   await page.context().grantPermissions(['geolocation'])
   await button(page, 'Activar ubicación').click()
   await page.getByRole('dialog', { name: 'Resultados en San Andrés' }).waitFor()
@@ -302,7 +302,7 @@ test('who is abroad sees the capital', async () => {
     permissions: ['geolocation'],
   })
   await page.getByRole('button', { name: 'Bogotá, tu ubicación' }).waitFor()
-  await button(page, 'Mi ubicación').click()
+  await button(page, 'Mi ubicacion').click()
   await page.getByRole('dialog', { name: 'Resultados en Bogotá' }).waitFor()
 })
 

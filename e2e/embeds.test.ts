@@ -149,6 +149,14 @@ test('what others write reaches neither the app nor what it keeps, and never gro
   expect(await below.boundingBox()).toEqual(place)
 })
 
+test('of a picture that was lost in resizing the natural size is shown, of one that is gone the paper’s name', async () => {
+  const { article } = await openArticle(3599995)
+  const picture = (name: string) => article.locator(`img[src*="/uploads/${name}.jpg"]`)
+  await article.getByRole('heading', { name: 'Una foto borrada' }).scrollIntoViewIfNeeded()
+  await picture('borrada').waitFor({ state: 'detached' })
+  await article.locator('img[src$="/uploads/perdida.jpg"]:not([src*="image_"])').waitFor()
+})
+
 test('the editors’ figures close the front page, and their links open in the app', async () => {
   const page = await world.open('/home')
   const front = page.getByRole('region', { name: 'Portada' })
@@ -184,6 +192,20 @@ test('a mark in a pasted text leads to its place further down in the article', a
   await text.getByRole('link').click()
   await expect.poll(placeOfNote).toBeLessThan(phone.height)
   expect(page.url()).toContain('/article-detail/3599996')
+})
+
+test('a long piece that its reader has opened is still open when the phone was turned', async () => {
+  const { page, article } = await openArticle(3599996)
+  await article.getByRole('heading', { name: '10', exact: true }).scrollIntoViewIfNeeded()
+  const text = await frameOf(page, 'uno a uno')
+  await text.evaluate(() => {
+    document.body.innerHTML = '<div style="height:2300px">Una lista larga</div>'
+  })
+  await article.getByRole('button', { name: 'Ver completo' }).click()
+  await page.setViewportSize({ width: phone.height, height: phone.width })
+  const frame = await text.frameElement()
+  await page.waitForTimeout(1_000)
+  expect((await frame.boundingBox())!.height).toBeGreaterThan(2_250)
 })
 
 test('a page of the editors that does not come leaves no gap in the front page', async () => {

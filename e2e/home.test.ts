@@ -109,6 +109,30 @@ test('a link to the short news leads there, also when the published settings com
   await page.getByRole('button', { name: 'Empezar a ver las noticias' }).waitFor()
 })
 
+/** How far the line is from standing under the label of a tab. Each width before it is rounded. */
+const lineOff = (page: Page, name: string) =>
+  tab(page, name).evaluate((chosen) => {
+    const lines = [...document.querySelectorAll<HTMLElement>('#section-strip *')]
+    const line = lines.find(({ style }) => style.transform.includes('scaleX'))!.getBoundingClientRect()
+    const { left, right } = chosen.getBoundingClientRect()
+    return Math.round(
+      Math.abs(line.left + line.right - left - right) + Math.abs(right - left - line.width - 24),
+    )
+  })
+
+test('settings that come late move sections: the line stays under the chosen one, and "En 3 minutos" is what was touched', async () => {
+  await world.fault({ path: '/remote-config.json', delayMs: 4000 })
+  const page = await world.open('/home')
+  await tab(page, 'Economía').click()
+  await expect.poll(() => lineOff(page, 'Economía')).toBeLessThan(6)
+  await page.getByRole('tab', { name: 'En 3 minutos' }).click()
+  await page.waitForURL('**/home-express')
+  await page.waitForURL('**/home?section=en-3-minutos')
+  await expect.poll(() => lineOff(page, 'En 3 minutos')).toBeLessThan(6)
+  await tab(page, 'Economía').click()
+  await expect.poll(() => lineOff(page, 'Economía')).toBeLessThan(6)
+})
+
 test('after an hour away the news is new, and what the reader looked at has not moved', async () => {
   const page = await world.open('about:blank')
   await page.clock.install()

@@ -92,10 +92,31 @@ test('every link finds its screen in a new window, and the way back leads home',
       )
       .toBe(true)
   }
+  // Its number is no article's: the site knows what stands there.
+  await page.goto('/vida/una-lamina-99999999')
+  await page.waitForURL('**/render-web-view/*una-lamina-99999999')
 }, 180_000)
 
 test('a short link with a campaign leads to its article', async () => {
   const page = await world.open('/s/agua')
   await page.waitForURL('**/home/article-detail/*')
   await headline(page).waitFor()
+})
+
+test('a campaign counts whatever its link opens, and not again when the page is loaded anew', async () => {
+  const page = await world.open('/plain.html')
+  const counted = async () => {
+    const events = await page.evaluate<{ name: string }[]>('kovarelo.diagnostics.events')
+    const names = events.map(({ name }) => name)
+    expect(names).toContain('screen_view')
+    return names.filter((name) => /^(campaign_details|trackLandingUrl)$/.test(name)).sort()
+  }
+  for (const path of ['/', '/home', '/opinion', '/economia']) {
+    await page.goto(`${path}?diagnostics&utm_source=boletin`)
+    await expect.poll(() => counted().catch(() => [])).toEqual(['campaign_details', 'trackLandingUrl'])
+  }
+  await page.goto('/opinion?diagnostics&utm_source=boletin')
+  await expect.poll(() => counted().catch(() => [])).toHaveLength(2)
+  await page.reload()
+  await expect.poll(() => counted().catch(() => undefined)).toEqual([])
 })

@@ -105,11 +105,19 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   const finger = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...ys: number[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: ys.map((y) => ({ x: 195, y })) })
-  await touch('touchStart', 600)
-  for (const y of [580, 540, 480]) await touch('touchMove', y)
-  await touch('touchEnd')
-  await cover.waitFor({ state: 'hidden' })
+  const swipe = async (from: number) => {
+    await touch('touchStart', from)
+    for (const way of [30, 60, 120, 180]) await touch('touchMove', from - way)
+    await touch('touchEnd')
+  }
   const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  const place = () => news.evaluate(({ scrollTop }) => scrollTop)
+  const start = await place()
+  await swipe(600)
+  await cover.waitFor({ state: 'hidden' })
+  // A page would have turned by now: the day's first story must not be passed over.
+  await page.waitForTimeout(500)
+  expect(await place()).toBe(start)
   const first = await news.getByRole('heading').filter({ visible: true }).first().textContent()
   await news.hover()
   await page.mouse.wheel(0, 120)
@@ -128,11 +136,34 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await press(page, 'Escuchar')
   await page.waitForURL('**/express-media-player')
   await isHeard(page)
+  // Whoever has paused and swipes on hears the next one, also with a finger that begins on the buttons.
+  const title = page.locator('h1:not([inert] h1)').filter({ visible: true }).first()
+  const heard = await title.textContent()
+  await press(page, 'Pausar')
+  const button = await restingPlace(page.getByRole('button', { name: 'Reproducir', exact: true }).last())
+  await swipe(button!.y + button!.height / 2)
+  await page.getByRole('button', { name: 'Pausar', exact: true }).last().waitFor()
+  await isHeard(page)
+  expect(await title.textContent()).not.toBe(heard)
   await press(page, 'Minimizar el reproductor')
   await smallPlayer(page).getByRole('button', { name: 'Pausar' }).waitFor()
   // It floats over the news, and over none of its buttons.
   await press(page, 'RESUMEN')
   await page.getByText('Construido con ayuda de IA').waitFor()
+  await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click()
+
+  // From the player they come back to what is heard, from an article to that one.
+  const read = news.locator('[role=heading]:not([inert] *)').filter({ visible: true })
+  const now = (await read.textContent()) ?? ''
+  await news.hover()
+  await page.mouse.wheel(0, 120)
+  const next = read.filter({ hasNotText: now })
+  const opened = await next.textContent()
+  await next.click()
+  await page.waitForURL('**/article-detail/**')
+  await page.goBack()
+  await restingPlace(read)
+  expect(await read.textContent()).toBe(opened)
 })
 
 test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {

@@ -24,10 +24,9 @@ async function signIn(page: Page) {
 test('a choice is found on another device; two devices that change it at once end with the same', async () => {
   const phone = await world.open('/home?section=misnoticias')
   await phone.getByRole('button', { name: 'Elegir temas' }).click()
-  // Whoever isn't signed in does that first, and goes on.
+  // Whoever isn't signed in does that first, and finds the topic chosen.
   await topic(phone, 'Economía').click()
   await signIn(phone)
-  await topic(phone, 'Economía').click()
   await expect.poll(() => isChosen(phone, 'Economía')).toBe('true')
   await save(phone)
   await myNews(phone).getByText('Economía').first().waitFor()
@@ -65,7 +64,7 @@ test('whoever leaves while their choice is on its way stays where they have gone
   await page.goto(choice)
   await topic(page, 'Salud').click()
   await signIn(page)
-  await topic(page, 'Salud').click()
+  await expect.poll(() => isChosen(page, 'Salud')).toBe('true')
   await world.fault({ path: '/profiling/v1/user-themes/set', delayMs: 2500 })
   const isSaved = page.waitForResponse(/user-themes\/set/)
   await save(page)

@@ -155,7 +155,7 @@ test('topics that were chosen before notifications were allowed count from then 
   const economy = page.getByRole('checkbox', { name: 'Economía', exact: true })
   await economy.click()
   await signIn(page)
-  await economy.click()
+  await expect.poll(() => economy.getAttribute('aria-checked')).toBe('true')
   await press(page, 'Actualizar')
   await page.waitForURL(/\/home/)
   // What could not be told at once is tried again for a moment, and then no more.

@@ -104,18 +104,22 @@ test('the network is gone at each step of a journey: every page says so, and fil
 test('a front page of another day says so, and a failed pull is told', async () => {
   const page = await world.open('/home')
   await story(page).waitFor()
+  const placeOfNews = () => page.getByRole('region', { name: 'Portada' }).boundingBox()
+  const place = await placeOfNews()
   await page.waitForFunction("localStorage.getItem('kovarelo-kept.front-page')")
   await page.evaluate(() => {
     const key = 'kovarelo-kept.front-page'
-    const savedAt = new Date(new Date().getFullYear(), 0, 2, 20, 10).getTime()
+    const savedAt = new Date(new Date().getFullYear() - 1, 0, 2, 20, 10).getTime()
     localStorage.setItem(key, localStorage.getItem(key)!.replace(/"savedAt":\d+/, `"savedAt":${savedAt}`))
   })
   await askAnew(page)
   await world.fault({ path: '/servicios/feeds/home', status: 500 })
   await page.reload()
-  const edition = page.getByText(/Edición del 2 de enero, 8:10/)
+  const edition = page.getByText(/Edición del 2 de enero de \d+, 8:10/)
   await edition.waitFor()
   expect(await story(page).isVisible()).toBe(true)
+  // It comes without moving what is read.
+  expect(await placeOfNews()).toEqual(place)
   await pullDown(page)
   await page.getByText('No pudimos actualizar. Inténtalo de nuevo en un momento.').waitFor()
   await world.heal()

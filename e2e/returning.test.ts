@@ -98,19 +98,20 @@ test('a film and a day’s columns stay before their reader when something newer
     }
     await page.goto(`/${place}`)
     await seen('Anoche').waitFor()
+    // Whoever stands at the very top of a list is in the middle of nothing.
+    if (place === 'opinion')
+      await page.getByRole('region', { name: /^Opinión, / }).evaluate((list) => list.scrollTo(0, 300))
     Object.assign(edition, { day: `Hoy en ${place}`, delay: 2500 })
     const isThere = page.waitForResponse((answer) => /opinion|videos/.test(answer.url()))
     await leaveFor('11:00:00')
     await (await isThere).finished()
     await page.waitForTimeout(500)
     expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+    // A look at a message is no departure.
     await leaveFor('01:00')
-    if (place === 'home-express') {
-      // For a film, a look at a message is no departure. Nor is it for whoever has read on in a list, but here nobody has.
-      await page.waitForTimeout(500)
-      expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
-      await leaveFor('20:00')
-    }
+    await page.waitForTimeout(500)
+    expect([await seen('Anoche').isVisible(), await seen('Hoy').count()]).toEqual([true, 0])
+    await leaveFor('20:00')
     await seen('Hoy').waitFor()
   }
 })

@@ -25,6 +25,20 @@ test('a typed address opens a subsection; what could not be had is asked for aga
   }
 })
 
+test('a section that is a page of the site shows it, as a tab and by its address', async () => {
+  const page = await world.open('/home?section=economia')
+  const signs = page.frameLocator('iframe[title^="Horóscopo"]').getByText('Aries').first()
+  await page.getByRole('tab', { name: 'Horóscopo' }).click()
+  await signs.waitFor()
+  // Places within it are no other page.
+  await page.frameLocator('iframe[title^="Horóscopo"]').getByRole('link', { name: 'Leo' }).click()
+  await expect.poll(async () => (await signs.boundingBox())!.y).toBeLessThan(0)
+  expect(page.url()).toContain('/home?section=horoscopo')
+  await page.goto('/subsection-news?section=horoscopo')
+  await page.waitForURL(/render-web-view/)
+  await signs.waitFor()
+})
+
 test('opinion of a date: the last choice holds against slow answers, and is asked for again after a failure', async () => {
   const page = await world.open('/opinion')
   const dates = '/servicios/feeds/articles-by-date/opinion'

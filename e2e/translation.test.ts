@@ -86,6 +86,8 @@ test('English chosen in the profile: front page, section and article, and back t
   await page.getByText('Inflation falls to 4.8%, and the potato explains almost half of it').last().waitFor()
   await vi.waitFor(async () => expect(await leftInSpanish(page)).toEqual([]), { timeout: 20_000 })
 
+  await page.goto('/politica/proceso-de-paz/x-3500003')
+  await page.getByRole('link', { name: /^Read also: Sixty monitors/ }).waitFor({ state: 'attached' })
   await page.goto('/politica/congreso/x-3500001')
   await page.getByText('With 118 votes in favour and 23 against').waitFor()
   await vi.waitFor(async () => expect(await leftInSpanish(page)).toEqual([]), { timeout: 20_000 })

@@ -272,6 +272,13 @@ test('a page that fails says why, and comes when it can', async () => {
   await page.getByRole('button', { name: 'Buscar', exact: true }).click()
   await (await siteOf(page, '/buscar')).getByRole('searchbox').waitFor()
 
+  // Whoever may not see a page, or has sent a form with a mistake, reads that on the page itself.
+  await world.fault({ path: '/horoscopo', status: 403 })
+  await page.goto(pageOf('/horoscopo'))
+  await (await siteOf(page, '/horoscopo')).getByRole('heading', { name: 'Acuario' }).waitFor()
+  await page.getByRole('progressbar').waitFor({ state: 'hidden' })
+  await world.heal()
+
   await world.fault({ path: '/horoscopo', status: 503 })
   await page.goto(pageOf('/horoscopo'))
   await page.getByRole('heading', { name: 'El sitio no pudo responder' }).waitFor()

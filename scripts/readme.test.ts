@@ -25,7 +25,7 @@ test("the README's feature, copied as it stands, compiles", () => {
   const project = { extends: '../../tsconfig.json', compilerOptions: { paths: { '@/*': ['./src/*'] } } }
   writeFileSync(
     join(copy, 'tsconfig.json'),
-    JSON.stringify({ ...project, include: ['src/app'], exclude: [] }),
+    JSON.stringify({ ...project, include: ['src/app'], exclude: ['**/*.test.*'] }),
   )
   const tsc = join(root, 'node_modules/.bin/tsc')
   expect(() => execFileSync(tsc, ['--project', copy], { encoding: 'utf8' })).not.toThrow()

@@ -147,6 +147,8 @@ export const menu: MenuEntry[] = [
   entry('Ruvedudo', 'zuvaduzu-daraveruzod', { kin: ['colombia', 'bogota'] }),
   entry('Revista Alzada', 'revista-alzada', { kin: ['cultura', 'vida'] }),
   entry('Unidad de Datos', 'datos', { kin: ['economia', 'colombia'] }),
+  // A page of the site, as its name tells the app.
+  entry('Horóscopo', 'horoscopo'),
   entry('Boletines', 'zona-usuario/boletines', { type: 'section' }),
   entry('Versión Impresa', 'zona-usuario/version-impresa', { type: 'section' }),
 ]

@@ -55,16 +55,16 @@ export class Accounts {
   }
 
   /** Whoever has a document has what belongs to it: the club's savings, for one. */
-  isOthersDocument(
-    uid: string,
-    { documentType, document }: Pick<Account, 'documentType' | 'document'>,
-  ): boolean {
-    const owner = this.findByDocument(documentType, document)
+  isOthersDocument(uid: string, card: Pick<Account, 'documentType' | 'document'>): boolean {
+    const owner = this.findByDocument(card)
     return owner !== undefined && owner.uid !== uid
   }
 
   /** A foreigner's card has two numbers for its kind. */
-  private findByDocument(documentType: number, document: string): Account | undefined {
+  findByDocument({
+    documentType,
+    document,
+  }: Pick<Account, 'documentType' | 'document'>): Account | undefined {
     const [type, sameType] = documentType === 2 || documentType === 3 ? [2, 3] : [documentType, documentType]
     return this.store.one(
       `SELECT ${columns} FROM accounts WHERE document = ? AND document <> '' AND document_type IN (?, ?)`,

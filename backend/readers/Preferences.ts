@@ -13,6 +13,19 @@ export class Preferences {
     return row && (JSON.parse(row.value) as Value)
   }
 
+  /** Who keeps a list of this name with such an entry, whoever has changed theirs last first. */
+  keepersOf(name: string, field: string, value: string): string[] {
+    return this.store
+      .all<{ uid: string }>(
+        `SELECT uid FROM preferences WHERE name = ? AND EXISTS
+           (SELECT 1 FROM json_each(preferences.value) AS entry WHERE entry.value ->> ? = ?) ORDER BY rowid DESC`,
+        name,
+        field,
+        value,
+      )
+      .map(({ uid }) => uid)
+  }
+
   set(uid: string, name: string, value: unknown): void {
     this.store.run(
       'INSERT OR REPLACE INTO preferences (uid, name, value) VALUES (?, ?, ?)',

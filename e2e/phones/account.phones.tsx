@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { NativeModules, Platform } from 'react-native'
 import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -29,9 +29,14 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   const everything = () => JSON.stringify([...nativeSide.secrets.values(), ...nativeSide.kept])
   expect(everything()).toContain(email)
 
+  // A debate has let her in by itself.
+  nativeSide.cookies.set('debates.example session', email)
+  const clears = nativeSide.webStorageClears
   await phone.press('Cerrar sesión')
   await phone.see('Ingresar')
   expect(everything()).not.toContain(email)
+  await waitFor(() => expect([...nativeSide.cookies.values()]).not.toContain(email))
+  expect(nativeSide.webStorageClears).toBeGreaterThan(clears)
 
   await phone.jump('/home/article-detail/3500206')
   await phone.press('Guardar artículo')
@@ -64,6 +69,23 @@ test('a reader registers, signs out without a trace, comes back, and keeps an ar
   await later.see('Ingresar')
   await waitFor(async () => expect(await openKeptFiles('saved').names()).toEqual([]))
   expect(everything()).not.toContain(email)
+})
+
+test('whoever was signed in to the app before this one stays so', async () => {
+  const { newsroom } = await Phone.switchOn()
+  const login = '/auth/v2/server/login/zizidedavivevevivorur/password/basic/jwt'
+  const answer = await fetch(newsroom.origin + login, {
+    method: 'POST',
+    headers: { authorization: 'Basic sample-basic', 'content-type': 'application/x-www-form-urlencoded' },
+    body: 'email=ana@example.test&password=cafe%20con%20pan',
+  })
+  const { data: tokens } = (await answer.json()) as { data: object }
+  const value = { getLegacySession: async () => ({ tokens }) }
+  Object.defineProperty(NativeModules, 'com.kovarelo.app/legacy_session', { value, configurable: true })
+  const phone = await Phone.open()
+  await phone.jump('/home-profile')
+  await phone.see('Ana Prueba')
+  Reflect.deleteProperty(NativeModules, 'com.kovarelo.app/legacy_session')
 })
 
 test('a link leads away while an address is being checked: the sign-in goes on where the reader finds it again', async () => {

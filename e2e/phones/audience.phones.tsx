@@ -65,7 +65,6 @@ test('a long visit is told in its order, each thing once, and of whoever did it'
       await phone.press('Mapa interactivo')
     },
     async 'signs in'() {
-      await phone.goBack()
       await phone.press('Iniciar Sesión')
       await phone.press('Ingresar')
       await phone.type('Email', 'carmen@example.test')
@@ -78,10 +77,7 @@ test('a long visit is told in its order, each thing once, and of whoever did it'
       await phone.press('Kovarelo Brisala')
     },
     'looks at a benefit': () => phone.press(/La Cuchara de Palo/),
-    async 'leaves the club'() {
-      await phone.goBack()
-      await phone.goBack()
-    },
+    'goes back to the benefits': () => phone.goBack(),
     async 'signs out'() {
       await phone.press('Preferencias')
       await phone.press('Cerrar sesión')

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { AppRegistry, Platform } from 'react-native'
+import { runningServices } from '@/app/services/runningServices'
 import { answerCars } from '@/app/start/answerCars'
 import { CarLine } from '@/platform/car/CarLine'
 import { lockScreen, NativeAudio } from './native/audio'
@@ -88,6 +89,13 @@ test('a driver hears the bulletin though nobody has opened the app; who opens it
   await car.shows({ title: second.title, isPlaying: true })
   await car.press('previous')
   await car.shows({ title: first.title, isPlaying: true })
+  // While developing the phone would show it on its screen.
+  Object.assign(globalThis, { __DEV__: false })
+  ErrorUtils.getGlobalHandler()(new Error('stray'), true)
+  Object.assign(globalThis, { __DEV__: true })
+  await waitFor(() =>
+    expect(JSON.stringify(runningServices().notebook)).toContain('headless uncaught zone error'),
+  )
 
   // The same article in a few sentences.
   const whole = NativeAudio.current.source

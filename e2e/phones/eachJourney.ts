@@ -4,17 +4,19 @@ import { AppState } from 'react-native'
 import { setLogWriter } from '@/core/diagnostics/log'
 import { endTimer, startTimer } from './native/clocks'
 import { emptyDisk } from './native/files'
+import { firebase } from './native/firebase'
 import { resetNativeSide } from './native/state'
 import { phone, turnTo } from './native/window'
 
 // A machine that had something else to do for a moment: what is really wrong fails twice.
 jest.retryTimes(Number(process.env.TRIES ?? 2) - 1, { logErrorsBeforeRetry: true })
 
-/** What the toolkit complains about in the console fails the journey in which it was said. */
+/** What the toolkit complains about in the console fails the journey in which it was said, as does what a service drops. */
 let complaints: string[]
 
 beforeEach(() => {
   complaints = []
+  firebase.dropped = []
   const listen = (...words: unknown[]) => void complaints.push(words.map(String).join(' '))
   jest.spyOn(console, 'warn').mockImplementation(listen)
   jest.spyOn(console, 'error').mockImplementation(listen)
@@ -26,6 +28,7 @@ beforeEach(() => {
 })
 
 afterEach(() => expect(complaints).toEqual([]))
+afterEach(() => expect(firebase.dropped).toEqual([]))
 
 // What the app still had in mind for later ends with the journeys of a file.
 const timers = new Set<NodeJS.Timeout>()

@@ -32,6 +32,8 @@ test('a department shows its card, then all of its results, and the way back lea
   await phone.see('BOLETÍN NACIONAL')
   await phone.press('Cerrar')
   await phone.miss('Resultados en Antioquia')
+  await phone.press('Compartir mapa')
+  expect(JSON.stringify(nativeSide.shared.at(-1))).toContain('/?path=mapa-interactivo')
   await phone.press('Opciones del mapa')
   await phone.press('Celio Guarnizo Amado')
   await phone.see(/no lidera ningún departamento/)
@@ -42,11 +44,11 @@ test('a department shows its card, then all of its results, and the way back lea
 test('the reader is asked for their position in our words, then by the phone, and found on the islands', async () => {
   nativeSide.position = { latitude: 12.5836, longitude: -81.7112 }
   const phone = await openMap()
-  await phone.press('Mi ubicación')
+  await phone.press('Mi ubicacion')
   await phone.press('Configurar más tarde')
   await phone.miss('Configurar más tarde')
   expect(nativeSide.positionPermission).toBe('askable')
-  await phone.press('Mi ubicación')
+  await phone.press('Mi ubicacion')
   await phone.press('Activar ubicación')
   await phone.see('Resultados en San Andrés')
   expect(nativeSide.positionPermission).toBe('granted')

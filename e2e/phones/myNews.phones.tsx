@@ -16,7 +16,6 @@ test('a reader chooses topics, follows one more from an article, and has them in
   await phone.press('Elegir temas')
   await phone.press('Economía')
   await signIn(phone)
-  await phone.press('Economía')
   await phone.press('Actualizar')
   await phone.see('Recomendado')
 

@@ -209,7 +209,7 @@ test('a notification that leads nowhere or can’t be read is reported, and so i
     throw new Error('No Google Play services')
   })
   const later = await Phone.open()
-  await waitFor(() => expect(reports()).toContain('onesignal_flutter_bridge_init_failed'))
+  await waitFor(() => expect(reports()).toContain('onesignal_flutter_init_failed'))
   await later.press(/^Notificaciones/)
   await later.isAt('home', 'notification-center')
 })

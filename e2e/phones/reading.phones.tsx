@@ -20,7 +20,7 @@ test('a reader looks closely at a story, and passes it on', async () => {
   await phone.miss('Aplicar')
   await phone.press('Ajustar tamaño de letra')
   expect((await phone.see('Tamaño de letra')).props.accessibilityValue.now).toBe(before + 1)
-  await phone.press('Cerrar')
+  await phone.press('Cerrar ajustes de letra')
   await phone.miss('Aplicar')
 
   await phone.press('Compartir artículo')

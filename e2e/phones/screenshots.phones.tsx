@@ -33,6 +33,8 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
   await waitFor(() => expect(taken().length).toBeGreaterThan(0))
   await fireEvent(taken()[0]!, 'load')
   await waitFor(() => expect(nativeSide.shared).toHaveLength(1))
-  expect(nativeSide.shared).toEqual([{ url: expect.stringMatching(/kovarelo_article_share_\d+\.png$/) }])
+  const [{ url, message }] = nativeSide.shared as [{ url: string; message?: string }]
+  expect(url).toMatch(/kovarelo_article_share_\d+\.png$/)
+  expect(message).toEqual(Platform.OS === 'ios' ? nativeSide.clipboard : undefined)
   jest.restoreAllMocks()
 })

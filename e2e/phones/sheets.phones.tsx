@@ -18,7 +18,8 @@ test('a report that is being written survives a notification, and its sheet clos
   const message = await phone.see('Mensaje')
   expect(message.props.value).toBe('Falta un acento')
 
-  await phone.goBack(Platform.OS === 'android' ? 'button' : 'arrow')
+  if (Platform.OS === 'android') await phone.goBack('button')
+  else await phone.press('Cerrar formulario de reporte')
   await phone.miss('¿Encontraste un error?')
   await phone.isAt('home', 'article-detail')
   await phone.goBack()

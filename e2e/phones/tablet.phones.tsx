@@ -1,5 +1,7 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { Platform, StyleSheet } from 'react-native'
+import { articleFromJson } from '@/features/news/model/articleFromJson'
+import { nativeSide } from './native/state'
 import { tablet, tabletSideways, turnTo } from './native/window'
 import { Phone } from './Phone'
 
@@ -67,4 +69,18 @@ test('the buttons of an iPad window lie above the header, not on it', async () =
     screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.paddingTop === top)
   expect(below(72).length).toBeGreaterThan(0)
   expect(below(47)).toHaveLength(0)
+})
+
+test('videos of a board hold a tablet upright for as long as they are there', async () => {
+  turnTo(tablet)
+  const device = await Phone.open()
+  await waitFor(() => expect(nativeSide.orientationLock).toBeDefined())
+  const free = nativeSide.orientationLock
+  const video = articleFromJson({ type: 'video_detail', title: 'Agua', url: 'https://youtu.be/kv_3502101D' })
+  await device.jump('/board-videos-player', { videos: [video] })
+  await device.see('Agua')
+  await waitFor(() => expect(nativeSide.orientationLock).not.toBe(free))
+  await device.goBack()
+  await device.isAt('home')
+  await waitFor(() => expect(nativeSide.orientationLock).toBe(free))
 })

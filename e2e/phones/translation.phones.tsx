@@ -1,4 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { nativeSide } from './native/state'
+import { webView } from './native/webView'
 import { Phone } from './Phone'
 
 const lead = {
@@ -30,6 +32,19 @@ test('a reader chooses English, reads, and goes back to Spanish', async () => {
   await phone.readTo(/^With 118 votes in favour and 23 against/)
   await phone.goBack()
   await phone.miss(lead.es)
+
+  // The words around what was found too, also when the same is searched once more.
+  await phone.press('Search')
+  const search = await webView('Search')
+  // First the site learns who reads.
+  await search.load()
+  const isTranslated = () => nativeSide.webOrders.some(({ given }) => `${given[0]}`.includes('Filtrar por :'))
+  for (let times = 0; times < 2; times++) {
+    nativeSide.webOrders.length = 0
+    await search.load()
+    await waitFor(() => expect(isTranslated()).toBe(true))
+  }
+  await phone.goBack()
 
   await phone.press('Preferences')
   await phone.press('Language')

@@ -40,8 +40,11 @@ beforeEach(() => {
   })
 })
 
-test('a short video begins silently, waits while the phone is locked, and goes on', async () => {
+const offerShortVideos = () =>
   jest.spyOn(RemoteConfigService.prototype, 'isHomeExpressVideoEnabled', 'get').mockReturnValue(true)
+
+test('a short video begins silently, waits while the phone is locked, and goes on', async () => {
+  offerShortVideos()
   const { getString } = RemoteConfigService.prototype
   jest.spyOn(RemoteConfigService.prototype, 'getString').mockImplementation(function (
     this: RemoteConfigService,
@@ -142,4 +145,21 @@ test("a film goes along in a small window: the phone's own where it has one", as
   await phone.isAt('home', 'article-detail')
   await phone.miss('Volver al video')
   expect(nativeSide.shapeToTakeAlong).toBe(0)
+})
+
+test('a film that the reader took along stays with them when they come back to the short videos', async () => {
+  offerShortVideos()
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  await film.say({ event: 'onStateChange', info: 1 })
+  // The film has no window of its own here: it lies above the app's pages on both phones.
+  await phone.press('Seguir viendo en una ventana pequeña')
+  await phone.see('Volver al video')
+  await phone.jump('/home-express')
+  await phone.see('Videos cortos')
+  await become('background')
+  await become('active')
+  await phone.see('Volver al video')
 })

@@ -19,6 +19,17 @@ async function openedPage(path: string) {
   return page
 }
 
+test('a section that is a page of the site lies in the home, and what it links to over it', async () => {
+  const phone = await Phone.open()
+  await phone.press('Horóscopo')
+  const page = await openedPage('/horoscopo?webview')
+  expect(await page.tap(`${site}/horoscopo?webview#leo`)).toBe(true)
+  expect(await page.tap(`${site}/boletines?webview`)).toBe(false)
+  await phone.isAt('home', 'render-web-view')
+  await phone.goBack()
+  await phone.isAt('home')
+})
+
 test('from the menu to a page of the site, to an article in it, and back to the very same view', async () => {
   const phone = await Phone.open()
   await phone.press('Abrir menú')
@@ -96,12 +107,17 @@ test('a page may change its own address as often as it likes, until it comes to 
 
 test('pages know the signed-in reader, and forget them with the app', async () => {
   const phone = await Phone.open()
-  await phone.jump('/login')
+  // The site shows this one to nobody else.
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/zona-usuario/boletines`)}`)
+  const own = await webView(`${site}/zona-usuario/boletines?webview`)
+  expect(await own.follow(`${site}/login`)).toBe(false)
+  await phone.isAt('home', 'render-web-view', 'login')
   await phone.type('Email', 'ana@example.test')
   await phone.press('Continuar con email')
   await phone.type('Contraseña', 'cafe con pan')
   await phone.press('Continuar')
-  await waitFor(() => expect(phone.router.current.route.name).not.toBe('login'))
+  await phone.isAt('home', 'render-web-view')
+  await openedPage('/zona-usuario/boletines?webview')
 
   const named = (name: string) => [...nativeSide.cookies.keys()].some((key) => key.endsWith(` ${name}`))
   await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/boletines`)}`)

@@ -37,6 +37,8 @@ const account = join(root, 'public', 'account')
 const club = join(root, 'public', 'club')
 const candidates = join(root, 'public', 'candidatos')
 const brand = join(root, 'assets', 'brand')
+/** For the status bar while something is heard. */
+const listening = join(root, 'modules/lock-screen/android/src/main/res/drawable-xxxhdpi')
 const site = join(root, 'public')
 
 async function tourPictures() {
@@ -117,6 +119,7 @@ async function brandPictures() {
     savePng(launchPicture(440, '#000000'), join(brand, 'launch-light.png')),
     savePng(launchPicture(440, '#FFFFFF'), join(brand, 'launch-dark.png')),
     savePng(notificationIcon, join(brand, 'notification-icon.png')),
+    savePng(notificationIcon, join(listening, 'ic_stat_onesignal_default.png')),
     savePng(appIcon(180), join(site, 'apple-touch-icon.png')),
     savePng(appIcon(192), join(site, 'icon-192.png')),
     savePng(maskableIcon(512), join(site, 'icon-512.png')),

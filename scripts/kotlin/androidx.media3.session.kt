@@ -88,6 +88,8 @@ class MediaSession(var player: Player, val platformToken: Token) {
 interface MediaNotification { interface Provider }
 
 class DefaultMediaNotificationProvider : MediaNotification.Provider {
+  fun setSmallIcon(icon: Int) {}
+
   class Builder(context: Context) {
     fun setChannelId(id: String) = this
     fun setChannelName(name: Int) = this

@@ -7,3 +7,5 @@ class AppContext {
   val reactContext: Context? = null
   val currentActivity: Activity? = null
 }
+
+interface Promise { fun resolve() }

@@ -1,4 +1,7 @@
 package com.kovarelo.lockscreen
 
-/** Gradle makes it from the module's texts. */
-object R { object string { const val listening = 0 } }
+/** Gradle makes it from the module's texts and pictures. */
+object R {
+  object drawable { const val ic_stat_onesignal_default = 0 }
+  object string { const val listening = 0 }
+}

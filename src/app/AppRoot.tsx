@@ -31,7 +31,7 @@ import { onceFor } from './services/onceFor'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
 import { AboveSmallPlayer, SmallPlayerPlace } from './smallPlayer'
-import { useKeys } from './useKeys'
+import { useBrowserHelp } from './useBrowserHelp'
 
 const featuresOf = onceFor((services: Services) => new OpenFeatures(allFeatures, services))
 
@@ -43,7 +43,7 @@ export const AppRoot = observer(function AppRoot() {
   const hasLastingBanner = banner.banner?.autoDismiss === false
   const { isBlack = false, hasDarkHead = false } = router.current.route
   useSystemBars(services.systemUi, isBlack || hasDarkHead)
-  useKeys(services.connection)
+  useBrowserHelp(services.connection)
   useEffect(fetchFontsAgain, [])
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { minutes } from '@/core/time/durations'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
+import type { Track } from '@/features/audio/player/Track'
 import type { Router } from '@/navigation/Router'
 import type { Route } from '@/navigation/routes'
 
@@ -18,19 +19,19 @@ const patience = 10 * minutes
 
 /** Where readers sign in the voice waits. Afterwards it goes on, whether they have signed in or not. */
 export function waitOnQuietPages(player: Player, router: Pick<Router, 'stack'>) {
-  let interrupted = ''
+  let interrupted: Track | undefined
   let since = 0
   return reaction(
     // A car may have started the app before there is any page.
     () => router.stack.slice(-1).some(({ route }) => isQuiet(route)),
     (isWaiting) => {
       if (!isWaiting) {
-        // By its address: the list around it may have come meanwhile.
-        if (Date.now() - since < patience && player.holds(interrupted))
+        // The list around it may have come meanwhile.
+        if (interrupted && Date.now() - since < patience && player.holds(interrupted))
           void player.playWithLifecycleCheck('after_sign_in')
         return
       }
-      interrupted = (player.isPlaying && player.current?.url) || ''
+      interrupted = player.isPlaying ? player.current : undefined
       since = Date.now()
       player.pause()
     },

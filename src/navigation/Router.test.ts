@@ -76,6 +76,7 @@ test.each([
   ['/club-savings', '/home-club'],
   ['/detail-benefit-view/12', '/home-club'],
   ['/home-club', '/home'],
+  ['/playlist', '/home-profile'],
 ])('back from %s, opened by itself, leads to %s', (location, target) => {
   const { bar, router } = openedAt(location)
   router.back()

@@ -127,7 +127,7 @@ const table = {
   'opinion-view': ['/opinion', { transition: 'animated', player: 'over' }],
   'saved-articles': ['/saved-articles', { for: 'readers' }],
   playlist_onboarding: ['/playlist-onboarding', { player: 'none' }],
-  playlist: ['/playlist', { ...withHandles, player: 'none' }],
+  playlist: ['/playlist', { ...withHandles, parent: 'home-profile', player: 'none' }],
   'saved-article-detail': ['/saved-article-detail/:idArticle', { transition: 'animated' }],
   'print-version': ['/print-version', web],
   chatbot: ['/chatbot', ofAssistant],

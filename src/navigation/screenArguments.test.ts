@@ -54,16 +54,6 @@ test.each([
   expect(read.webViewArguments(page('/render-web-view/a', extra))).toMatchObject(expected)
 })
 
-test.each([
-  [3, 3],
-  [{ startIndex: '2' }, 2],
-  [{ startIndex: 'two' }, 0],
-  ['3', 0],
-  [undefined, 0],
-])('a list of audios that gets %o starts at %i', (extra, index) => {
-  expect(read.startIndex(page('/express-media-player', extra))).toBe(index)
-})
-
 test('the videos of a board are only those that are news', () => {
   const extra = { videos: [1, 'no', 2], startIndex: '1', analyticsBoardLocation: ' Videos ' }
   expect(read.boardVideosArguments(page('/board-videos-player', extra), isNumber)).toEqual({

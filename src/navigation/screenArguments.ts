@@ -80,12 +80,8 @@ export function clubHomeArguments(page: Page) {
   return { showClubForm: flag(page, 'showClubForm') }
 }
 
-/** Where a list of audios starts. */
-export function startIndex(page: Page): number {
-  const { extra } = page
-  const index = typeof extra === 'number' ? extra : extraMap(page).startIndex
-  return wholeNumber(index) ?? 0
-}
+/** A task of the club that was chosen there. Links and notifications hand nothing over. */
+export const isFromClub = (page: Page) => extraMap(page).isFromClub === true
 
 export function boardVideosArguments<Item>(page: Page, isItem: IsA<Item>) {
   const { videos, startIndex, analyticsBoardLocation, analyticsArticleBoardLocation } = extraMap(page)

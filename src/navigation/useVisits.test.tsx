@@ -53,15 +53,48 @@ test('whoever comes from another page has patience, whoever has only looked away
       away.app!(minutes)
       rerender(page(true))
     },
+    // A notification wakes the app, and leads to its article.
+    notification: (minutes) => {
+      away.app!(minutes)
+      wait(0.05)
+      away.page!(3)
+    },
+    // The same while the app is on its way into the foreground.
+    'early notification': (minutes) => {
+      tell('background')
+      wait(minutes)
+      rerender(page(false))
+      tell('active')
+      wait(3)
+      rerender(page(true))
+    },
+    // A look at the screen, and a minute later the notification.
+    'second look': (minutes) => {
+      away.app!(minutes)
+      wait(0.05)
+      away.notification!(1)
+    },
   }
-  for (const [where, minutes] of [
-    ['page', 2],
-    ['page', 20],
-    ['app', 2],
-    ['app', 600],
-    ['both', 2],
-    ['both', 600],
-  ] as const)
+  const patience = (where: string, minutes: number) => {
+    wait(1)
+    visit.mockClear()
     away[where]!(minutes)
-  expect(visit.mock.calls.flat()).toEqual([60_000, 0, 60_000, 0, 1000, 0, 60_000])
+    return visit.mock.calls.flat()
+  }
+  expect(visit.mock.calls.flat()).toEqual([60_000])
+  for (const [where, minutes, expected] of [
+    ['page', 2, [0]],
+    ['page', 20, [60_000]],
+    ['app', 2, [0]],
+    ['app', 600, [1000]],
+    ['both', 2, [0]],
+    ['both', 600, [60_000]],
+    ['notification', 2, [0, 0]],
+    ['notification', 600, [1000, 60_000]],
+    ['page', 2, [0]],
+    ['early notification', 2, [0]],
+    ['early notification', 600, [60_000]],
+    ['second look', 600, [1000, 0, 60_000]],
+  ] as const)
+    expect([where, minutes, patience(where, minutes)]).toEqual([where, minutes, expected])
 })

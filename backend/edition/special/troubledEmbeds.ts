@@ -24,6 +24,13 @@ export function troubledEmbeds({ addresses: { origin, outside } }: Press): Block
         content: { image: `${origin}/files/image_640_360/uploads/perdida.jpg`, description: '', author: '' },
       },
     ],
+    [
+      'Una foto borrada',
+      {
+        type: 'image',
+        content: { image: `${origin}/files/image_640_360/uploads/borrada.jpg`, description: '', author: '' },
+      },
+    ],
     ['Una página que crece sin fin', { type: 'iframe', content: `${trials}/crece.html` }],
     ['Una que nunca responde', { type: 'iframe', content: `${trials}/lenta.html` }],
     ['Una que falla', { type: 'iframe', content: `${trials}/error.html` }],

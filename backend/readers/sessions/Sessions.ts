@@ -14,6 +14,10 @@ const sessionMs = 90 * day
 /** More than anybody has devices; the ones used longest ago end first. */
 const mostSessions = 50
 
+/** The tokens of a session. Those of the identity server have one for account and area. */
+export type TokenKind =
+  'account' | 'area' | 'renewal' | 'subscription' | 'identity' | 'identityRenewal' | 'identitySubscription'
+
 /** What a token belongs to, and ends with. For what the app before this one left, that is the reader's password. */
 interface Behind {
   sid?: string
@@ -24,6 +28,7 @@ interface Behind {
 }
 
 interface Claims extends JWTPayload, Behind {
+  kind?: TokenKind
   /** What the reader is known by on the site's pages, and in the debates. */
   site?: Behind
   debate?: Behind
@@ -79,16 +84,10 @@ export class Sessions {
     )
   }
 
-  /** The reader behind a token of the account API or of the identity server, while their session is open. */
-  async reader(token: string): Promise<Account | undefined> {
-    if (!isSigned(token)) return this.readerBehind({ grant: this.identity.grantOf(token, 'AccessToken') })
-    const { sid, grant } = (await this.claims(token)) ?? {}
-    return this.readerBehind({ sid, grant })
-  }
-
-  /** As `reader`, also by the token that the app keeps for longest. */
-  async readerByAnyToken(token: string): Promise<Account | undefined> {
-    return isSigned(token) ? this.reader(token) : this.readerBehind(await this.behind(token))
+  /** The reader behind a token of one of these kinds, while their session is open. */
+  async reader(token: string, kinds: readonly TokenKind[]): Promise<Account | undefined> {
+    const { kind, behind } = await this.read(token)
+    return kind && kinds.includes(kind) ? this.readerBehind(behind) : undefined
   }
 
   /** By any token of the session. Another one may say that it goes on: the identity server lets a reader in again with the same. */
@@ -141,15 +140,22 @@ export class Sessions {
   }
 
   private async behind(token: string): Promise<Behind> {
+    return (await this.read(token)).behind
+  }
+
+  private async read(token: string): Promise<{ kind?: TokenKind; behind: Behind }> {
     if (isSigned(token)) {
-      const { sid, grant, site, earlier, mark } = (await this.claims(token)) ?? {}
-      return site ?? { sid, grant, earlier, mark }
+      const { kind, sid, grant, site, earlier, mark } = (await this.claims(token)) ?? {}
+      return { kind, behind: site ?? { sid, grant, earlier, mark } }
     }
-    return (
-      this.store.one('SELECT id AS sid FROM sessions WHERE refresh_hash = ?', hashToken(token)) ?? {
-        grant: this.identity.grantOf(token, 'AccessToken') ?? this.identity.grantOf(token, 'RefreshToken'),
-      }
+    const grant = this.identity.grantOf(token, 'AccessToken')
+    if (grant) return { kind: 'identity', behind: { grant } }
+    const own = this.store.one<Behind>(
+      'SELECT id AS sid FROM sessions WHERE refresh_hash = ?',
+      hashToken(token),
     )
+    if (own) return { kind: 'renewal', behind: own }
+    return { kind: 'identityRenewal', behind: { grant: this.identity.grantOf(token, 'RefreshToken') } }
   }
 
   private readerBehind({ sid, grant, earlier, mark }: Behind = {}): Account | undefined {
@@ -163,7 +169,7 @@ export class Sessions {
   /** Says what the reader subscribes to. The app also asks with it, for as long as the session that it was given to. */
   async subscriptionToken(token: string, { uid, plan }: Account): Promise<string> {
     const { sid, grant } = await this.behind(token)
-    return this.sign({ sid, grant, uid, plan })
+    return this.sign({ kind: grant ? 'identitySubscription' : 'subscription', sid, grant, uid, plan })
   }
 
   private openSession(id: string | undefined): { uid: string } | undefined {
@@ -183,10 +189,11 @@ export class Sessions {
   private async accountToken(account: Account, session: string, refreshToken: string): Promise<string> {
     const { uid, email, firstName, lastName, phone, phoneCode, documentType, document, plan } = account
     return this.sign({
+      kind: 'account',
       sid: session,
-      accessJwtPiano: await this.sign({ sid: session, uid, plan }),
+      accessJwtPiano: await this.sign({ kind: 'subscription', sid: session, uid, plan }),
       data: {
-        accessToken: await this.sign({ sid: session }),
+        accessToken: await this.sign({ kind: 'area', sid: session }),
         refreshToken,
         user: {
           uid,
@@ -204,7 +211,7 @@ export class Sessions {
     })
   }
 
-  private sign(claims: JWTPayload, lifetimeMs = accessMs): Promise<string> {
+  private sign(claims: Claims, lifetimeMs = accessMs): Promise<string> {
     const endsAt = new Date(this.clock().getTime() + lifetimeMs)
     return new SignJWT(claims).setProtectedHeader({ alg: 'HS256' }).setExpirationTime(endsAt).sign(this.key)
   }

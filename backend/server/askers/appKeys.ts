@@ -23,18 +23,21 @@ export const withBasicKey = (authorization: string) =>
   /^Basic\b/i.test(authorization) ? `Basic ${keys.basic}` : authorization
 
 /** The club has several servers beside each other, each with a key of its own. */
-const clubServers = [
-  ['/club/', keys.club],
-  ['/club-ahorros/', keys.club],
-  ['/club-suscripciones/', keys.subscriptions],
-  ['/club-beneficiarios/', keys.family],
-  ['/club-mail/', keys.clubMail],
-] as const
+const clubServers: [segment: string, shown: { 'X-API-Key'?: string; Authorization?: string }][] = [
+  ['/club/', { 'X-API-Key': keys.club }],
+  ['/club-ahorros/', { 'X-API-Key': keys.club }],
+  ['/club-suscripciones/', { Authorization: `Bearer ${keys.subscriptions}` }],
+  ['/club-beneficiarios/', { 'X-API-Key': keys.family }],
+  ['/club-mail/', { 'X-API-Key': keys.clubMail }],
+]
 const clubKeyFor = (path: string) => clubServers.find(([segment]) => path.startsWith(segment))?.[1]
 
+/** A reader's token beside the key is refused like a wrong one: it is none of the club's business. */
 export function demandClubKey({ headers, routeOptions }: FastifyRequest): void {
   // By the route: an address can be written in many ways.
-  if (headers['x-api-key'] !== clubKeyFor(routeOptions.url ?? '')) throw new Refusal(403, unknownApp)
+  const key = clubKeyFor(routeOptions.url ?? '')
+  if (!key || headers['x-api-key'] !== key['X-API-Key'] || headers.authorization !== key.Authorization)
+    throw new Refusal(403, unknownApp)
 }
 
 export function demandMyNewsKey({ headers }: FastifyRequest): void {
@@ -42,8 +45,8 @@ export function demandMyNewsKey({ headers }: FastifyRequest): void {
 }
 
 /**
- * Browsers have no keys of the club: these are put in for their readers on the way. Where a key takes the place of the
- * reader's token, that goes along as well. Nothing for other addresses.
+ * Browsers have no keys of the club: these are put in for their readers on the way, in place of the reader's token, which
+ * goes along under another name (`cardHolder`). Nothing for other addresses.
  */
 export function clubKeysFor(
   method: string,
@@ -52,7 +55,6 @@ export function clubKeysFor(
 ): Record<string, string> | undefined {
   const key = clubKeyFor(path)
   if (!key) return undefined
-  return method === 'GET'
-    ? { Authorization: `Basic ${keys.basic}`, 'X-Reader': authorization }
-    : { 'X-API-Key': key }
+  const shown = method === 'GET' ? { Authorization: `Basic ${keys.basic}` } : key
+  return { ...shown, 'X-Reader': authorization }
 }

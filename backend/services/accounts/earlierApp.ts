@@ -1,6 +1,6 @@
 import type { Readers } from '../../readers/Readers'
 import { siteSessionOf } from '../../server/askers/siteReader'
-import { demandSession, whoAsksByAnyToken } from '../../server/askers/whoAsks'
+import { demandSession, whoAsks } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
 
@@ -9,7 +9,7 @@ export function earlierApp(server: Server, readers: Readers): void {
   const { sessions } = readers
 
   server.post('/v2/tokentojwt', async (request) => {
-    return { data: await sessions.open(await whoAsksByAnyToken(request, readers)) }
+    return { data: await sessions.open(await whoAsks(request, readers, 'account', 'renewal')) }
   })
 
   server.get('/api/user-bar/kovarelodigital', async (request) => {

@@ -1,5 +1,6 @@
 import { request } from 'node:http'
 import { connect } from 'node:net'
+import { decodeJwt } from 'jose'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
 
@@ -17,13 +18,15 @@ afterAll(() => newsroom.close())
 const login = '/auth/v2/server/login/zizidedavivevevivorur/password/basic/jwt'
 const saved = '/auth/v2/zizidedavivevevivorur/user-area/resource'
 
+/** The token for what readers keep. */
 async function signIn(): Promise<string> {
   const answer = await fetch(`${newsroom.origin}${login}`, {
     method: 'POST',
     headers: { authorization: 'Basic sample-basic' },
     body: new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' }),
   })
-  return ((await answer.json()) as { data: { accessToken: string } }).data.accessToken
+  const { data } = (await answer.json()) as { data: { accessToken: string } }
+  return decodeJwt<{ data: { accessToken: string } }>(data.accessToken).data.accessToken
 }
 
 test.each([

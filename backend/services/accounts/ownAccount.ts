@@ -3,7 +3,7 @@ import { newsCategories } from '../../edition/newsCategories'
 import { plans } from '../../readers/plans'
 import type { Readers } from '../../readers/Readers'
 import { editAccount } from '../../server/askers/editAccount'
-import { bearerToken, demandSession, whoAsks, whoAsksByAnyToken } from '../../server/askers/whoAsks'
+import { bearerToken, demandSession, whoAsks, whoAsksEitherWay } from '../../server/askers/whoAsks'
 import type { Server } from '../../server/Server'
 import { client } from './client'
 import { document, documentType, name } from './fields'
@@ -17,7 +17,7 @@ export function ownAccount(server: Server, readers: Readers): void {
   })
 
   server.get(`/v2/${client}/sso/user-info`, async (request) => {
-    const reader = await whoAsks(request, readers)
+    const reader = await whoAsks(request, readers, 'account', 'identity')
     const { uid, email, firstName, lastName, phone, phoneCode, documentType, document, plan } = reader
     return {
       data: {
@@ -42,12 +42,12 @@ export function ownAccount(server: Server, readers: Readers): void {
 
   // For the cookie by which the site's own pages know the reader inside the app.
   server.get(`/loginjwt/${client}`, async (request) => {
-    await whoAsks(request, readers)
+    await whoAsksEitherWay(request, readers, 'renewal')
     return { sso_session: await sessions.siteToken(bearerToken(request)) }
   })
 
   server.post(`/v2/${client}/sso/logout`, async (request) => {
-    await whoAsks(request, readers)
+    await whoAsks(request, readers, 'account', 'identity')
     await sessions.close(bearerToken(request))
     return { status: 'ok' }
   })
@@ -59,7 +59,7 @@ export function ownAccount(server: Server, readers: Readers): void {
     document_type_id: documentType.optional(),
   })
   server.post(`/v2/${client}/user/edit`, { schema: { body: changes } }, async (request) => {
-    const reader = await whoAsks(request, readers)
+    const reader = await whoAsksEitherWay(request, readers, 'account')
     const { first_name, last_name, document, document_type_id } = request.body
     const changes = {
       firstName: first_name,
@@ -71,9 +71,8 @@ export function ownAccount(server: Server, readers: Readers): void {
     return { status: 'ok' }
   })
 
-  // The app asks with the token that it keeps for longest.
   server.get('/v2/preferences', async (request) => {
-    const { uid } = await whoAsksByAnyToken(request, readers)
+    const { uid } = await whoAsks(request, readers, 'renewal', 'identityRenewal')
     const order =
       preferences.get<number[]>(uid, 'category-order') ?? newsCategories.map(({ id }) => Number(id))
     const positions = order.map((id, index) => ({ id_category: id, position: index + 1 }))

@@ -1,7 +1,7 @@
 import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import type { SavedArticle } from '../../readers/SavedArticles'
-import { whoAsks } from '../../server/askers/whoAsks'
+import { whoAsksEitherWay } from '../../server/askers/whoAsks'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
 import { client } from './client'
@@ -25,18 +25,18 @@ export function savedArticles(server: Server, readers: Readers): void {
   const querystring = z.object({ type: audio })
 
   server.post(root, { schema: { querystring } }, async (request) => {
-    const { uid } = await whoAsks(request, readers)
+    const { uid } = await whoAsksEitherWay(request, readers, 'subscription', 'area')
     return { data: saved.list(uid, request.query.type ?? 'article').map(resource) }
   })
   server.post(`${root}/add`, { schema: { body: article } }, async (request) => {
-    const { uid } = await whoAsks(request, readers)
+    const { uid } = await whoAsksEitherWay(request, readers, 'area')
     const { type = 'article', ...article } = request.body
     if (!saved.add(uid, type, article)) throw new Refusal(409, 'Ya lo habías guardado.')
     return { status: 'ok' }
   })
   const named = z.object({ resource: id })
   server.post(`${root}/delete`, { schema: { querystring, body: named } }, async (request) => {
-    const { uid } = await whoAsks(request, readers)
+    const { uid } = await whoAsksEitherWay(request, readers, 'area')
     saved.remove(uid, request.query.type ?? 'article', request.body.resource)
     return { status: 'ok' }
   })

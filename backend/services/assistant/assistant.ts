@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { Edition } from '../../edition/Edition'
 import { sectionName } from '../../edition/menu'
 import { pictureSizes } from '../../edition/pictureSizes'
-import { whoAsksByAnyToken } from '../../server/askers/whoAsks'
+import { whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { longestTalk } from '../../server/Server'
@@ -12,6 +12,8 @@ import { answerQuestion } from './answerQuestion'
 /** A question leans on the last few before it. Whoever sends more of them, or long ones, is answered all the same. */
 const mostEarlier = 10
 const earlierText = z.string().transform((text) => text.slice(0, 1000))
+/** The one that says what a reader subscribes to, or where there is none, the one of their account. */
+const tokens = ['subscription', 'identitySubscription', 'account', 'identity'] as const
 const asked = z.object({
   question: z
     .string('Falta la pregunta.')
@@ -29,7 +31,7 @@ export const assistant: Service = async (server, newsroom) => {
   const archive = new Archive(new Edition(newsroom.content, newsroom.clock()).latest())
 
   server.post('/', { schema: { body: asked }, bodyLimit: longestTalk }, async (request) => {
-    await whoAsksByAnyToken(request, newsroom.readers)
+    await whoAsks(request, newsroom.readers, ...tokens)
     const { edition, addresses } = pressFor(request, newsroom)
     const { question, PreviousConversations } = request.body
     const earlier = PreviousConversations.map(({ Question, Answer }) => ({

@@ -39,6 +39,21 @@ export class Family {
     private readonly holder: Pick<Account, 'uid' | 'documentType' | 'document'>,
   ) {}
 
+  /** Whoever has invited somebody with this address, who hasn't answered yet. */
+  static holderWaitingFor(email: string, { accounts, preferences }: Readers): Account | undefined {
+    const changed = preferences.keepersOf(shelf, 'email', email).map((uid) => accounts.find(uid))
+    const untouched = Object.keys(sampleFamilies).map((document) =>
+      accounts.findByDocument({ documentType: 1, document }),
+    )
+    return [...changed, ...untouched].find(
+      (holder) => holder && new Family(preferences, holder).isWaitingFor(email),
+    )
+  }
+
+  isWaitingFor(email: string): boolean {
+    return this.list().some((one) => one.email === email && !one.hasAccepted)
+  }
+
   list(): readonly Relative[] {
     const kept = this.preferences.get<Relative[]>(this.holder.uid, shelf)
     return kept ?? sampleFamilies[clubMemberWith(this.holder)?.document ?? ''] ?? []

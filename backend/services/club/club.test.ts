@@ -36,7 +36,25 @@ const post = (path: string, body: object, headers: Record<string, string>) =>
     }),
   )
 
-/** Signed in, and known to the newspaper's apps. */
+const clubKey = { 'X-API-Key': 'sample-savings' }
+const familyKey = { 'X-API-Key': 'sample-beneficiaries' }
+const mailKey = { 'X-API-Key': 'sample-club-mail' }
+/** Apps come with the club's keys; in browsers `browser` stands in for these. */
+const identify = (documentType: number, documentNumber: string, shown: Record<string, string> = clubKey) =>
+  post(
+    `${pathFor(shown)}/club/v1/Partner/segment`,
+    { documentType: String(documentType), documentNumber },
+    shown,
+  )
+const savingsOf = (Documento: string, CantidadMeses: number, shown: Record<string, string> = clubKey) =>
+  post(
+    `${pathFor(shown)}/club-ahorros/api/Extractos/MiAhorro`,
+    { TipoDoc: 1, Documento, CantidadMeses },
+    shown,
+  )
+const pathFor = (shown: Record<string, string>) => ('Cookie' in shown ? '/session' : '')
+
+/** What a signed-in reader asks the newspaper itself. */
 async function reader(email: string, password: string) {
   const { body } = await post(
     `/auth/v2/server/login/${client}/password/basic/jwt`,
@@ -44,21 +62,12 @@ async function reader(email: string, password: string) {
     basic,
   )
   const bearer = { Authorization: `Bearer ${body.data.accessToken}` }
-  const keyed = { ...bearer, 'X-API-Key': 'sample-savings' }
   return {
-    post: (path: string, body: object, key: string) => post(path, body, { ...bearer, 'X-API-Key': key }),
-    identify: (documentType: number, documentNumber: string) =>
-      post('/club/v1/Partner/segment', { documentType: String(documentType), documentNumber }, keyed),
-    savings: (document: string, months: number) =>
-      post(
-        '/club-ahorros/api/Extractos/MiAhorro',
-        { TipoDoc: 1, Documento: document, CantidadMeses: months },
-        keyed,
-      ),
-    claim: (document: string) =>
+    bearer,
+    claim: (document: string, document_type_id = '1') =>
       post(
         `/auth/v2/${client}/user/edit`,
-        { first_name: 'Ana', last_name: 'Prueba', document, document_type_id: '1' },
+        { first_name: 'Ana', last_name: 'Prueba', document, document_type_id },
         bearer,
       ),
     join: (document: string) =>
@@ -89,13 +98,17 @@ test('every benefit that is listed has its details and its pictures', async () =
 })
 
 test('half a year of savings is part of the whole one, and nobody sees those of others', async () => {
-  const bruno = await reader('bruno@example.test', 'arepa de huevo')
-  expect((await bruno.identify(1, '1020304050')).body.data).toMatchObject({ segmentId: 2 })
-  const [half, whole] = [await bruno.savings('1020304050', 6), await bruno.savings('1020304050', 12)]
+  expect((await identify(1, '1020304050')).body.data).toMatchObject({ segmentId: 2 })
+  const [half, whole] = [await savingsOf('1020304050', 6), await savingsOf('1020304050', 12)]
   expect(half.body.cliente.ahorroTotal).toBeGreaterThan(0)
   expect(half.body.cliente.ahorroTotal).toBeLessThan(whole.body.cliente.ahorroTotal)
-  for (const carmens of [await bruno.identify(1, '52000111'), await bruno.savings('52000111', 12)])
+  const bruno = await browser('bruno@example.test', 'arepa de huevo')
+  expect((await savingsOf('1020304050', 6, bruno)).status).toBe(200)
+  for (const carmens of [await identify(1, '52000111', bruno), await savingsOf('52000111', 12, bruno)])
     expect(carmens.status).toBe(403)
+  // Readers' tokens are none of the club's business.
+  const { bearer } = await reader('bruno@example.test', 'arepa de huevo')
+  expect((await identify(1, '1020304050', { ...clubKey, ...bearer })).status).toBe(403)
 })
 
 test('a document belongs to one account, and opens the club when it is that of a member', async () => {
@@ -103,21 +116,21 @@ test('a document belongs to one account, and opens the club when it is that of a
   let ana = await signIn()
   expect((await ana.claim('52000111')).status).toBe(409)
   expect((await ana.claim('1000000404')).status).toBe(200)
-  expect((await ana.identify(1, '1000000404')).status).toBe(404)
+  expect((await identify(1, '1000000404')).status).toBe(404)
 
   // Who joins waits for seven working days, however often they ask.
   expect((await ana.join('1000000404')).status).toBe(201)
-  expect((await ana.identify(1, '1000000404')).body.error).toMatch(/7 días hábiles/)
+  expect((await identify(1, '1000000404')).body.error).toMatch(/7 días hábiles/)
   now = new Date('2026-03-16T15:30:00Z')
   ana = await signIn()
   await ana.join('1000000404')
-  expect((await ana.identify(1, '1000000404')).status).toBe(404)
+  expect((await identify(1, '1000000404')).status).toBe(404)
   now = new Date('2026-03-17T16:00:00Z')
   ana = await signIn()
-  expect((await ana.identify(1, '1000000404')).body.data).toMatchObject({ segmentId: 1 })
+  expect((await identify(1, '1000000404')).body.data).toMatchObject({ segmentId: 1 })
 
   expect((await ana.claim('1000000001')).status).toBe(200)
-  expect((await ana.identify(1, '1000000001')).body.data).toMatchObject({ segmentId: 3 })
+  expect((await identify(1, '1000000001')).body.data).toMatchObject({ segmentId: 3 })
 })
 
 /** What a reader's browser sends. */
@@ -150,9 +163,8 @@ test('a key is asked for however the address is written', async () => {
 })
 
 test('nobody finds members by inviting one card after the other, nor writes in their name', async () => {
-  const damian = await reader('damian.de.las.mercedes.lectorconcienzudo@example.test', 'chocolate con queso')
   const invite = (documentoBeneficiario: string) =>
-    damian.post(
+    post(
       '/club-beneficiarios/api/Beneficiario/InvitacionBeneficiario',
       {
         tipoDocTitular: 3,
@@ -161,7 +173,7 @@ test('nobody finds members by inviting one card after the other, nor writes in t
         documentoBeneficiario,
         email: 'x@example.test',
       },
-      'sample-beneficiaries',
+      familyKey,
     )
   const answers = []
   for (let card = 0; card < 11; card++) answers.push((await invite(`${1000000001 + card}`)).status)
@@ -169,10 +181,11 @@ test('nobody finds members by inviting one card after the other, nor writes in t
 
   // Carmen's number on a card of another kind is another person's.
   const ana = await reader('ana@example.test', 'cafe con pan')
-  const fields = { first_name: 'Ana', last_name: 'Prueba', document: '52000111', document_type_id: 3 }
-  expect((await ana.post(`/auth/v2/${client}/user/edit`, fields, '')).status).toBe(200)
+  expect((await ana.claim('52000111', '3')).status).toBe(200)
   const mail = { email: 'tomas@example.test' }
-  expect((await ana.post('/club-mail/api/send-email', mail, 'sample-club-mail')).status).toBe(404)
+  const hers = await browser('ana@example.test', 'cafe con pan')
+  expect((await post('/session/club-mail/api/send-email', mail, hers)).status).toBe(404)
+  expect((await post('/club-mail/api/send-email', mail, mailKey)).status).toBe(200)
 })
 
 test('a code goes to the members whom it is for, and to no other browser', async () => {
@@ -198,26 +211,24 @@ test('a member invites people, who are in when they say so; nobody sees the fami
     apellido: 'Muestra',
     email: 'julia@example.test',
   }
-  const bruno = await reader('bruno@example.test', 'arepa de huevo')
   const office = '/club-beneficiarios/api/Beneficiario'
   const invite = (changes = {}) =>
-    bruno.post(`${office}/InvitacionBeneficiario`, { ...invited, ...changes }, 'sample-beneficiaries')
-  const family = async (documentNumber = '1020304050') =>
-    (
-      await bruno.post(
-        '/club-suscripciones/api/Subscriptions/beneficiaries',
-        { documentType: '1', documentNumber },
-        'sample-club',
-      )
-    ).body.data
+    post(`${office}/InvitacionBeneficiario`, { ...invited, ...changes }, familyKey)
+  const list = '/club-suscripciones/api/Subscriptions/beneficiaries'
+  const family = async () => {
+    const card = { documentType: '1', documentNumber: invited.documentoTitular }
+    return (await post(list, card, { Authorization: 'Bearer sample-club' })).body.data
+  }
   expect((await invite()).body).toMatchObject({ resultado: true })
   expect((await invite({ documentoBeneficiario: '52000111' })).body).toMatchObject({ resultado: false })
   const mail = { nombreUser: 'Bruno', nombres: 'Julia', apellidos: 'Muestra', email: invited.email }
-  expect((await bruno.post('/club-mail/api/send-email', mail, 'sample-club-mail')).status).toBe(200)
+  expect((await post('/club-mail/api/send-email', mail, mailKey)).status).toBe(200)
   const stranger = { ...mail, email: 'somebody@example.test' }
-  expect((await bruno.post('/club-mail/api/send-email', stranger, 'sample-club-mail')).status).toBe(404)
+  expect((await post('/club-mail/api/send-email', stranger, mailKey)).status).toBe(404)
   expect(await family()).toMatchObject([{ nombres: 'Julia', estado: 'Invitado sin confirmar' }])
-  expect(await family('52000111')).toBeUndefined()
+  const bruno = await browser('bruno@example.test', 'arepa de huevo')
+  const carmens = { documentType: '1', documentNumber: '52000111' }
+  expect((await post(`/session${list}`, carmens, bruno)).status).toBe(403)
   // Whoever is in already is corrected.
   expect((await invite({ apellido: 'Muestra Ríos' })).body).toMatchObject({ resultado: true })
   expect(await family()).toMatchObject([{ nombres: 'Julia', apellidos: 'Muestra Ríos' }])
@@ -228,9 +239,7 @@ test('a member invites people, who are in when they say so; nobody sees the fami
   expect(await welcome.text()).toContain('Ya eres beneficiario')
   expect(await family()).toMatchObject([{ estado: 'Activo' }])
   // An invitation that was accepted can no longer be called back.
-  expect((await bruno.post(`${office}/Cancelarinvitacion`, invited, 'sample-beneficiaries')).status).toBe(404)
-  expect((await bruno.post(`${office}/InactivarBeneficiario`, invited, 'sample-beneficiaries')).status).toBe(
-    200,
-  )
+  expect((await post(`${office}/Cancelarinvitacion`, invited, familyKey)).status).toBe(404)
+  expect((await post(`${office}/InactivarBeneficiario`, invited, familyKey)).status).toBe(200)
   expect(await family()).toEqual([])
 })

@@ -4,10 +4,11 @@ import { missions } from '../../content/club/missions'
 import { Addresses, plainLetters } from '../../edition/Addresses'
 import { demandBasicKey, demandClubKey } from '../../server/askers/appKeys'
 import { claimDocument } from '../../server/askers/editAccount'
-import { whoAsks } from '../../server/askers/whoAsks'
+import { whoAsksEitherWay } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 import { originOf, type Server } from '../../server/Server'
+import { browsingReader, cardHolder } from './cardHolder'
 import { families } from './families'
 import { Membership } from './membership'
 import { benefitsNear } from './nearby'
@@ -69,15 +70,13 @@ export const club: Service = async (server, { readers, clock }) => {
     const one = { schema: { params: z.object({ id: whole }) } }
     shop.get('/club/v1/Benefits/detail/:id', one, async (request) => {
       demandBasicKey(request)
-      const { params, headers } = request
+      const { params } = request
       const benefit = benefits.find(({ id }) => id === params.id)
       if (!benefit) throw new Refusal(404, 'Este beneficio ya no está disponible.')
       const detail = detailed(benefit, clock(), new Addresses(originOf(request)))
       // Phones come with the app's key alone: there the app itself keeps codes from whom they aren't for.
-      const token = headers['x-reader']
-      if (token === undefined) return { data: detail }
-      const reader = await readers.sessions.reader(String(token).replace(/^Bearer /, ''))
-      const mayUseIt = reader !== undefined && membership.tierOf(reader) >= benefit.tier
+      const reader = await browsingReader(request, readers)
+      const mayUseIt = !reader || membership.tierOf(reader) >= benefit.tier
       return { data: mayUseIt ? detail : { ...detail, codigoDescuento: '' } }
     })
   })
@@ -88,15 +87,24 @@ export const club: Service = async (server, { readers, clock }) => {
     const person = z.object({ documentType: z.coerce.number().int(), documentNumber })
     office.post('/club/v1/Partner/segment', { schema: { body: person } }, async (request) => {
       const { documentType, documentNumber } = request.body
-      const member = membership.memberFor(await whoAsks(request, readers), documentType, documentNumber)
+      const reader = await cardHolder(request, readers, documentType, documentNumber)
+      const member = membership.memberFor(reader, documentType, documentNumber)
       return { data: { namePartner: member.name, partnerType: member.role, segmentId: member.tier } }
     })
 
     const joined = 'club-missions'
     const joinedBy = (uid: string) => readers.preferences.get<number[]>(uid, joined) ?? []
-    office.post('/club/v1/Missions/list', { schema: { body: person } }, async (request) => {
+    const anybody = person.extend({ documentNumber: documentNumber.or(z.literal('')) })
+    office.post('/club/v1/Missions/list', { schema: { body: anybody } }, async (request) => {
       const { documentType, documentNumber } = request.body
-      const reader = await whoAsks(request, readers)
+      // Without a document it tells what there is for all members.
+      if (documentNumber === '')
+        return {
+          data: missions
+            .filter(({ idSegment }) => idSegment <= 1)
+            .map((mission) => ({ ...mission, suscriber: false })),
+        }
+      const reader = await cardHolder(request, readers, documentType, documentNumber)
       const { tier } = membership.memberFor(reader, documentType, documentNumber)
       const mine = joinedBy(reader.uid)
       return {
@@ -108,7 +116,7 @@ export const club: Service = async (server, { readers, clock }) => {
     const wish = person.extend({ email: z.string().max(200), idMission: whole })
     office.post('/club/v1/Missions/addpartnermission', { schema: { body: wish } }, async (request) => {
       const { documentType, documentNumber, idMission } = request.body
-      const reader = await whoAsks(request, readers)
+      const reader = await cardHolder(request, readers, documentType, documentNumber)
       const { tier } = membership.memberFor(reader, documentType, documentNumber)
       const mission = missions.find((one) => one.idMission === idMission && one.idSegment <= tier)
       if (!mission) throw new Refusal(404, 'Esta misión ya terminó.')
@@ -129,7 +137,8 @@ export const club: Service = async (server, { readers, clock }) => {
       { schema: { body: statement } },
       async (request, reply) => {
         const { TipoDoc, Documento, CantidadMeses } = request.body
-        const member = membership.memberFor(await whoAsks(request, readers), TipoDoc, Documento)
+        const reader = await cardHolder(request, readers, TipoDoc, Documento)
+        const member = membership.memberFor(reader, TipoDoc, Documento)
         const savings = savingsOf(member, CantidadMeses)
         if (savings) return savings
         const message = 'El cliente no ha realizado utilizaciones en este periodo.'
@@ -148,7 +157,7 @@ export const club: Service = async (server, { readers, clock }) => {
     id_portal: z.string().max(20).default('App'),
   })
   server.post('/access/v1/club-brisala-intermediate', { schema: { body: request } }, async (asked, reply) => {
-    const reader = await whoAsks(asked, readers)
+    const reader = await whoAsksEitherWay(asked, readers, 'account')
     const { document, document_type, first_name } = asked.body
     const documentType = document_type === 'CC' ? 1 : 3
     await claimDocument(asked, reader, { documentType, document }, readers)

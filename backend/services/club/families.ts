@@ -3,10 +3,10 @@ import type { Readers } from '../../readers/Readers'
 import { demandClubKey } from '../../server/askers/appKeys'
 import { demandPatience } from '../../server/askers/demandPatience'
 import { beginToTellOfDocument } from '../../server/askers/editAccount'
-import { whoAsks } from '../../server/askers/whoAsks'
 import { layout } from '../../server/layout'
 import { Refusal } from '../../server/Refusal'
 import type { Server } from '../../server/Server'
+import { cardHolder, inviter } from './cardHolder'
 import { Family } from './Family'
 import type { Membership } from './membership'
 
@@ -27,8 +27,9 @@ export async function families(server: Server, readers: Readers, membership: Mem
       '/club-suscripciones/api/Subscriptions/beneficiaries',
       { schema: { body: holder } },
       async (request) => {
-        const reader = await whoAsks(request, readers)
-        membership.memberFor(reader, request.body.documentType, request.body.documentNumber)
+        const { documentType, documentNumber } = request.body
+        const reader = await cardHolder(request, readers, documentType, documentNumber)
+        membership.memberFor(reader, documentType, documentNumber)
         const family = new Family(readers.preferences, reader).list()
         return {
           resultado: true,
@@ -59,8 +60,8 @@ export async function families(server: Server, readers: Readers, membership: Mem
       '/club-beneficiarios/api/Beneficiario/InvitacionBeneficiario',
       { schema: { body: invited } },
       async (request) => {
-        const reader = await whoAsks(request, readers)
         const { tipoDocTitular, documentoTitular, tipoDocBeneficiario, documentoBeneficiario } = request.body
+        const reader = await cardHolder(request, readers, tipoDocTitular, documentoTitular)
         const { nombre, apellido, email } = request.body
         const member = membership.memberFor(reader, tipoDocTitular, documentoTitular)
         // The answer may tell that somebody is in the club.
@@ -86,9 +87,9 @@ export async function families(server: Server, readers: Readers, membership: Mem
         `/club-beneficiarios/api/Beneficiario/${name}`,
         { schema: { body: pair } },
         async (request) => {
-          const reader = await whoAsks(request, readers)
           const { tipoDocTitular, documentoTitular, tipoDocBeneficiario, documentoBeneficiario } =
             request.body
+          const reader = await cardHolder(request, readers, tipoDocTitular, documentoTitular)
           membership.memberFor(reader, tipoDocTitular, documentoTitular)
           const person = { documentType: tipoDocBeneficiario, document: documentoBeneficiario }
           if (!new Family(readers.preferences, reader).remove(person, { hasAccepted }))
@@ -100,8 +101,8 @@ export async function families(server: Server, readers: Readers, membership: Mem
     // The app also sends names. What a stranger gets in the club's name has no words of anybody's choosing.
     const letter = z.object({ email: z.string().max(200) })
     office.post('/club-mail/api/send-email', { schema: { body: letter } }, async (request) => {
-      const reader = await whoAsks(request, readers)
       const { email } = request.body
+      const reader = await inviter(request, readers, email)
       membership.memberFor(reader, reader.documentType, reader.document)
       // Nobody sends letters in the club's name to whoever they like.
       const person = new Family(readers.preferences, reader)

@@ -1,6 +1,6 @@
 import { z } from 'zod'
 import { siteReader, siteSessionOf } from '../../server/askers/siteReader'
-import { tokenOf } from '../../server/askers/whoAsks'
+import { tokenOf, whoAsks } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { Refusal } from '../../server/Refusal'
 
@@ -13,7 +13,9 @@ const claim = z.object({ uid: z.string().max(100).optional() }).nullish()
 export const debateToken: Service = async (server, { readers }) => {
   server.post('/token', { schema: { body: claim } }, async (request) => {
     const token = tokenOf(request)
-    const reader = token ? await readers.sessions.readerByAnyToken(token) : await siteReader(request, readers)
+    const reader = token
+      ? await whoAsks(request, readers, 'area', 'identity')
+      : await siteReader(request, readers)
     if (!reader) throw new Refusal(401, 'Ingresa para comentar.')
     const { uid = reader.uid } = request.body ?? {}
     if (uid !== reader.uid) throw new Refusal(403, 'Esta sesión es de otro lector.')

@@ -1,3 +1,4 @@
+import { decodeJwt } from 'jose'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type RunningNewsroom, startNewsroom } from '../../server/startNewsroom'
 
@@ -33,7 +34,8 @@ async function signIn(email: string, password: string): Promise<string> {
       body: new URLSearchParams({ email, password }),
     },
   )
-  return ((await answer.json()) as { data: { accessToken: string } }).data.accessToken
+  const { data } = (await answer.json()) as { data: { accessToken: string } }
+  return decodeJwt<{ data: { accessToken: string } }>(data.accessToken).data.accessToken
 }
 
 test('a signed-in reader writes, answers, likes and takes back; everybody reads it', async () => {

@@ -25,7 +25,7 @@ const sections = menu
   .flatMap((each) => [each, ...each.options])
   .filter(({ type, alias }) => type === 'section' && alias)
 /** Places in the menu that open a page of the site. */
-const withoutNews = /^zona-usuario\//
+const withoutNews = /^(zona-usuario\/|horoscopo$)/
 
 /** What the app's strictest reader of a list asks of an article. */
 function expectArticle(item: ArticleItem): void {

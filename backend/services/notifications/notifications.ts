@@ -31,7 +31,7 @@ export const notifications: Service = async (server, newsroom) => {
 
   server.post(`${path}/reader`, { schema }, async (request) => {
     const session = await readers.sessions.nameOf(bearerToken(request))
-    const { uid } = await whoAsks(request, readers)
+    const { uid } = await whoAsks(request, readers, 'account', 'identity')
     devices.giveTo(request.params.device, uid, session)
     return {}
   })

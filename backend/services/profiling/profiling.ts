@@ -2,7 +2,7 @@ import { z } from 'zod'
 import { categoriesById, categoryCatalogue } from '../../edition/newsCategories'
 import type { Account } from '../../readers/Accounts'
 import { demandMyNewsKey } from '../../server/askers/appKeys'
-import { whoAsksByAnyToken } from '../../server/askers/whoAsks'
+import { tokenOf, whoAsks, whoAsksEitherWay } from '../../server/askers/whoAsks'
 import type { Service } from '../../server/Newsroom'
 import { pressFor } from '../../server/pressFor'
 import { Refusal } from '../../server/Refusal'
@@ -19,11 +19,15 @@ export const profiling: Service = async (server, newsroom) => {
 
   const chosenBy = ({ uid }: Account) => readers.preferences.get<string[]>(uid, chosen) ?? []
 
-  server.get('/sections/get-all', async (request) => categoryCatalogue(pressFor(request, newsroom)))
+  server.get('/sections/get-all', async (request) => {
+    // Guests see them as well.
+    if (tokenOf(request)) await whoAsks(request, readers, 'account', 'identity')
+    return categoryCatalogue(pressFor(request, newsroom))
+  })
 
   const wish = z.object({ quantity: z.coerce.number().int().min(1).max(100).catch(30) })
   server.get('/general-news/get-by-user', { schema: { querystring: wish } }, async (request) => {
-    const categories = categoriesById(chosenBy(await whoAsksByAnyToken(request, readers)))
+    const categories = categoriesById(chosenBy(await whoAsksEitherWay(request, readers, 'renewal')))
     const { edition, writer } = pressFor(request, newsroom)
     const stories = new Set(categories.flatMap(({ alias }) => edition.ownOf(alias)))
     const newest = [...stories].sort((one, other) => one.hoursAgo - other.hoursAgo)
@@ -31,7 +35,7 @@ export const profiling: Service = async (server, newsroom) => {
   })
 
   server.get('/user-themes/get', async (request, reply) => {
-    const sections = chosenBy(await whoAsksByAnyToken(request, readers))
+    const sections = chosenBy(await whoAsksEitherWay(request, readers, 'renewal'))
     reply.header('ETag', versionOf(sections))
     return { data: { sections } }
   })
@@ -42,7 +46,7 @@ export const profiling: Service = async (server, newsroom) => {
       .max(200, 'Son demasiados temas.'),
   })
   server.post('/user-themes/set', { schema: { body: choice } }, async (request) => {
-    const account = await whoAsksByAnyToken(request, readers)
+    const account = await whoAsksEitherWay(request, readers, 'renewal')
     const basis = request.headers['if-match']
     if (basis && basis !== versionOf(chosenBy(account)))
       throw new Refusal(412, 'Tus temas cambiaron en otro dispositivo.')

@@ -47,7 +47,8 @@ test('a browser uses an account without ever holding a token', async () => {
   ).toBe(data.refreshToken)
 
   const siteSession = `/session/auth/loginjwt/zizidedavivevevivorur`
-  await fetch(`${newsroom.origin}${siteSession}`, { headers: { authorization: bearer, cookie } }).then(
+  const renewal = `Bearer ${data.refreshToken}`
+  await fetch(`${newsroom.origin}${siteSession}`, { headers: { authorization: renewal, cookie } }).then(
     (answer) => expect(answer.headers.getSetCookie().join()).toMatch(/sso_session=ey[^;]+;[^,]*HttpOnly/),
   )
 
@@ -60,13 +61,13 @@ test('a browser uses an account without ever holding a token', async () => {
 
   // The same keeps the topics of the reader, and ends when they leave.
   const themes = { headers: { 'x-api-key': 'sample-my-news' } }
-  expect((await ask('/session/profiling/v1/user-themes/get', bearer, themes)).status).toBe(200)
+  expect((await ask('/session/profiling/v1/user-themes/get', renewal, themes)).status).toBe(200)
   const before = cookie
   const leave = '/session/auth/v2/zizidedavivevevivorur/sso/logout'
   // With an outdated token the app comes again: the browser keeps what renews it.
   expect((await ask(leave, `Bearer kept-${'x'.repeat(43)}`, { method: 'POST' })).status).toBe(401)
   expect(cookie).toBe(before)
-  expect(await ask(leave, bearer, { method: 'POST' })).toMatchObject({
+  expect(await ask(leave, `Bearer ${data.accessToken}`, { method: 'POST' })).toMatchObject({
     status: 200,
     cleared: ['kovarelo_session', 'sso_session', 'kovarelo_left', '_session', '_session.sig'],
   })
@@ -108,10 +109,9 @@ async function browser() {
   const signIn = async (email: string, password: string) => {
     const login = `/session/auth/v2/server/login/${client}/password/basic/jwt`
     const answer = await ask(login, 'Basic', 'POST', new URLSearchParams({ email, password }))
-    const { data } = (await answer.json()) as { data: { accessToken: string } }
-    const words = JSON.parse(atob(data.accessToken.split('.')[1] ?? '')) as { data: { accessToken: string } }
-    const bearer = `Bearer ${words.data.accessToken}`
-    await ask(`/session/auth/loginjwt/${client}`, bearer)
+    const { data } = (await answer.json()) as { data: { accessToken: string; refreshToken: string } }
+    const bearer = `Bearer ${data.accessToken}`
+    await ask(`/session/auth/loginjwt/${client}`, `Bearer ${data.refreshToken}`)
     const page = await ask('/articulo/3500012')
     expect(page.headers.get('cache-control')).toBe('no-store')
     const [, debates = '', pass = ''] =

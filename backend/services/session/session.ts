@@ -61,18 +61,18 @@ export const session: Service = async (server, newsroom) => {
     }
     const authorization = headers.authorization && withBasicKey(putTokens(headers.authorization, find))
     const clubKeys = clubKeysFor(method, address.pathname, authorization)
-    if (clubKeys && !(await sessions.reader(authorization?.replace(/^Bearer /, '') ?? '')))
+    const token = authorization?.replace(/^Bearer /, '') ?? ''
+    if (clubKeys && !(await sessions.reader(token, ['account', 'identity'])))
       throw new Refusal(401, 'Ingresa para abrir el club.')
     const answer = await fetch(address, {
       method,
       headers: {
         Accept: 'application/json',
         'X-Forwarded-For': placeOf(request.raw),
-        ...(authorization && { Authorization: authorization }),
         'Content-Type': headers['content-type'] ?? 'application/json',
         ...(headers['x-api-key'] && { 'X-API-Key': String(headers['x-api-key']) }),
         ...(headers['if-match'] && { 'If-Match': headers['if-match'] }),
-        ...clubKeys,
+        ...(clubKeys ?? (authorization && { Authorization: authorization })),
       },
       body: method === 'POST' ? putTokens(String(body ?? ''), find) : undefined,
       redirect: 'manual',

@@ -120,8 +120,9 @@ describe('a signed-in reader', () => {
         body: new URLSearchParams({ email: 'ana@example.test', password: 'cafe con pan' }),
       },
     )
-    const { accessToken } = ((await login.json()) as { data: { accessToken: string } }).data
-    const site = await ask('/auth/loginjwt/zizidedavivevevivorur', bearer(accessToken))
+    const { data } = (await login.json()) as { data: { accessToken: string; refreshToken: string } }
+    const { accessToken, refreshToken } = data
+    const site = await ask('/auth/loginjwt/zizidedavivevevivorur', bearer(refreshToken))
     const cookie = `sso_session=${((await site.json()) as { sso_session: string }).sso_session}`
     const open = async (path: string) => (await ask(`${path}?webview`, { ...browser, cookie })).text()
     const send = (path: string, fields: Record<string, string>, headers = {}) =>

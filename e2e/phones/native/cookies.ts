@@ -41,8 +41,4 @@ export const cookieStore = {
     for (const { key } of found) nativeSide.cookies.delete(key)
     return found.length > 0
   },
-  async clearAll() {
-    nativeSide.cookies.clear()
-    return true
-  },
 }

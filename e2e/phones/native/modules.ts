@@ -203,6 +203,12 @@ export const expoModules: Record<string, object> = {
   }),
   ExpoLocation: locationModule,
   LockScreen: lockScreenModule,
+  WebData: {
+    async clear(keepsStorage: boolean) {
+      nativeSide.cookies.clear()
+      if (!keepsStorage) nativeSide.webStorageClears++
+    },
+  },
   // Ours, which only iOS has.
   ...(Platform.OS === 'ios' && {
     AppBadge: {

@@ -25,6 +25,8 @@ const untouched = () => ({
   /** Those of the pages inside the app, by host and name. */
   cookies: new Map<string, string>(),
   hasOldWebView: false,
+  /** How often all that pages keep in their own storage was taken away. */
+  webStorageClears: 0,
   /** The address that started the app, if one did. */
   startLink: null as string | null,
   /** How the screen may be turned, in the numbers of the library. */

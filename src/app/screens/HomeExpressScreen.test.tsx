@@ -2,7 +2,8 @@
 import { act, render, screen } from '@testing-library/react'
 import { observable, runInAction } from 'mobx'
 import { Text } from 'react-native'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
+import { PageScope, RouterScope } from '@/navigation/RouterScope'
 import { lateIcons } from '@/ui/icons/lateIcons'
 import type { Services } from '../services/Services'
 import { ServicesScope } from '../services/ServicesScope'
@@ -19,22 +20,38 @@ function hold(piece: object, text: string) {
   return () => act(async () => arrive(() => <Text>{text}</Text>))
 }
 
+/** The newsroom's settings come when the returned function is called. */
+function openTab(router: object) {
+  const config = observable({ isHomeExpressVideoEnabled: false })
+  render(
+    <ServicesScope services={{ config } as unknown as Services}>
+      <RouterScope router={router as never}>
+        <PageScope entry={{} as never} isActive>
+          <HomeExpressScreen />
+        </PageScope>
+      </RouterScope>
+    </ServicesScope>,
+  )
+  return () =>
+    act(() =>
+      runInAction(() => {
+        config.isHomeExpressVideoEnabled = true
+      }),
+    )
+}
+
 test('films that the newsroom offers while the code of the bulletin is on its way are shown', async () => {
   await lateIcons.load()
   const bringBulletin = hold(latePieces.express, 'En 3 minutos')
   const bringFilms = hold(latePieces.shortVideos, 'En Vídeo')
-  const config = observable({ isHomeExpressVideoEnabled: false })
-  render(
-    <ServicesScope services={{ config } as unknown as Services}>
-      <HomeExpressScreen />
-    </ServicesScope>,
-  )
-  act(() =>
-    runInAction(() => {
-      config.isHomeExpressVideoEnabled = true
-    }),
-  )
+  openTab({ lastMove: {} })()
   await bringBulletin()
   await bringFilms()
   expect(screen.queryByText('En Vídeo')).not.toBeNull()
+})
+
+test('whoever has touched "En 3 minutos" follows it to where the settings have moved it', () => {
+  const replace = vi.fn()
+  openTab({ lastMove: { from: {} }, replace })()
+  expect(replace.mock.calls).toEqual([['/home?section=en-3-minutos']])
 })

@@ -17,6 +17,7 @@ export const latePieces = {
   shortVideos: new LateScreen(
     async () => (await import('@/features/video/VerticalVideosView')).VerticalVideosView,
   ),
+  webTab: new LateScreen(async () => (await import('@/features/web/screens/SectionWebPage')).SectionWebPage),
   freeHtml: freeHtmlPiece,
   forumVideo,
   floatingFilm: new LateScreen(

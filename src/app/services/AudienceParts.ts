@@ -101,9 +101,7 @@ export class AudienceParts extends MadeOnce {
         isEnabled: () => enablement.isUsable,
         preferences,
         profile: () => buildCleverTapProfile({ session, preferences }),
-        // Whoever leaves is gone a moment before what the device has kept of them.
-        topics: () =>
-          (session.isSignedIn && preferences.getTextList('notification_topics_preferences_v1')) || [],
+        topics: () => preferences.getTextList('notification_topics_preferences_v1') ?? [],
       })
     })
   }
@@ -126,7 +124,7 @@ export class AudienceParts extends MadeOnce {
       when(() => boardNews.boards.length > 0),
     )
     const { cleverTap, clarity, marfeel, tags, usage } = this
-    await within(2 * seconds, marfeel.start())
+    marfeel.start()
     const services = { cleverTap, clarity, marfeel, tags, usage, firebase: new FirebaseAnalytics(firebase) }
     const reader = new ReaderContext({ ...services, session, preferences })
     reaction(

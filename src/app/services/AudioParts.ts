@@ -1,9 +1,11 @@
+import { contentTypeDisplayName } from '@/core/analytics/contentTypeDisplayName'
+import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { audioProbe, UrlAvailabilityChecker } from '@/core/network/client/UrlAvailabilityChecker'
 import { AudioEvents } from '@/features/audio/AudioEvents'
 import { followListening } from '@/features/audio/player/followListening'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { PlayerMemory } from '@/features/audio/player/PlayerMemory'
-import { reportRefusal } from '@/features/audio/player/reportRefusal'
+import { PlayerReports } from '@/features/audio/player/PlayerReports'
 import { AudioPolicy } from '@/features/audio/policy/AudioPolicy'
 import { ArticleSummaryDatasource } from '@/features/audio/summary/ArticleSummaryDatasource'
 import { SummaryService } from '@/features/audio/summary/SummaryService'
@@ -45,7 +47,7 @@ export class AudioParts {
       hasInternet: () => app.internet.hasInternet(),
       floor: soundFloor,
       memory: new PlayerMemory(openKeptText('player')),
-      onRefused: (...refusal) => reportRefusal(errorReporter, ...refusal),
+      reports: new PlayerReports(errorReporter),
     })
     waitOnQuietPages(this.player, router)
     this.policy = new AudioPolicy({
@@ -70,7 +72,11 @@ export class AudioParts {
 const describeHeard = (app: Services) => (newsId: number | undefined, isBulletin: boolean) => {
   const { express, articles } = app.late.value ?? {}
   if (!newsId) return {}
-  if (isBulletin) return daysOf(express?.items.find(({ id }) => id === newsId))
+  if (isBulletin) {
+    const item = express?.items.find(({ id }) => id === newsId)
+    const type = formatAnalyticsLabel(contentTypeDisplayName(item?.type ?? ''))
+    return { ...daysOf(item), ...(type && { Articulo_Tipo_Contenido: type }) }
+  }
   const article = articles?.page(newsId).text.value
   return article ? articleParameters(article) : {}
 }

@@ -16,7 +16,7 @@ import type { GlobalErrorHandlers } from '@/core/diagnostics/reports/GlobalError
 import { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { Happenings } from '@/core/happenings/Happenings'
 import { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
-import { ApiClient } from '@/core/network/client/ApiClient'
+import { ApiClient, type ApiFetch } from '@/core/network/client/ApiClient'
 import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/client/ConnectivityChecker'
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
 import { Connection } from '@/core/network/connection/Connection'
@@ -192,14 +192,14 @@ export class CoreServices extends MadeOnce {
     })
   }
   /** The one maker of clients: whatever they ask for is measured, reported and kept by the same rules. */
-  clientFor(baseUrl: string, fetch?: (address: string, init?: RequestInit) => Promise<Response>): ApiClient {
+  clientFor(baseUrl: string, fetch?: ApiFetch): ApiClient {
     return new ApiClient({
       baseUrl,
       lifetimes: this.lifetimes,
       connection: this.connection,
       diagnostics: this.apiDiagnostics,
       interceptor: this.interceptor,
-      fetch: fetch && ((input, init) => fetch(String(input), init)),
+      fetch,
     })
   }
   get api() {
@@ -212,8 +212,9 @@ export class CoreServices extends MadeOnce {
   /** Whether the network leads anywhere. */
   get internet() {
     return this.once('internet', () => {
-      const publicPages = this.connectivity.mayAskForeignHosts ? this.environment.list('PROBE_URLS') : []
-      return new ConnectivityChecker(connectivityProbeTargets(this.environment.get('API_AUTH'), publicPages))
+      const { connectivity, environment } = this
+      const others = connectivity.mayAskForeignHosts ? environment.list('PROBE_URLS') : [environment.apiUrl]
+      return new ConnectivityChecker(connectivityProbeTargets(environment.get('API_AUTH'), others))
     })
   }
   get banner() {

@@ -176,8 +176,8 @@ export class LateServices extends MadeOnce {
   get readerApi() {
     return this.once('readerApi', () => {
       const { app, session } = this
-      const api = app.clientFor(app.environment.get('API_AUTH') ?? '', (address, init) =>
-        session.fetch(address, init),
+      const api = app.clientFor(app.environment.get('API_AUTH') ?? '', (...request) =>
+        session.fetch(...request),
       )
       session.onChange(() => api.invalidateUrl(''))
       return api
@@ -186,8 +186,11 @@ export class LateServices extends MadeOnce {
   get savedCopies() {
     return this.once('savedCopies', () => {
       const { api, site } = this.app
-      const preparePicture = (url: string) => preloadNetworkImage({ url, width: 390, origins: [site.origin] })
-      return new SavedCopies({ files: openKeptFiles('saved'), api, preparePicture })
+      return new SavedCopies({
+        files: openKeptFiles('saved'),
+        api,
+        preparePicture: (picture) => preloadNetworkImage({ ...picture, origins: [site.origin] }),
+      })
     })
   }
   /** "Guardar", where the newspaper offers it. */
@@ -214,10 +217,9 @@ export class LateServices extends MadeOnce {
   get myNews() {
     return this.once('myNews', () => {
       const { session, readerApi: api } = this
-      const { analytics, connection, environment, keptSession, lifetimes, preferences } = this.app
-      const isFromIdentityServer = () => keptSession.isFromIdentityServer
+      const { analytics, connection, environment, lifetimes, preferences } = this.app
       return new MyNewsProvider({
-        datasource: new MyNewsDatasource({ api, environment, lifetimes, isFromIdentityServer }),
+        datasource: new MyNewsDatasource({ api, environment, lifetimes }),
         preferences,
         session,
         connection,

@@ -61,4 +61,10 @@ export class LinkParts {
       settle: (longest) => new Promise((resolve) => whenIdle(resolve, longest)),
     })
   }
+
+  /** A browser has opened a page by its address, before anybody could be asked or told. */
+  followAddress(url: string) {
+    this.attribution.trackLinkAttribution(url)
+    void this.navigation.putRight(url)
+  }
 }

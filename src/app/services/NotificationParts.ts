@@ -17,23 +17,9 @@ import { setAppBadge } from '@/platform/appBadge/setAppBadge'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { openPush } from '@/platform/push/openPush'
-import type { PushService, PushSource } from '@/platform/push/PushService'
+import type { PushService } from '@/platform/push/PushService'
 import { tabletWidth } from '@/ui/theme'
 import type { LateServices } from './LateServices'
-
-/** A library that fails at its start takes nothing else with it. */
-function openIfPossible(diagnostics: PushDiagnostics, source: PushSource): PushService | undefined {
-  try {
-    return openPush(source)
-  } catch (error) {
-    diagnostics.recordOneSignalAnomaly('flutter_bridge_init_failed', error, {
-      data: { platform: diagnostics.platform },
-      recovery: 'not_recovered',
-      priority: 'P2',
-    })
-    return undefined
-  }
-}
 
 /** The newspaper's notifications: whether they may come, which ones the reader wants, and what has come. */
 export class NotificationParts {
@@ -53,13 +39,9 @@ export class NotificationParts {
 
   constructor(private readonly late: LateServices) {
     const { app, session } = late
-    const { config, environment, errorReporter, preferences, runtime, site } = app
+    const { config, errorReporter, preferences, runtime, site } = app
     this.diagnostics = new PushDiagnostics(errorReporter, runtime.platform)
-    const push = openIfPossible(this.diagnostics, {
-      appId: environment.get('KEY_ONE_SIGNAL'),
-      newsroom: environment.apiUrl,
-      fetchAsReader: (address, init) => session.fetch(address, init),
-    })
+    const push = this.openPushService()
     this.push = push
     this.opener = new NotificationOpener({
       site,
@@ -86,7 +68,7 @@ export class NotificationParts {
       connection: app.connection,
       site,
       setBadge: setAppBadge,
-      pictureOfArticle: async (id) => (await late.content.getArticleDetail(id)).mainImageUrl,
+      pictureOfArticle: async (id) => (await late.articles.lookUp(id)).mainImageUrl,
     })
     this.prompts = new PermissionPrompts({
       centre: this.centre,
@@ -116,7 +98,24 @@ export class NotificationParts {
 
   /** Nothing more for the reader who leaves. */
   async forget(): Promise<void> {
+    this.diagnostics.forgetReader()
     await Promise.all([this.push?.signOut(), this.centre.forget()])
+  }
+
+  private openPushService(): PushService | undefined {
+    const { app, session } = this.late
+    const appId = app.environment.get('KEY_ONE_SIGNAL')
+    try {
+      return openPush({
+        appId,
+        newsroom: app.environment.apiUrl,
+        fetchAsReader: (address, init) =>
+          session.fetch(address, init, { server: 'API_URL', token: 'account' }),
+      })
+    } catch (error) {
+      this.diagnostics.recordStartFailure('flutter_init_failed', error, appId)
+      return undefined
+    }
   }
 
   private openService(): PushNotificationService {

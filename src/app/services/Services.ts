@@ -21,6 +21,7 @@ import { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinato
 import { UnknownLocations } from '@/navigation/arrival/unknownLocation'
 import { LinkOpener } from '@/navigation/links/LinkOpener'
 import type { LinkMapNeeds } from '@/navigation/links/mapLink'
+import { placeOf } from '@/navigation/location'
 import { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import { history } from '@/platform/history/history'
@@ -96,6 +97,7 @@ export class Services extends CoreServices {
   }
   get router() {
     return this.once('router', () => {
+      const follow = (url: string) => this.late.do(({ linkParts }) => linkParts.followAddress(url))
       const unknown = new UnknownLocations({
         site: this.site,
         coordinator: this.navigation,
@@ -104,7 +106,7 @@ export class Services extends CoreServices {
             linkParts.navigation.navigateFromURL('deepLink', url, { sourceDetail: 'router_error_builder' }),
           ),
         locationOfPage: (url) => {
-          this.late.do(({ linkParts }) => linkParts.attribution.trackLinkAttribution(url))
+          follow(url)
           return locationOfPage(url, this.linkRules)
         },
         currentLocation: () => this.router.location,
@@ -114,6 +116,10 @@ export class Services extends CoreServices {
         isSignedIn: () => this.isSignedIn,
         recover: (location) => unknown.recover(location),
       })
+      // Addresses of the app's own are never unknown, and may be a campaign's all the same. A page loaded anew has told it.
+      const { openedAt } = history
+      const isOwn = ![undefined, 'splash'].includes(placeOf(openedAt)?.route.name)
+      if (isOwn && /[?&]utm_/.test(openedAt) && !history.restore()) follow(this.site.origin + openedAt)
       return new Router(history, rules)
     })
   }
@@ -160,7 +166,6 @@ export class Services extends CoreServices {
         feed: new BoardsFeed(api, lifetimes),
         kept: new KeptFrontPage(openKeptText('front-page')),
         performance,
-        happenings: this.happenings,
         loadEconomicsIndicators: () => this.indicators.ask(),
       })
     })

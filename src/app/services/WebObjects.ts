@@ -17,10 +17,12 @@ export class WebObjects {
   readonly cleanup: WebViewCacheCleanupService
   readonly preloader = new MainFramePreloader()
   readonly pressReader: PressReaderService
+  /** A reader may be in the middle of a payment there. */
+  readonly isPageOpen: () => boolean
 
   constructor({ app, account, session }: LateServices) {
     const cookies = openSiteCookies()
-    const { config, environment, errors, preferences, lifecycle, router } = app
+    const { environment, errors, preferences, lifecycle, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
       ...app.site,
@@ -46,16 +48,19 @@ export class WebObjects {
         domain: environment.get('DOMAIN_SESSION'),
       },
       renew: () => account.session.openSiteSession(),
-      patience: () =>
-        config.getFlag('core_webview_auth_bootstrap_wait_enabled')
-          ? config.getClampedInt('core_webview_auth_bootstrap_wait_timeout_ms', 500, 5000)
-          : 0,
     })
+    this.isPageOpen = () => router.livePages.some(({ route }) => route.isWeb)
     this.cleanup = new WebViewCacheCleanupService({
       preferences,
       lifecycle,
       cookies,
-      isPageOpen: () => router.livePages.some(({ route }) => route.isWeb),
+      isPageOpen: this.isPageOpen,
     })
+  }
+
+  /** Nothing of whoever was here, on no page. */
+  forgetAll(): Promise<void> {
+    this.preloader.forget()
+    return this.siteSession.forgetAll()
   }
 }

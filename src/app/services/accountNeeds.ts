@@ -1,8 +1,6 @@
 import { within } from '@/core/async/within'
 import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
-import { isOwnSiteUrl } from '@/navigation/links/ownSite'
-import { parseLink } from '@/navigation/links/parseLink'
 import { signInReturn } from '@/platform/authBrowser/signInReturn'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
@@ -13,6 +11,7 @@ import { readerFetch } from '@/platform/readerFetch/readerFetch'
 import { openAppleSignIn } from '@/platform/socialSignIn/openAppleSignIn'
 import { openGoogleSignIn } from '@/platform/socialSignIn/openGoogleSignIn'
 import type { LateServices } from './LateServices'
+import { mayKnowReader } from './mayKnowReader'
 import type { Services } from './Services'
 
 /** What the reader's account gets from the app. */
@@ -46,7 +45,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     platform: runtime.platform,
     ...signInReturn(),
     fetchWithTokens: readerFetch,
-    mayKnowReader: (address) => isOurs(address, services),
+    mayKnowReader: (address, server) => mayKnowReader(address, server, services),
     mayNavigate: (caller) => !parts.isOpeningLink(caller),
     hasScreen: services.hasScreen,
     reloadMenu: () => menu.loadMenu(),
@@ -55,6 +54,9 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     askForSession,
     identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
     keepsCookies,
+    forgetGuest: async () => {
+      if (!late.web.isPageOpen()) await late.web.forgetAll()
+    },
     tellEnded: () => services.snackBars.showTimed('Tu sesión terminó. Ingresa de nuevo.'),
     // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
@@ -64,7 +66,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
-      ['clearWebViewData', () => late.web.siteSession.forgetReader()],
+      ['clearWebViewData', () => late.web.forgetAll()],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],
@@ -73,14 +75,6 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       ['tellRooms', () => within(4 * seconds, happenings.tell('readerChanged', { isSignedIn: false }))],
     ],
   }
-}
-
-/** A reader's token goes to the newspaper's own servers, and never over an open line but to the newsroom at hand. */
-function isOurs(address: string, { site, environment }: Pick<Services, 'site' | 'environment'>): boolean {
-  const { origin, protocol } = new URL(address)
-  if (origin === new URL(environment.get('API_AUTH') ?? site.origin).origin) return true
-  const link = parseLink(address)
-  return protocol === 'https:' && link !== undefined && isOwnSiteUrl(link, site)
 }
 
 /** Google and Apple know an app by its keys. */

@@ -1,7 +1,10 @@
 import { articleTrack } from '@/features/audio/player/articleTrack'
+import type { Entrance } from '@/features/audio/player/Track'
 import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { LateServices } from './LateServices'
+
+const entrance: Entrance = 'section'
 
 /** Listening to the article on the screen, and to its summary. */
 export function articleAudio({ app, audio, sections }: LateServices) {
@@ -11,12 +14,14 @@ export function articleAudio({ app, audio, sections }: LateServices) {
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
     articleTrack(article, policy.audioUrlOf(article))
 
-  /** Begins at once; the rest of the section joins the queue when it has come. */
-  async function addSection(section: string, current: AudioCandidate) {
+  /** What is heard begins at once; the rest of its section comes around it, in the section's own order. */
+  async function addSection(section: string, id: number) {
     const news = await sections.getNewsBySection(section, 'userInteraction')
-    const others = news.filter((item) => item.id !== current.id && policy.isAudioEligibleArticle(item))
-    if (player.owner === 'section' && player.current?.newsId === current.id)
-      player.rearrange([player.current, ...others.map(trackOf)])
+    const { current, owner } = player
+    if (!current || owner !== 'section' || current.newsId !== id) return
+    const spoken = news.filter((item) => item.id === id || policy.isAudioEligibleArticle(item))
+    const queue = spoken.map((item) => (item.id === id ? current : { ...trackOf(item), entrance }))
+    player.rearrange(queue.includes(current) ? queue : [current, ...queue])
   }
 
   return {
@@ -32,18 +37,19 @@ export function articleAudio({ app, audio, sections }: LateServices) {
         const candidate = candidateOf(article)
         const isSingle =
           config.getFlag('article_detail_audio_single_playback_enabled') || article.section === ''
-        const track = { ...trackOf(candidate), isFromDetail: isSingle }
+        const track = { ...trackOf(candidate), isFromDetail: true, ...(!isSingle && { entrance }) }
         // Whoever hears it already, as part of a list, keeps the list.
-        const isHeard = player.holds(track.url) && player.queue.length > 1
+        const isHeard = player.holds(track) && player.queue.length > 1
         if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
         void player.playWithLifecycleCheck()
         router.pushNamed('audio-player-article')
-        if (!isSingle && !isHeard) void addSection(article.section, candidate)
+        if (!isSingle && !isHeard) void addSection(article.section, article.id)
       },
     },
     summary: {
-      open({ id, title, category, mainImageUrl }: ArticleDetail) {
-        summary.showSummaryBottomSheet({ id, title, section: category, image: mainImageUrl })
+      open({ id, title, section, category, mainImageUrl: image }: ArticleDetail) {
+        const album = category || section
+        summary.showSummaryBottomSheet({ id, title, section: section || category, album, image })
       },
     },
   }

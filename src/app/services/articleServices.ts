@@ -49,8 +49,8 @@ export function articleServices(late: LateServices): ArticlesServices {
     openLink: (address) => void links.handleUrl(address),
     logEvent,
     logView(article) {
-      analytics.logPageView(article.url, article.title)
       const screen = { name: 'Detail_Article', screenClass: 'DetailArticleView' }
+      analytics.logPageView(article.url, article.title || screen.name)
       analytics.logArticleView(screen, articleViewParameters(article))
     },
     logShared: (article) =>

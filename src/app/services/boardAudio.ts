@@ -1,5 +1,6 @@
 import { when } from 'mobx'
 import { articleTrack } from '@/features/audio/player/articleTrack'
+import type { Entrance } from '@/features/audio/player/Track'
 import { logHomeAudioObservation, startHomeAudioTrace } from '@/features/boards/audio/HomeAudioFlowTrace'
 import {
   articlesToHear,
@@ -17,7 +18,10 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
   const { boardNews, router } = app
   const { player, policy, recordings } = audio
   const isKnownAvailable = (url: string) => recordings.isKnownAvailable(url)
-  const trackOf = (article: Article) => articleTrack(article, policy.audioUrlOf(article))
+  const trackOf = (article: Article, entrance?: Entrance) => ({
+    ...articleTrack(article, policy.audioUrlOf(article)),
+    entrance,
+  })
   const queueAround = (tapped: Article) =>
     buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
 
@@ -27,7 +31,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
     const join = () => {
       // Until then the reader may have chosen something else.
       if (player.queue !== queue) return
-      player.rearrange(queueAround(tapped).map(trackOf))
+      player.rearrange(queueAround(tapped).map((article) => trackOf(article, 'home_footer')))
       queue = player.queue
     }
     const urls = articlesToHear(boardNews.boards, policy).map((article) => policy.audioUrlOf(article))
@@ -54,13 +58,14 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
         0,
         articles.findIndex((article) => sameAudioArticle(article, tapped, policy)),
       )
-      const queue = articles.map(trackOf)
+      const isEpisode = source === 'home_audio_card'
+      const queue = articles.map((article) => trackOf(article, isEpisode ? undefined : source))
       const isColumn = source === 'home_columnist' || source === 'home_editorial'
       player.replaceSharedQueue(queue, { start, owner: isColumn ? 'single' : 'home' })
-      void player.playWithLifecycleCheck(source)
+      void player.playWithLifecycleCheck(isEpisode ? 'simple_audio_autoplay' : 'autoplay')
       if (isQueue) void addLateAnswers(tapped)
       // An episode is heard where it was found, in the small player.
-      if (source !== 'home_audio_card') router.pushNamed('audio-player-article')
+      if (!isEpisode) router.pushNamed('audio-player-article')
 
       when(() => player.isPlaying && player.phase === 'ready', { timeout: patience }).then(
         () => logHomeAudioObservation(trace, 'playback_confirmed', { queue_length: queue.length }),

@@ -1,4 +1,3 @@
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { type Track, untitled } from '@/features/audio/player/Track'
 import type { ExpressNewsItem } from '@/features/express/data/ExpressNewsItem'
 import { ExpressEvents } from '@/features/express/ExpressEvents'
@@ -25,7 +24,9 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     section: album,
     image: item.image || undefined,
     newsId: item.id,
+    place: express.items.indexOf(item),
     source: 'threeMin',
+    entrance: 'three_minutes',
     articleUrl: item.url,
     fullAudioUrl: policy.audioUrlOf({ id: item.id, audioUrl: '' }),
   })
@@ -39,7 +40,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
         const spoken = express.items.filter(isAllowed)
         const start = spoken.findIndex(({ id }) => id === item.id)
         player.replaceSharedQueue(spoken.map(expressItemAudioSource), { start, owner: 'threeMin' })
-        void player.playWithLifecycleCheck('manual_play_express')
+        void player.playWithLifecycleCheck()
         router.pushNamed('express-media-player')
       },
       heardId: () => (player.owner === 'threeMin' ? player.current?.newsId : undefined),
@@ -51,8 +52,8 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
         saving && {
           isSaved: saving.isSaved,
           toggle(item: ExpressNewsItem) {
-            const { id, title, url, image } = item
-            saving.toggle({ id, title, url, thumbnail: image, lead: '' }, events.placeOf(item))
+            const { id, title, url, thumbnail } = item
+            saving.toggle({ id, title, url, thumbnail, lead: '' }, events.placeOf(item))
           },
         }
       )
@@ -65,7 +66,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
       const { id, url, type = '' } = item
       events.articleOpened(item, position)
       const isWebPage = type.trim() !== '' && !isArticleDetailType(type) && url.trim() !== ''
-      if (isWebPage) return router.push(locationOf('render-web-view', { url: appendWebviewFlag(url) }))
+      if (isWebPage) return router.push(locationOf('article-web-view', { url }))
       const returnSection = isInHome ? expressAlias : undefined
       router.push(locationOf('article-detail', { idArticle: id }, { isFromExpress: true, returnSection }))
     },

@@ -1,14 +1,16 @@
 import { Late } from '@/core/async/Late'
+import { menuWebUrl } from '@/core/config/webLinks'
 import type { Ads } from '@/features/ads/AdsScope'
 import type { BoardsServices } from '@/features/boards/BoardsScope'
 import { boardFailure } from '@/features/boards/boardFailure'
 import type { HomeServices } from '@/features/home/HomeScope'
 import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { HomeLinks } from '@/features/home/store/HomeLinks'
-import { HomeTabs } from '@/features/home/store/HomeTabs'
+import { aliasOf, HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
-import { homeTasks } from '@/features/home/store/homeTasks'
+import { homeTasks, isHome } from '@/features/home/store/homeTasks'
 import { pullHome } from '@/features/home/store/pullHome'
+import type { MenuItem } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { renderElectionPiece } from '../screens/boardPieces'
@@ -23,18 +25,20 @@ export function homeServices(services: Services): {
 } {
   const { analytics, boardNews, config, environment, indicators, links, menu, performance, router } = services
   const reporter = services.errorReporter
-  const warmUpSection = (alias: string) =>
+  const webPageOf = (item: MenuItem) => menuWebUrl(environment, item)
+  const warmUpSection = (item: MenuItem) => {
+    if (webPageOf(item)) return
+    const alias = aliasOf(item)
     services.late.do(({ sections }) => {
       void sections.getBoardsBySection(alias)
       void sections.getNewsBySection(alias, 'userInteraction')
     })
+  }
   const run = homeTasks({ reporter, location: () => router.location })
   const { itemOpener } = services
   const { menuAnalytics } = services
   const tabs = new HomeTabs({
     menu,
-    run,
-    analytics,
     menuAnalytics,
     warmUpSection,
     router,
@@ -48,7 +52,7 @@ export function homeServices(services: Services): {
       visits: new HomeVisits({
         boards: boardNews,
         indicators,
-        links: new HomeLinks(menu, router),
+        links: new HomeLinks(menu, router, services.sectionLinks),
         tabs,
         run,
         router,
@@ -65,20 +69,20 @@ export function homeServices(services: Services): {
         environment.get('KEY_ADS_HOME_THREE'),
         environment.get('KEY_ADS_HOME_FOUR'),
       ],
-      renderSectionTab,
+      renderSectionTab: (item, isCurrent) => renderSectionTab(item, isCurrent, webPageOf(item)),
       openArticle: (article, place) => void itemOpener.navigateToDetail(article, place),
     },
     boards: {
       openRelatedLink: (link) => void itemOpener.openRelatedLink(link),
       openLink: (url) => void links.handleUrl(url),
       playVideos: (videos, startIndex, board) => {
-        const extra = {
-          videos,
-          startIndex,
+        // Elsewhere the player is a place of its own.
+        const isOnFrontPage = isHome(router.location) && menu.isTodaySelected
+        const place = isOnFrontPage && {
           analyticsBoardLocation: 'Home_Videos',
-          analyticsArticleBoardLocation: boardAnalyticsLabel({ name: board, board }),
+          analyticsArticleBoardLocation: boardAnalyticsLabel(board),
         }
-        router.push(locationOf('board-videos-player'), extra)
+        router.push(locationOf('board-videos-player'), { videos, startIndex, ...place })
       },
       get saving() {
         const { saving } = services

@@ -11,6 +11,7 @@ import { VideoScope } from '@/features/video/VideoScope'
 import { WebScope } from '@/features/web/WebScope'
 import { CoachMarksScope } from '@/ui/coachMarks/CoachMarksScope'
 import { LateSurroundings } from '@/ui/late/LateScreen'
+import { ShareReports } from '@/ui/overlays/useShare'
 import { articleServices } from './articleServices'
 import { expressServices } from './expressServices'
 import type { LateServices } from './LateServices'
@@ -22,7 +23,7 @@ import { embedDirectory, webServices } from './webServices'
 
 /** Every feature that comes after the front page, with what it gets from the app. */
 export function lateScopes(late: LateServices): Wrap[] {
-  const { analytics, config, environment, itemOpener, links } = late.app
+  const { analytics, config, environment, errors, itemOpener, links } = late.app
   return [
     scope(ArticlesScope, articleServices(late)),
     scope(AudioScope, { ...late.audio, playlist: playlistShelf(late), screen: late.app.systemUi }),
@@ -38,11 +39,17 @@ export function lateScopes(late: LateServices): Wrap[] {
       sections: late.sections,
       analytics,
       environment,
-      // Its cards lead where those of the front page lead.
-      openItem: (item, place) => void itemOpener.navigateToDetail(item, place),
+      openItem(item, tab) {
+        if (tab !== undefined) void itemOpener.navigateToDetail(item, tab)
+        else void (item.id > 0 ? itemOpener.openArticle(item) : itemOpener.open(item))
+      },
     }),
     scope(VideoScope, videoServices(late)),
     scope(WebScope, webServices(late)),
+    value(ShareReports, (error, text) => {
+      const reason = `shareText failed (${text})`
+      void errors.reportDomainError(error, { feature: 'share', action: 'share_text', reason })
+    }),
     value(CoachMarksScope, late.coachMarks),
     // What comes late within them has it all already.
     value(LateSurroundings, undefined),

@@ -27,7 +27,7 @@ export function notifiedSaving({ app, saved, saving }: LateServices): Notificati
   if (!app.config.getFlag('saved_articles_enabled')) return undefined
   return {
     isSaved: saving.isSaved,
-    toggle: (article) => saving.toggle(article, {}, 'Inicia sesión para guardar artículos.'),
+    toggle: (article) => saving.toggle(article, undefined, 'Inicia sesión para guardar artículos.'),
     ensureLoaded: () => saved.ensureLoaded(),
   }
 }

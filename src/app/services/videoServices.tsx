@@ -24,8 +24,7 @@ export function videoServices({ app, articles }: LateServices): VideoServices {
     feed: new VerticalVideosDatasource(api, environment.get('API_URL_YOUTUBE_FEED')),
     config,
     analytics: new VideoAnalytics(analytics),
-    findArticle: (id) => articles.fetchArticleCached(id),
-    knownArticle: (id) => articles.page(id).text,
+    findArticle: async (id) => (id > 0 ? articles.lookUp(id) : undefined),
     get saving() {
       return app.saving
     },

@@ -13,7 +13,6 @@ export function webServices(late: LateServices): WebServices {
     hosts: web.hosts,
     siteSession: web.siteSession,
     preloader: web.preloader,
-    cleanup: web.cleanup,
     frontPageEmbeds: {
       addresses: () =>
         config.getFlag('home_free_html_preload_enabled')
@@ -27,7 +26,7 @@ export function webServices(late: LateServices): WebServices {
     environment,
     session,
     isOn: (name) => config.getFlag(name),
-    findArticle: (id) => articles.fetchArticleCached(id),
+    findArticle: (id) => articles.lookUp(id),
     analytics,
     reporter: errorReporter,
     soundFloor,

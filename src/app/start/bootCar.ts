@@ -3,9 +3,11 @@ import { connectProject } from '@/core/diagnostics/startup/firebaseProject'
 import { firebaseOptions } from '@/core/diagnostics/startup/setUpFirebase'
 import { VehicleCrashlytics } from '@/features/car/diagnostics/VehicleCrashlytics'
 import type { Car } from '@/platform/car/Car'
+import { listenForUncaughtErrors } from '@/platform/crashReports/listenForUncaughtErrors'
 import { serveCar } from '../services/carServices'
 import { runningServices } from '../services/runningServices'
 import type { Services } from '../services/Services'
+import { hasWindow } from './startOnce'
 
 /** Only what a car needs is prepared. Whoever opens the app later finds that done. */
 export async function bootCar(car: Car): Promise<void> {
@@ -13,23 +15,34 @@ export async function bootCar(car: Car): Promise<void> {
   const { errors, preferences, config, late } = services
   const crashlytics = new VehicleCrashlytics(errors, car.system)
   const step = (event: string) => crashlytics.breadcrumb(`headless_${event}`, 'headless')
-  let action = 'headless_prefs_init'
-  let problem = 'headless preferences initialization failed'
+  const report = (
+    error: unknown,
+    action = 'headless_zone_uncaught',
+    problem = 'headless uncaught zone error',
+  ) =>
+    crashlytics.recordError(error, problem, {
+      action,
+      mode: 'headless',
+      originLayer: 'global_handler',
+      isFatal: true,
+    })
+  // A window has its own listener, and leaves it behind.
+  if (!hasWindow(services)) listenForUncaughtErrors({ onError: report, onRejection: report })
+  let isReady = false
   try {
     step('boot_started')
     await connectReports(services)
     step('crashlytics_ready')
     await preferences.ensureInitialized()
     step('prefs_ready')
-    action = 'headless_zone_uncaught'
-    problem = 'headless uncaught zone error'
+    isReady = true
     // A driver who never opens the app would keep the settings of the last visit for ever.
     void config.initialise()
     serveCar(car, crashlytics, await late.load())
     step('boot_ready')
   } catch (error) {
-    const originLayer = 'global_handler'
-    crashlytics.recordError(error, problem, { action, mode: 'headless', originLayer, isFatal: true })
+    if (isReady) report(error)
+    else report(error, 'headless_prefs_init', 'headless preferences initialization failed')
   }
 }
 

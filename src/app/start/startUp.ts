@@ -9,8 +9,6 @@ import { routeContentContext } from '@/navigation/routeContentContext'
 import { launchScreen } from '@/platform/launchScreen/launchScreen'
 import type { Services } from '../services/Services'
 
-/** How long a new reader waits for the published settings. Others start with those of their last visit. */
-const configPatience = 300
 /** For the code that translates. It is there already, but for the first visit after an update. */
 const languagePatience = 1_000
 const firstContentLimit = 10_000
@@ -22,6 +20,7 @@ export async function startUp(services: Services): Promise<void> {
   launchScreen.hold()
   phases.record('splash_preserved')
   phases.record('ui_stall_logger_started')
+  performance.resume()
   // The news is on its way while the app gets ready to show it.
   services.boardNews.prefetch()
   const { environment } = services
@@ -51,10 +50,7 @@ export async function startUp(services: Services): Promise<void> {
     setUpCrashReporting: () =>
       setUpCrashReporting(services.crashReporter, services.runtime, services.buildKeys),
     identityKeys: () => appIdentityKeys(installed, services.runtime.platform),
-    initialiseRemoteConfig: async () => {
-      const arrival = config.initialise()
-      if (config.lastFetchTime === undefined) await within(configPatience, arrival)
-    },
+    config,
     initialiseInAppMessaging: async () => parts.startInAppMessaging?.(),
   })
   phases.record('firebase_ready')

@@ -28,6 +28,11 @@ export class AnalyticsService {
     this.tell({ kind: 'event', name, parameters })
   }
 
+  /** A page of the site has counted it, and calls it as it likes: for Firebase alone. */
+  logSiteEvent(name: string, parameters: EventParameters = {}) {
+    this.tell({ kind: 'siteEvent', name, parameters })
+  }
+
   /** For campaigns alone: Firebase counts the same by another event, or not at all. */
   tellCampaigns(name: string, parameters: EventParameters = {}) {
     this.tell({ kind: 'campaign', name, parameters })

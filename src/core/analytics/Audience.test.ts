@@ -21,11 +21,11 @@ async function listen(
     accountId: '1',
     errors: { reportDomainError: async () => {} },
   })
-  await marfeel.start()
+  marfeel.start()
   const firebase = new FirebaseAnalytics(absentFirebase(notebook))
   notebook.events.length = 0
   const audience = new Audience({
-    reader: { ensureUserContext() {} },
+    reader: { ensureUserContext() {}, contradict() {} },
     firebase,
     cleverTap: new CleverTapService({
       sdk: openCleverTap(notebook)!,
@@ -44,6 +44,8 @@ async function listen(
   const analytics = new AnalyticsService()
   tell(analytics)
   analytics.connect(audience.hear)
+  // Marfeel hears everything a moment later.
+  await new Promise((resolve) => setTimeout(resolve))
   return notebook.events.map(({ service, name, parameters }) => {
     const { event_date, event_time, event_datetime, ...told } = parameters
     if (service === 'CleverTap') expect(event_datetime).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}$/)
@@ -106,6 +108,7 @@ test('each service hears an event once and in its own words, without secrets', a
     analytics.tellCampaigns('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
     analytics.logPageView('https://kovarelo.example/deportes?email=ana@example.test')
     analytics.logPageView('mailto:ana@example.test')
+    analytics.logPageView('https://www.youtube.com/watch?v=aB3_-9xYzQ1&si=x1')
     analytics.logLanding(
       'https://kovarelo.example/agua?utm_source=boletin&token=x1&utm_content=ana@example.test',
     )
@@ -113,6 +116,8 @@ test('each service hears an event once and in its own words, without secrets', a
       article_title: 'La clave: 3 litros',
       section: 'clave: x1',
     })
+    analytics.tellCampaigns('audio_played', { title: 'La clave: ahorrar agua' })
+    analytics.logSiteEvent('login', { method: 'Juegos' })
   })
   const { Articulo_Page_Path, ...kept } = place
   expect(told).toEqual([
@@ -121,16 +126,19 @@ test('each service hears an event once and in its own words, without secrets', a
     ['Firebase', 'share', { articulo_ubicacion_principal: 'Home_Videos' }],
     ['CleverTap', 'theme_changed', { theme: 'dark' }],
     ['CleverTap', 'search_performed', { query: 'escribe a [email]', query_length: 26 }],
-    ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
-    [
-      'Marfeel',
-      'trackLandingUrl',
-      { screen_url: 'https://kovarelo.example/agua?utm_source=boletin&utm_content=%5Bemail%5D' },
-    ],
     [
       'CleverTap',
       'article_summary_opened',
       { article_title: 'La clave: 3 litros', section: 'clave: [REDACTED]' },
+    ],
+    ['CleverTap', 'audio_played', { title: 'La clave: ahorrar agua' }],
+    ['Firebase', 'login', { method: 'Juegos' }],
+    ['Marfeel', 'trackUrl', { screen_url: 'https://kovarelo.example/deportes' }],
+    ['Marfeel', 'trackUrl', { screen_url: 'https://www.youtube.com/watch?v=aB3_-9xYzQ1' }],
+    [
+      'Marfeel',
+      'trackLandingUrl',
+      { screen_url: 'https://kovarelo.example/agua?utm_source=boletin&utm_content=%5Bemail%5D' },
     ],
   ])
 })

@@ -15,7 +15,7 @@ import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
 
 /** Those that a build has no keys for are missing. */
 export interface AudienceServices {
-  reader: Pick<ReaderContext, 'ensureUserContext'>
+  reader: Pick<ReaderContext, 'ensureUserContext' | 'contradict'>
   firebase: FirebaseAnalytics
   cleverTap: CleverTapService | undefined
   marfeel: MarfeelService
@@ -48,6 +48,11 @@ export class Audience {
     if (campaignName) cleverTap?.recordEvent(campaignName, told, at)
   }
 
+  /** Under the page's own name for it, which may be one of those that campaigns begin with. */
+  private siteEvent({ name, parameters }: Heard<'siteEvent'>) {
+    void this.services.firebase.logEvent(name, this.withReader(withoutSecrets(parameters)))
+  }
+
   private campaign({ name, parameters, at }: Heard<'campaign'>) {
     this.services.cleverTap?.recordEvent(name, withoutSecrets(parameters), at)
   }
@@ -76,7 +81,8 @@ export class Audience {
   /** Whoever sorts readers by what they open knows other pages by their screens. */
   private page({ title, url }: Heard<'page'>) {
     const { marfeel, clarity, permutive } = this.services
-    const address = redactForReport(url)
+    // Without its name a film would be any of the platform's.
+    const address = redactForReport(url) + partOfQuery(url, /^v$/)
     void marfeel.trackUrl(address)
     clarity?.trackScreenUrl(address)
     if (title) void permutive?.trackPageView(title, address)
@@ -85,16 +91,18 @@ export class Audience {
   private landing({ url }: Heard<'landing'>) {
     const { marfeel, clarity } = this.services
     const address = redactForReport(url)
-    void marfeel.trackLandingUrl(address + campaignOf(url))
+    void marfeel.trackLandingUrl(address + partOfQuery(url, /^utm_/))
     clarity?.trackScreenUrl(address)
   }
 
   /** Pages of the site tell them too, in words of their own. */
   private property({ name, value }: Heard<'property'>) {
-    const { firebase, tags } = this.services
-    const text = Object.hasOwn(readerWords, name) ? readerWords[name]!(value) : redactForReport(value)
+    const { firebase, reader, tags } = this.services
+    const isOfReader = Object.hasOwn(readerWords, name)
+    const text = isOfReader ? readerWords[name]!(value) : redactForReport(value)
     void firebase.setUserProperty(name, text)
     if (name in clubWords) void tags.sendTags({ [name]: text })
+    if (isOfReader) reader.contradict(name === 'tipo_Usuario' ? text : undefined)
   }
 
   private profile({ properties }: Heard<'profile'>) {
@@ -122,7 +130,7 @@ const readerWords: Readonly<Record<string, (value: string) => string>> = {
 const viewOf = ({ screenClass }: Screen, name: string) => ({ screen_name: name, screen_class: screenClass })
 
 /** What the newspaper itself has written and published: "La clave: ahorrar agua" gives away no password. */
-const published = /^(?:Articulo_(?:Titulo|Tags_SEO)|article_title|item_name|benefit_(?:name|brand))$/
+const published = /^(?:Articulo_(?:Titulo|Tags_SEO)|(?:article_)?title|item_name|benefit_(?:name|brand))$/
 
 /** Whatever a reader has typed, or an address carries along. */
 const withoutSecrets = (parameters: EventParameters): EventParameters =>
@@ -134,9 +142,9 @@ const withoutSecrets = (parameters: EventParameters): EventParameters =>
   )
 
 /** All that may stay of the query of an address: the rest may hold tokens. */
-function campaignOf(url: string): string {
+function partOfQuery(url: string, kept: RegExp): string {
   const entries = [...new URLSearchParams(/\?([^#]*)/.exec(url)?.[1])]
-  const campaign = entries.filter(([name]) => name.startsWith('utm_'))
-  const query = new URLSearchParams(campaign.map(([name, value]) => [name, redactForReport(value)]))
-  return campaign.length > 0 ? `?${query}` : ''
+  const told = entries.filter(([name]) => kept.test(name))
+  const query = new URLSearchParams(told.map(([name, value]) => [name, redactForReport(value)]))
+  return told.length > 0 ? `?${query}` : ''
 }

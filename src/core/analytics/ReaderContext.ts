@@ -1,9 +1,10 @@
 import { compareStructural } from 'mobx'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
+import { readStoredClubUser } from '@/core/storage/ClubUser'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { clubMemberFrom, clubProperties } from './reader/clubTypes'
-import { analyticsUserType, marfeelTypeOfPlan } from './reader/readerTypes'
+import { clubProperties } from './reader/clubTypes'
+import { analyticsUserType, marfeelTypeOfPlan, marfeelUserTypeCode } from './reader/readerTypes'
 import type { ClarityService } from './services/ClarityService'
 import type { CleverTapService } from './services/CleverTapService'
 import type { FirebaseAnalytics } from './services/FirebaseAnalytics'
@@ -25,6 +26,7 @@ export interface ReaderContextNeeds {
 /** Who reads, as the services know it: a pseudonym, and what kind of reader it is. */
 export class ReaderContext {
   private told: ReturnType<ReaderContext['read']> | undefined
+  private isContradicted = false
 
   constructor(private readonly needs: ReaderContextNeeds) {}
 
@@ -42,25 +44,26 @@ export class ReaderContext {
       userType: isSignedIn ? analyticsUserType(label || 'Sin Suscripción') : 'Anonimo',
       marfeelType: isSignedIn ? marfeelTypeOfPlan(plan) : '0',
       // Whoever leaves is gone a moment before what the device has kept of them.
-      club: clubProperties(isSignedIn ? clubMemberFrom(preferences.getText('userCB')) : undefined),
+      club: clubProperties(isSignedIn ? readStoredClubUser(preferences.getText('userCB')) : undefined),
     }
   }
 
   /** Before anything is counted for a reader. What the services know already isn't told again. */
   ensureUserContext() {
+    const { firebase, cleverTap, tags, usage } = this.needs
+    // Names and birthdays change too, and what the device keeps tells nobody of it.
+    cleverTap?.updateProfile()
     const reader = this.read()
     const before = this.told
-    if (compareStructural(reader, before)) return
+    if (compareStructural(reader, before) && !this.isContradicted) return
     this.told = reader
-    const { firebase, cleverTap, marfeel, clarity, tags, usage } = this.needs
+    this.isContradicted = false
     // What still waits was said of the reader before.
     if (before && before.id !== reader.id) tags.forgetPending()
     if (!before || reader.email !== before.email) this.tellWho(reader.email, before?.email)
     for (const [name, value] of Object.entries({ tipo_Usuario: reader.userType, ...reader.club }))
       void firebase.setUserProperty(name, value)
-    void marfeel.setUserType(reader.marfeelType)
-    clarity?.setUserTypeTags(reader.marfeelType, reader.userType)
-    cleverTap?.updateProfile()
+    this.tellType(reader.marfeelType)
     usage.loadForUser(reader.id)
     void tags.sendTags({
       ...reader.club,
@@ -68,6 +71,22 @@ export class ReaderContext {
       usuario_registrado: String(reader.id !== undefined),
       usuario_suscrito: String(reader.isSubscriber),
     })
+  }
+
+  /** A page of the site says something else of the reader. That holds until the next screen. */
+  contradict(userType?: string) {
+    this.isContradicted = true
+    if (userType === undefined) return
+    const { marfeelType } = this.read()
+    const code = marfeelUserTypeCode(userType)
+    // The page may only know that they are signed in.
+    this.tellType(code !== '0' && marfeelType === '3' ? marfeelType : code)
+  }
+
+  private tellType(marfeelCode: string) {
+    const { marfeel, clarity } = this.needs
+    void marfeel.setUserType(marfeelCode)
+    clarity?.setUserTypeTags(marfeelCode)
   }
 
   /** A guest isn't counted as whoever read before. Firebase remembers that reader even beyond a restart. */

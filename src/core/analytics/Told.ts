@@ -14,6 +14,7 @@ export interface Screen {
 /** What a screen has told, each thing once. Who hears it, and in which words, is decided in `Audience`. */
 export type Told = { readonly at: Date } & (
   | { readonly kind: 'event'; readonly name: string; readonly parameters: EventParameters }
+  | { readonly kind: 'siteEvent'; readonly name: string; readonly parameters: EventParameters }
   | { readonly kind: 'campaign'; readonly name: string; readonly parameters: EventParameters }
   | { readonly kind: 'screen'; readonly screen: Screen }
   | { readonly kind: 'article'; readonly screen: Screen; readonly parameters: EventParameters }

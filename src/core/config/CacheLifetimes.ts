@@ -1,6 +1,7 @@
+import { parseTextList } from '@/core/text/textList'
 import { days, hours, minutes } from '@/core/time/durations'
 import type { RemoteConfigService } from './RemoteConfigService'
-import type { NumberKey } from './remoteConfigDefaults'
+import type { NumberKey, TextKey } from './remoteConfigDefaults'
 
 export type LifetimeKey = Extract<NumberKey, `cache_${string}_${'minutes' | 'hours'}`>
 
@@ -31,14 +32,15 @@ export class CacheLifetimes {
     return this.of(isLive ? 'cache_ttl_article_live_minutes' : 'cache_ttl_article_minutes')
   }
 
-  /** What marks an article as live. */
+  /** What marks an article as live. Whoever publishes an empty list wants none of its kind. */
   get liveArticleWords() {
+    const words = (key: TextKey) => parseTextList(this.config.getString(key))
     return {
-      sections: this.config.getStringList('cache_live_sections'),
-      tagSlugs: this.config.getStringList('cache_live_tag_slugs'),
-      titleKeywords: this.config.getStringList('cache_live_title_keywords'),
-      trustTags: this.config.getStringList('cache_live_trust_tags'),
-      contentTypes: this.config.getStringList('cache_live_content_types'),
+      sections: words('cache_live_sections'),
+      tagSlugs: words('cache_live_tag_slugs'),
+      titleKeywords: words('cache_live_title_keywords'),
+      trustTags: words('cache_live_trust_tags'),
+      contentTypes: words('cache_live_content_types'),
     }
   }
 

@@ -172,6 +172,7 @@ test('lifetimes in milliseconds', async () => {
       cache_ttl_boards_minutes: 'five',
       cache_ttl_article_summary_hours: '2',
       cache_ttl_audio_availability_error_minutes: '0',
+      cache_live_title_keywords: '',
     }),
   )
   expect(lifetimes.of('cache_ttl_section_news_minutes')).toBe(0)
@@ -188,5 +189,6 @@ test('lifetimes in milliseconds', async () => {
   expect(lines).toContain('📦 Cache enabled: true')
   expect(lines).toContain('📦 Sections TTL: 60 minutes')
   expect(lines).toContain('📦 Summary TTL: 2 hours')
+  expect(lines).toContain('🔴 Live title keywords: []')
   expect(lines).toContain('🔴 Live content types: [Tendencia, Breaking, Live, MAM]')
 })

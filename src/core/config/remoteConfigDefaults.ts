@@ -22,10 +22,10 @@ const topicGroupDefaults = [
 ]
 
 const chatbotSuggestions = [
-  '¿Cuáles son las noticias más importantes de hoy?',
-  '¿Cómo amaneció el dólar?',
-  '¿Qué cierres viales hay hoy en Bogotá?',
-  '¿Qué planes hay para este fin de semana?',
+  '¿Cuál es la ciudad colombiana clasificada como la más peligrosa en el mundo?',
+  '¿Cómo va el juicio contra un expresidente de Colombia?',
+  '¿Accidente de bus en Calarcá?',
+  'Frío inusual en Bogotá explicado por el Ideam',
 ]
 
 const electionCountdownTitleParts = {

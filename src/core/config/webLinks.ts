@@ -2,6 +2,8 @@ import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import type { Environment } from './environment'
 import type { SettingKey } from './settings'
 
+type Settings = Pick<Environment, 'apiUrl' | 'get'>
+
 /** Pages below the site's root, by their name in the menu. */
 const sitePages: Record<string, SettingKey> = {
   columnistas: 'COLUMNIST_WEB',
@@ -26,13 +28,13 @@ const outsidePages: Record<string, SettingKey> = {
 }
 
 /** A page of the site, to be opened inside the app; empty when this build has none. */
-export function siteLink(environment: Environment, page: SettingKey): string {
+export function siteLink(environment: Settings, page: SettingKey): string {
   const path = environment.get(page)
   return path ? appendWebviewFlag(environment.apiUrl + path) : ''
 }
 
 /** Where a menu entry without a native screen leads; empty for all others. */
-export function sectionWebUrlByName(environment: Environment, name: string): string {
+export function sectionWebUrlByName(environment: Settings, name: string): string {
   const entry = name.trim().toLowerCase()
   const sitePage = sitePages[entry]
   if (sitePage) return siteLink(environment, sitePage)
@@ -47,7 +49,7 @@ const linkedLists = [...opinionLists, 'editortial']
 
 /** The same for an entry that may also lead to a single piece: "opinion/columnistas/ana-gil/el-agua". */
 export function menuWebUrl(
-  environment: Environment,
+  environment: Settings,
   { title, alias }: { title: string; alias: string },
 ): string {
   const site = environment.apiUrl

@@ -11,8 +11,6 @@ export interface Facts {
   readerReturned: { run: RunTask }
   /** Somebody has, for the first time since they read. */
   frontPageOpened: { run: RunTask }
-  /** There is a front page to take over, a new one or, after a while, the same one again. */
-  frontPageReady: { isForced: boolean }
   sectionOpened: { alias: string; title: string }
   /** The reader has put the sections of the front page into an order of their own. */
   sectionsArranged: { titles: string }

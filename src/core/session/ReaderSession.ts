@@ -1,4 +1,5 @@
 import type { UserProfile } from '@/core/storage/UserProfile'
+import type { ReaderCredential } from './ReaderCredential'
 import type { ReaderPlan } from './ReaderPlan'
 
 /**
@@ -10,11 +11,11 @@ export interface ReaderSession {
   readonly reader: UserProfile | undefined
   readonly plan?: ReaderPlan
   /**
-   * A request in the reader's name: with their token, which is renewed when it has ended. Browsers send the same
-   * requests with a cookie that no script can read. Without a reader it goes out as it is. Rejects when the reader has
-   * left before the answer was there: it would be the next one's.
+   * A request in the reader's name: with the token that the caller names, which is renewed when it has ended. Browsers
+   * send the same requests with a cookie that no script can read. Without a reader, or a credential, it goes out as it is.
+   * Rejects when the reader has left before the answer was there: it would be the next one's.
    */
-  fetch(address: string, init?: RequestInit): Promise<Response>
+  fetch(address: string, init?: RequestInit, credential?: ReaderCredential): Promise<Response>
   /**
    * For what only a signed-in reader can do. Resolves at once for them; everybody else is asked to sign in first and
    * comes back to where they were. False when they would rather not.

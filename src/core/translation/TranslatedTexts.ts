@@ -28,6 +28,7 @@ export class TranslatedTexts {
   private language: string
   private wasSuspended: boolean
   private isMissing: boolean
+  private hasFailed = false
   private readonly latest = new Latest()
   private tell: () => void = () => {}
 
@@ -44,6 +45,9 @@ export class TranslatedTexts {
 
   /** The translations, or nothing while the sources are what there is to show. */
   readonly shown = (): readonly string[] | undefined => this.translated
+
+  /** The sources stand there only until their translations come. */
+  readonly isComing = (): boolean => this.language !== '' && !this.translated && !this.hasFailed
 
   /** Follows the reader's language until the returned function is called. */
   readonly follow = (tell: () => void): (() => void) => {
@@ -105,6 +109,7 @@ export class TranslatedTexts {
   private async run() {
     const isCurrent = this.latest.start()
     this.isMissing = false
+    this.hasFailed = false
     try {
       const texts = await Promise.all(this.sources.map((text) => this.translate(text)))
       if (!isCurrent()) return
@@ -116,6 +121,9 @@ export class TranslatedTexts {
         `[KV-TRANSLATION][AppTranslatableText] failed len=${text.length}`,
         `preview="${translationPreview(text)}" error=${error}`,
       )
+      if (!isCurrent()) return
+      this.hasFailed = true
+      this.tell()
     }
   }
 

@@ -312,6 +312,7 @@ Debes estar logeado para guardar el artículo|Sign in to save the article|Melden
 No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ sich nicht speichern|Nous n’avons pas pu enregistrer l’article|Non siamo riusciti a salvare l’articolo|Não conseguimos salvar o artigo
 ¿Deseas eliminar el artículo guardado?|Do you want to remove the saved article?|Möchten Sie den gespeicherten Artikel entfernen?|Voulez-vous supprimer l’article enregistré ?|Vuoi eliminare l’articolo salvato?|Deseja remover o artigo salvo?
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
+Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
 Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
 Guardado|Saved|Gespeichert|Enregistré|Salvato|Salvo
 No hay categorías disponibles en este momento|No categories available right now|Im Moment sind keine Kategorien verfügbar|Aucune catégorie disponible en ce moment|Nessuna categoria disponibile in questo momento|Não há categorias disponíveis neste momento

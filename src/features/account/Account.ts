@@ -57,6 +57,8 @@ export interface AccountNeeds
   identify: (pseudonym: string) => unknown
   /** A browser that doesn't forgets its reader at once. */
   keepsCookies: () => boolean
+  /** Pages inside the app may know a guest as somebody else. */
+  forgetGuest: () => Promise<unknown>
   /** Tells the reader that their session has ended by itself. */
   tellEnded: () => void
   /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
@@ -88,9 +90,9 @@ export class Account {
     const { askForSession, signOutMark = browserMark } = needs
     const accountApi = environment.get('API_AUTH') ?? ''
     const api = needs.clientFor(accountApi, fetchWithTokens)
-    const accounts = new AuthDatasource({ api, environment, lifetimes })
+    const accounts = new AuthDatasource({ api, environment, lifetimes, reporter })
     this.config = new KeycloakConfig(needs)
-    const identity = new KeycloakRopcClient(api, this.config)
+    const identity = new KeycloakRopcClient(api, this.config, reporter)
     const cleanUp = new LogoutCleanUp({
       kept,
       accounts,
@@ -113,9 +115,10 @@ export class Account {
     this.session = new AccountSession({
       kept,
       keepsCookies: needs.keepsCookies,
+      forgetGuest: needs.forgetGuest,
       accounts,
       refresh,
-      requests: new ReaderRequests({ ...needs, refresh, accountApi }),
+      requests: new ReaderRequests({ ...needs, refresh }),
       cleanUp,
       askToSignIn: () => this.pages.visit(),
       onBegin: () => {

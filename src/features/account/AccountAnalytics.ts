@@ -3,10 +3,15 @@ import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 
 export type LoginMethod = 'App' | 'Google' | 'Apple'
 
+/** Whoever is back so soon has only passed through. */
+const sameVisit = 500
+
 const pseudonym = (email: string) => (email ? { user_id: hashUserIdFromEmail(email) } : undefined)
 
 /** What the newspaper learns about signing in and registering. */
 export class AccountAnalytics {
+  private profileOpenedAt = Number.NEGATIVE_INFINITY
+
   constructor(private readonly analytics: AnalyticsService) {}
 
   preLogin(method: LoginMethod) {
@@ -24,6 +29,7 @@ export class AccountAnalytics {
       tipo_Usuario: 'Registrado',
       ...pseudonym(email),
     })
+    if (method !== 'App') this.analytics.setUserProperty('tipo_Autenticacion', method.toLowerCase())
   }
 
   logout() {
@@ -55,6 +61,13 @@ export class AccountAnalytics {
 
   sectionOpened(event: string, facts: EventParameters) {
     this.analytics.tellCampaigns(event, facts)
+  }
+
+  profileOpened() {
+    const now = Date.now()
+    if (now - this.profileOpenedAt < sameVisit) return
+    this.profileOpenedAt = now
+    this.screenView('Preferences', 'HomeProfileView')
   }
 
   screenView(name: string, view: string) {

@@ -5,9 +5,10 @@ import { describeRequestError } from '@/core/network/failures/describeRequestErr
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
+import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
 import type { AuthDatasource, Registration } from './data/AuthDatasource'
-import { type AuthSessionTokens, decodeToken, sessionFromUserInfo } from './data/sessions'
+import type { AuthSessionTokens } from './data/sessions'
 import type { KeycloakConfig } from './identity/KeycloakConfig'
 import type { KeycloakRopcClient } from './identity/KeycloakRopcClient'
 import type { AccountSession } from './session/AccountSession'
@@ -70,18 +71,18 @@ export class AuthProvider {
   loginWithPassword(email: string, password: string): Promise<boolean> {
     return this.attempt(async () => {
       await this.openWithPassword(email, password)
-      this.needs.analytics.login(email, 'App')
+      this.needs.analytics.login(this.readersEmail, 'App')
     })
   }
 
   /** With what the identity server gave for an account of Google or Apple. */
   loginWithIdentityTokens(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => this.begin(await this.identitySession(tokens), method))
+    return this.attempt(async () => this.begin(await this.needs.accounts.fetchSsoUserInfo(tokens), method))
   }
 
   /** With what the account API gave for an account of Google or Apple. */
-  loginWithSocial(tokens: AuthSessionTokens, method: LoginMethod): Promise<boolean> {
-    return this.attempt(async () => this.begin(decodeToken(tokens), method))
+  loginWithSocial(session: NewSession, method: LoginMethod): Promise<boolean> {
+    return this.attempt(() => this.begin(session, method))
   }
 
   /** Makes the account and signs the reader in. */
@@ -94,9 +95,9 @@ export class AuthProvider {
         throw refusal ?? error
       })
       this.madeFor = ''
-      this.keepPhone(registration)
       this.keepRegistrationDate()
-      analytics.signUp(email)
+      this.keepPhone(registration)
+      analytics.signUp(this.readersEmail)
     })
   }
 
@@ -111,11 +112,20 @@ export class AuthProvider {
   updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
     const { accounts, kept, session, analytics } = this.needs
     return this.attempt(async () => {
-      await accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
-      this.changeReader(names)
+      const save = () => accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      await save().catch(async (error) => {
+        // Whoever was called away from the form comes back with a token of yesterday.
+        const isOutdated = error instanceof ApiException && error.statusCode === 401
+        if (!isOutdated || !(await session.callRefreshSession({ force: true }))) throw error
+        await save()
+      })
       this.keepText('user_gender', personal.gender)
-      this.keepText('user_birth_date', personal.birthDate?.toISOString())
+      // A birthday is the same day wherever the reader travels.
+      const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')
+      this.keepText('user_birth_date', birthDay && `${birthDay}T00:00:00.000`)
       this.keepRegistrationDate()
+      // The last: whoever follows the reader finds all that is new of them.
+      this.changeReader(names)
       analytics.updateRecord()
       // Forced: a kept answer would bring the old name back.
       void session.callRefreshSession({ force: true })
@@ -149,6 +159,11 @@ export class AuthProvider {
     }
   }
 
+  /** As the account writes it: another spelling would be another reader to whoever counts them. */
+  private get readersEmail(): string {
+    return this.needs.kept.reader?.email ?? ''
+  }
+
   private async begin(session: NewSession, method: LoginMethod): Promise<void> {
     await this.needs.session.begin(session)
     this.needs.analytics.login(session.reader.email, method)
@@ -174,14 +189,14 @@ export class AuthProvider {
     let identityFailure: unknown
     if (config.isLoginEnabled) {
       try {
-        const opened = await this.identitySession(await identity.requestPasswordGrant(email, password))
+        const opened = await accounts.fetchSsoUserInfo(await identity.requestPasswordGrant(email, password))
         return await session.begin(opened)
       } catch (error) {
         log.debug(`[KEYCLOAK ROPC] Login fallido: ${error}`)
         identityFailure = error
       }
     }
-    const opened = await accounts.login(email, password).then(decodeToken, (error) => {
+    const opened = await accounts.login(email, password).catch((error) => {
       const message =
         isRefusal(error) && error.message === ''
           ? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
@@ -189,10 +204,6 @@ export class AuthProvider {
       throw identityFailure ?? new ApiException(message, { cause: error })
     })
     await session.begin(opened)
-  }
-
-  private async identitySession(tokens: AuthSessionTokens): Promise<NewSession> {
-    return sessionFromUserInfo(tokens, await this.needs.accounts.fetchSsoUserInfo(tokens.accessToken))
   }
 
   private changeReader(changes: Partial<UserProfile>) {

@@ -93,10 +93,14 @@ describe('a session', () => {
   })
 
   test('of the identity server may lack what the account API doesn’t know', () => {
-    const opened = sessionFromUserInfo(tokens({}), {
+    const opened = sessionFromUserInfo(tokens({ sub: 'P7', exp: 4e9 }), {
       data: { data: { user: { uid: 7, document_type_id: 'CC' } } },
     })
-    expect(opened).toMatchObject({ reader: { uid: '7', email: '', documentTypeId: 0 }, plan: undefined })
+    expect(opened).toMatchObject({
+      reader: { uid: '7', email: '', documentTypeId: 0 },
+      plan: undefined,
+      subscriberId: 'P7',
+    })
     expect(() => sessionFromUserInfo(tokens({}), { data: null })).toThrow()
   })
 

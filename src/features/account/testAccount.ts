@@ -7,6 +7,7 @@ import { settings as builtIn } from '@/core/config/settings'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
+import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
@@ -28,6 +29,7 @@ interface TestPhone {
   logoutSteps?: AccountNeeds['logoutSteps']
   readEarlierSession?: () => Promise<unknown>
   askForSession?: AccountNeeds['askForSession']
+  mayKnowReader?: AccountNeeds['mayKnowReader']
 }
 
 /** For tests: the account on a phone of its own, with the newsroom at `origin`. */
@@ -62,7 +64,7 @@ export async function testAccount(
     preferences,
     reporter,
     clientFor: (baseUrl, fetch) =>
-      new ApiClient({ baseUrl, fetch: (input, init) => fetch(String(input), init) }),
+      new ApiClient({ baseUrl, fetch, diagnostics: new ApiDiagnostics(reporter) }),
     connection: phone.connection,
     analytics: new AnalyticsService(),
     router,
@@ -71,7 +73,7 @@ export async function testAccount(
       asked.push(new URL(address).pathname)
       return fetch(address, init)
     },
-    mayKnowReader: (address) => address.startsWith(origin),
+    mayKnowReader: phone.mayKnowReader ?? ((address) => address.startsWith(origin)),
     mayNavigate: () => true,
     hasScreen: () => false,
     reloadMenu: async () => {},
@@ -82,6 +84,7 @@ export async function testAccount(
     identify: () => {},
     onSignOut: () => {},
     keepsCookies: phone.keepsCookies ?? (() => true),
+    forgetGuest: async () => {},
     tellEnded: () => {},
     logoutSteps: phone.logoutSteps ?? [],
     signOutMark: phone.signOutMark ?? { isSet: () => false, set() {}, clear() {} },

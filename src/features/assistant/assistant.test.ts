@@ -268,6 +268,13 @@ test.each([
   await expect(answers([status, body]).ask()).rejects.toThrow(message)
 })
 
+test.each([
+  ['{}', 'No se encontró respuesta'],
+  ['{"answer":""}', ''],
+])('of the reply %s the answer is "%s"', async (body, answer) => {
+  expect(await answers([200, body]).ask()).toEqual({ answer, sources: [] })
+})
+
 test('a question that was too much with all before it is asked once more by itself', async () => {
   const { ask, post } = answers(
     [500, '{"error":"Error GENERATING response"}'],

@@ -1,7 +1,6 @@
 import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
-import type { QueueOwner } from './player/GlobalAudioService'
-import type { Track } from './player/Track'
+import type { Entrance, Track } from './player/Track'
 
 type Interaction = 'Escuchar Artículo' | 'Detener Audio' | 'Ver Resumen' | 'Ocultar Resumen' | SummaryAction
 type SummaryAction = 'Escuchar Resumen' | 'Detener Resumen'
@@ -9,21 +8,21 @@ type SummaryAction = 'Escuchar Resumen' | 'Detener Resumen'
 /** What an interaction is about: an entry of the queue, an article, an item of the bulletin. */
 type Subject = Pick<Track, 'newsId' | 'title' | 'section'>
 
-/** Where a listener came from, for those lists that want to know. */
-const lists: Partial<Record<QueueOwner, EventParameters>> = {
-  home: {
+/** What campaigns learn of where a listener came from. Only a list has places. */
+function describeEntrance(entrance: Entrance, position: number): EventParameters {
+  const inList = { screen_class: 'ScrollableAudioPlayerView', position }
+  if (entrance === 'section') return { entry_point: 'section_audio_feed', ...inList }
+  const isList = entrance === 'home_footer'
+  return {
     entry_point: 'home_audio_feed',
-    source: 'home_footer',
-    screen_class: 'ScrollableAudioPlayerView',
-  },
-  section: { entry_point: 'section_audio_feed', screen_class: 'ScrollableAudioPlayerView' },
-  single: { entry_point: 'home_audio_feed', screen_class: 'AudioPlayerArticleView' },
+    source: entrance,
+    ...(isList ? inList : { screen_class: 'AudioPlayerArticleView' }),
+  }
 }
 
-/** Whoever hears an article has mostly a queue, and a place in it. */
+/** An entry of the queue, and its place there. */
 interface Heard {
   track: Track
-  owner: QueueOwner
   index: number
 }
 
@@ -40,7 +39,8 @@ const inBulletin = {
   Articulo_Board: board,
   Articulo_Ubicacion_Principal: board,
   Articulo_Bloqueo: 'Abierto',
-  Articulo_Clase_Contenido: 'Estándar',
+  // Without its accent, as in all other events: it is one class.
+  Articulo_Clase_Contenido: 'Estandar',
   Articulo_Tipo_Contenido: 'Articulo',
 }
 
@@ -56,16 +56,17 @@ export class AudioEvents {
   }
 
   /** The playlist and the summaries tell of themselves. */
-  started({ track, owner, index }: Heard) {
-    const list = lists[owner]
-    if (track.isFromDetail) this.interaction('Escuchar Artículo', track)
-    else if (owner === 'threeMin') this.interaction('Escuchar Artículo', track, index)
-    else if (list) this.log('article_audio_started', track, { ...list, position: index })
+  started({ track, index }: Heard) {
+    const { entrance, isFromDetail, place = index } = track
+    if (entrance === 'three_minutes') this.interaction('Escuchar Artículo', track, place)
+    else if (entrance) this.log('article_audio_started', track, describeEntrance(entrance, index))
+    else if (isFromDetail) this.interaction('Escuchar Artículo', track)
   }
 
-  paused({ track, owner, index }: Heard) {
-    if (track.isFromDetail) this.interaction('Detener Audio', track)
-    else if (owner === 'threeMin') this.interaction('Detener Audio', track, index)
+  paused({ track, index }: Heard) {
+    const { entrance, place = index } = track
+    if (entrance === 'three_minutes') this.interaction('Detener Audio', track, place)
+    else if (track.isFromDetail) this.interaction('Detener Audio', track)
   }
 
   /** A button of the bulletin or of an article's summary. */

@@ -88,6 +88,8 @@ it('folds a section away and keeps its title', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Ver menos' }))
   expect(screen.queryAllByRole('link')).toHaveLength(0)
   expect(screen.getByRole('heading', { name: 'Deportes' })).toBeTruthy()
+  fireEvent.click(screen.getByRole('button', { name: 'Ver más', expanded: false }))
+  expect(screen.getAllByRole('link')).toHaveLength(3)
 })
 
 it('takes no room for the urgent news once it is closed', () => {
@@ -112,6 +114,11 @@ it('dresses the news of the night for the election as soon as the newsroom wants
   act(() => runInAction(() => electionsUi.set(true)))
   expect(container.textContent).toMatch(/^logo.*end$/)
   act(() => runInAction(() => electionsUi.set(false)))
+})
+
+it('counts down to the vote above the coverage of an election', () => {
+  const { container } = show({ board: 'maquillable', name: 'Elecciones', articles: testArticles(1) })
+  expect(container.textContent).toMatch(/^countdownlogo.*end$/)
 })
 
 it('leaves out a board that can’t be drawn until the next edition', () => {
@@ -234,5 +241,5 @@ it('plays the films of a strip, and never another one for an item without', () =
   expect(onPress).toHaveBeenCalledWith(story)
   expect(services.playVideos).not.toHaveBeenCalled()
   fireEvent.click(first('Con video'))
-  expect(services.playVideos).toHaveBeenCalledWith([film], 0, 'Videos')
+  expect(services.playVideos).toHaveBeenCalledWith([film], 0, expect.objectContaining({ name: 'Videos' }))
 })

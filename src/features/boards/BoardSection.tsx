@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { memo, useMemo, useState } from 'react'
+import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { SeeMoreToggle } from '@/ui/buttons/SeeMoreToggle'
+import { useFold } from '@/ui/buttons/useFold'
 import { space, useTheme } from '@/ui/theme'
 import { arrangeBoard } from './arrangement/arrangeBoard'
 import { arrangeSponsored } from './arrangement/phoneArrangement'
@@ -50,7 +51,7 @@ const BoardFrame = observer(function BoardFrame({
 }: BoardSectionProps) {
   const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
-  const [isCollapsed, setIsCollapsed] = useState(false)
+  const [isOpen, fold] = useFold(true, 'board')
   const { hasElectionsUi, renderElectionPiece } = useBoards()
   const kind = boardKindOf(board)
   const { isCollapsible, isBanner, hasGround, phone, tablet, View: BoardView, ...layout } = boardLayouts[kind]
@@ -81,11 +82,12 @@ const BoardFrame = observer(function BoardFrame({
             : { width, marginHorizontal: margin },
         ]}
       >
+        {isDressedForElection(board) && renderElectionPiece({ kind: 'countdown' })}
         {isDressed && <View style={styles.sign}>{renderElectionPiece({ kind: 'logo' })}</View>}
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (
           <BoardHeading title={title}>
-            {isCollapsible && <SeeMoreToggle subject={board.name} onToggle={setIsCollapsed} />}
+            {isCollapsible && <SeeMoreToggle subject={board.name} isOpen={isOpen} onToggle={fold} />}
           </BoardHeading>
         )}
         {board.sponsor && !board.articles[0]?.sponsor && (
@@ -96,7 +98,7 @@ const BoardFrame = observer(function BoardFrame({
         {BoardView && !isSponsored && (
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
-        {!isCollapsed && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
+        {(isOpen || !heading) && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
         {isDressed && renderElectionPiece({ kind: 'end' })}
       </View>
     </BoardPlace>

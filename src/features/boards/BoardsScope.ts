@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 import { serviceScope } from '@/ui/serviceScope'
 import type { ElectionPageSwitches } from './freeHtml/electionPages'
+import type { Board } from './model/Board'
 import type { ElectionPiece } from './model/ElectionPiece'
 
 /** Listening to the items of a board. */
@@ -31,7 +32,7 @@ export interface BoardsServices {
   openRelatedLink(link: RelatedLink): void
   openLink(address: string): void
   /** Plays the videos of a strip, from the chosen one on. */
-  playVideos(videos: readonly Article[], start: number, board: string): void
+  playVideos(videos: readonly Article[], start: number, board: Board): void
   /** Observable: the player comes after the front page. */
   readonly audio?: BoardAudio
   saving?: BoardSaving

@@ -4,6 +4,7 @@ import type { KeptText } from '@/platform/keptText/KeptText'
 import { type CarItem, type CarList, carLists } from './CarItem'
 import type { SnapshotContext } from './CarProfile'
 import type { FetchedCount, VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import type { Fields } from './diagnostics/VehicleDiagnosticRecord'
 import { ageBucket } from './diagnostics/vehicleFailure'
 
 /** Where a list comes from: the stores that the app's own screens show, so a car never knows other news than they do. */
@@ -73,17 +74,18 @@ export class CarNews {
     }
   }
 
-  /** Since the newsroom has last answered. */
+  /** Since the newsroom was last asked, and has answered. */
   ageOf(list: CarList): number {
     const snapshotAt = this.keptOf(list).length > 0 ? this.snapshot?.savedAtMillis : undefined
     return this.needs.clock() - (this.loadedAt.get(list) ?? snapshotAt ?? Number.NEGATIVE_INFINITY)
   }
 
-  /** Overlapping calls share what is under way. */
-  async refresh(lists: readonly CarList[]): Promise<void> {
+  /** Overlapping calls share what is under way. `why` is for the reports. */
+  async refresh(lists: readonly CarList[], why: Fields): Promise<void> {
     await Promise.all(
       lists.map((list) => {
-        const running = this.running.get(list) ?? this.load(list).finally(() => this.running.delete(list))
+        const running =
+          this.running.get(list) ?? this.load(list, why).finally(() => this.running.delete(list))
         this.running.set(list, running)
         return running
       }),
@@ -128,28 +130,35 @@ export class CarNews {
     }
   }
 
+  /** How much each list offers, in the words of the reports. */
+  get sizes() {
+    const [home, three_min, playlist] = carLists.map((list) => this.itemsOf(list).length)
+    return { home, three_min, playlist }
+  }
+
   isKept(list: CarList): boolean {
     return this.needs.sources[list].items().length === 0 && this.itemsOf(list).length > 0
   }
 
-  private async load(list: CarList) {
+  private async load(list: CarList, why: Fields) {
     const { crashlytics, sources, clock } = this.needs
     const source = sources[list]
     if (source.isLocked?.()) {
       this.loadedAt.set(list, clock())
-      return crashlytics.reportLocked(this.fallback)
+      return crashlytics.reportLocked({ ...this.fallback, ...why })
     }
     runInAction(() => this.progress.set(list, 'loading'))
+    const askedAt = clock()
     const failure = await source.load()
     runInAction(() => this.progress.set(list, failure === undefined ? 'loaded' : 'failed'))
     if (failure === undefined) {
-      this.loadedAt.set(list, clock())
+      this.loadedAt.set(list, askedAt)
       return crashlytics.reportFetchResult(list, { ...source.received(), returned: source.items().length })
     }
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
     crashlytics.reportFetchFailure(list, failure, {
       strategy: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
-      context: this.fallback,
+      context: { ...this.fallback, ...why },
     })
   }
 

@@ -40,6 +40,8 @@ const contentSources: Record<CarList, string> = {
   playlist: 'playlist',
 }
 
+type PlayAction = 'play_audio' | 'shared_player_play'
+
 /** The driver's hand on the one player of the app. */
 export class CarPlayback {
   /** The short version of each recording, where there is one. */
@@ -61,7 +63,7 @@ export class CarPlayback {
       return { success: false, message: '' }
     }
     const { duration, position } = player.sound
-    const isHeld = player.holds(track.url) && player.phase !== 'ended'
+    const isHeld = player.holds(track) && player.phase !== 'ended'
     const isAlmostOver = isHeld && duration > 0 && duration - position <= end
     const resumed = isHeld && !isAlmostOver
     player.replaceSharedQueue(queue, this.options(list, start))
@@ -83,18 +85,13 @@ export class CarPlayback {
   }
 
   /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
-  private async begin(action: 'play_audio' | 'shared_player_play'): Promise<boolean> {
-    const { player, crashlytics } = this.needs
+  private async begin(action: PlayAction): Promise<boolean> {
+    const { player } = this.needs
     try {
       await player.begin()
       return true
     } catch (error) {
-      crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
-        action,
-        mode: 'app',
-        originLayer: 'app_domain',
-        context: { news_id: player.current?.newsId ?? -1 },
-      })
+      this.reportFailure(error, action, player.current?.newsId)
       return false
     }
   }
@@ -104,7 +101,18 @@ export class CarPlayback {
     const { player } = this.needs
     const isStillWanted = () => player.current?.newsId === newsId
     await when(() => !isStillWanted() || player.phase !== 'loading', { timeout: patience }).catch(() => {})
-    return !(isStillWanted() && player.hasFailed)
+    const isMissing = isStillWanted() && player.hasFailed
+    if (isMissing) this.reportFailure(new Error('There is no such recording'), 'play_audio', newsId)
+    return !isMissing
+  }
+
+  private reportFailure(error: unknown, action: PlayAction, newsId = -1) {
+    this.needs.crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
+      action,
+      mode: 'app',
+      originLayer: 'app_domain',
+      context: { news_id: newsId },
+    })
   }
 
   /** Goes on, or begins with the day's news. */
@@ -166,7 +174,7 @@ export class CarPlayback {
     if (!isPlaying || !current?.newsId || !list || player.owner !== list) return
     const queue = this.queueWith(current.newsId, list)
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
-    if (!queue || player.holds(queue[start]!.url)) return
+    if (!queue || player.holds(queue[start]!)) return
     player.replaceSharedQueue(queue, this.options(list, start))
     void this.begin('shared_player_play')
   }
@@ -205,7 +213,7 @@ export class CarPlayback {
     const { player, profile, tell } = this.needs
     const { current, isPlaying, speed, sound } = player
     if (!current?.newsId) return void tell('clearSharedPlayerState')
-    const { newsId, title, album, section = album, source = 'home', url, fullAudioUrl = url } = current
+    const { newsId, title, album: section, source = 'home', url, fullAudioUrl = url } = current
     void tell('syncSharedPlayerState', {
       id: newsId,
       newsId,

@@ -27,8 +27,6 @@ interface Needs {
 
 /** For so long after the driver's last touch a car counts as in use. */
 const inUse = 5 * minutes
-/** A car that has asked for nothing since then gets no newer lists by itself. */
-const forgotten = 10 * minutes
 /** Cars ask anew whenever they are told of a refresh, so one that failed may not follow at once. */
 const pause = 30 * seconds
 
@@ -36,7 +34,6 @@ const pause = 30 * seconds
 export class CarRequests {
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
-  private askedAt = Number.NEGATIVE_INFINITY
   private renewal: ReturnType<typeof setTimeout> | undefined
   /** What the car was given last. */
   private readonly given = observable.box('')
@@ -85,7 +82,7 @@ export class CarRequests {
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
     const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
-    if (due.length > 0) void this.refresh(due, reason)
+    if (due.length > 0) void this.refresh(due, reason, false)
   }
 
   /** Many drives begin in a garage: what could not be had there comes outside. */
@@ -95,14 +92,16 @@ export class CarRequests {
     this.refreshIfDue('network_returned')
   }
 
-  async refresh(lists: readonly CarList[], reason: string) {
+  /** Whatever their age, unless it was looked at before. */
+  async refresh(lists: readonly CarList[], reason: string, isForced = true) {
     const { news, clock, crashlytics, log } = this.needs
+    const why = { reason, force_refresh: isForced }
     const step = (event: string, fields: object) =>
-      crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { reason, ...fields })
+      crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { ...why, ...fields })
     this.triedAt = clock()
     step('started', { sources: lists.join() })
-    await news.refresh(lists)
-    step('finished', Object.fromEntries(carLists.map((list) => [list, news.itemsOf(list).length])))
+    await news.refresh(lists, why)
+    step('finished', news.sizes)
     log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
     // Nobody waits for it.
     void news.check()
@@ -112,7 +111,10 @@ export class CarRequests {
   readonly tellChanges = () => {
     const { isConnected, news, tell } = this.needs
     news.keep()
-    if (isConnected() && this.content !== this.given.get()) void tell('refreshNews')
+    if (!isConnected() || this.content === this.given.get()) return
+    void tell('refreshNews')
+    // The reader's own front page brings stories that nobody has listened for yet.
+    void news.check()
   }
 
   /** What the car has and what it could have: a change that is taken back may have reached it meanwhile. */
@@ -147,10 +149,9 @@ export class CarRequests {
 
   /** The lists that a car of this maker waits for are there, or it has waited long enough. */
   async prepare() {
-    const { news, profile, crashlytics, clock } = this.needs
-    this.askedAt = clock()
-    this.renewByItself()
+    const { news, profile, crashlytics } = this.needs
     this.refreshIfDue('car_open_request')
+    this.renewByItself()
     const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
     if (!missing) return
     // All of it comes with the answer.
@@ -161,12 +162,13 @@ export class CarRequests {
       crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
   }
 
+  /** For as long as the car is there: it asks again only when it is told of a change. */
   private renewByItself() {
-    const { profile, clock } = this.needs
+    const { profile, isConnected } = this.needs
     if (!profile.renewsAfter || this.renewal !== undefined) return
     this.renewal = setTimeout(() => {
       this.renewal = undefined
-      if (clock() - this.askedAt > forgotten) return
+      if (!isConnected()) return
       this.refreshIfDue('periodic')
       this.renewByItself()
     }, profile.renewsAfter)
@@ -184,7 +186,7 @@ export class CarRequests {
     const { news } = this.needs
     const isKept = carLists.some((list) => news.isKept(list))
     const strategy = isKept ? ('persisted_snapshot' as const) : ('none' as const)
-    return { returned, kept: news.keptCount, strategy, context: news.fallback }
+    return { returned, kept: news.keptCount, strategy, context: { ...news.fallback, ...news.sizes } }
   }
 
   private items() {

@@ -10,7 +10,7 @@ import type { CarItem, CarList } from './CarItem'
 import { CarNews } from './CarNews'
 import { carProfiles } from './CarProfile'
 import { CarService } from './CarService'
-import { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
+import { makers, VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
 
 const item = (newsId: number): CarItem => ({
   newsId,
@@ -59,6 +59,7 @@ function drive(
   )
   const network = { isOnline, load: vi.fn(async () => (network.isOnline ? undefined : new Error('offline'))) }
   const known = observable.set<CarList>()
+  const check = vi.fn(async () => {})
   const source = (list: CarList) => ({
     items: () => (known.has(list) ? world.lists[list] : []),
     isKnown: () => known.has(list),
@@ -96,7 +97,7 @@ function drive(
   const clock = () => now
   const news = new CarNews({
     sources: {
-      home: source('home'),
+      home: { ...source('home'), check },
       threeMin: source('threeMin'),
       playlist: { ...source('playlist'), isLocked: () => !world.reader },
     },
@@ -152,12 +153,12 @@ function drive(
     return isLoading ? 'loading' : showOfflinePlaceholder ? 'offline' : 'empty'
   }
   const car = { ask, connect, play, shows, told, count, phone }
-  return { ...heard, ...car, world, known, network, notebook, recordEvent, service, pass, leaveGarage }
+  return { ...heard, ...car, world, known, check, network, notebook, recordEvent, service, pass, leaveGarage }
 }
 
-const makers = ['android_auto', 'carplay'] as const
+const systems = ['android_auto', 'carplay'] as const
 
-test.each(makers)('%s says whose lists it shows, and why one is empty', async (maker) => {
+test.each(systems)('%s says whose lists it shows, and why one is empty', async (maker) => {
   vi.useFakeTimers()
   const kept = { text: '' }
   const car = drive(maker, { kept, reader: '', playlist: [] })
@@ -175,6 +176,12 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   signIn('ana')
   await soon()
   expect(shows('playlist')).toBe('empty')
+  // The app's own front page has renewed itself: some of it may have no recording.
+  car.check.mockClear()
+  change('home', [item(1), item(6)])
+  await soon()
+  expect(shows('home')).toEqual([1, 6])
+  expect(car.check).toHaveBeenCalled()
   expect(shows('threeMin')).toEqual([2, 3])
   change('playlist', [item(4)])
   await soon()
@@ -209,9 +216,9 @@ test.each(makers)('%s says whose lists it shows, and why one is empty', async (m
   vi.useRealTimers()
 })
 
-test.each(makers)('%s hears whether what the driver has chosen can be had', async (maker) => {
+test.each(systems)('%s hears whether what the driver has chosen can be had', async (maker) => {
   vi.useFakeTimers()
-  const { ask, connect, play, fails, told, internet, recordEvent } = drive(maker)
+  const { ask, connect, play, fails, told, internet, notebook, recordEvent } = drive(maker)
   await connect()
   await ask()
   const missing = play(4, 'playlist', 'loading')
@@ -221,7 +228,6 @@ test.each(makers)('%s hears whether what the driver has chosen can be had', asyn
   expect(await missing).toEqual({ success: false, message: '' })
   expect(told.syncSharedPlayerState).toMatchObject({ newsId: 4, hasFailed: true })
   expect(recordEvent).not.toHaveBeenCalledWith('car_content_played', expect.anything())
-
   internet.isThere = false
   const inTunnel = play(2, 'threeMin', 'loading')
   await fails()
@@ -232,6 +238,10 @@ test.each(makers)('%s hears whether what the driver has chosen can be had', asyn
   await vi.advanceTimersByTimeAsync(5000)
   expect(await slow).toMatchObject({ success: true })
   vi.useRealTimers()
+  await vi.waitFor(() =>
+    expect(notebook.reports).toMatchObject([{ reason: `${makers[maker]} play audio failed` }]),
+  )
+  expect(notebook.breadcrumbs.join()).toContain('"home":1,"three_min":2,"playlist":1')
 })
 
 test('the newspaper says how soon a car gets newer lists, in use and at rest', async () => {
@@ -375,14 +385,36 @@ test('a car never waits longer for a slow newsroom than its maker allows', async
   vi.useRealTimers()
 })
 
-test('CarPlay gets newer lists by itself, until nobody has asked for some for ten minutes', async () => {
-  vi.useFakeTimers()
-  const { ask, network, pass } = drive('carplay')
+test('a car that can’t be told of newer lists is reported', async () => {
+  const { ask, phone, service, notebook } = drive('android_auto')
   await ask()
-  for (const loads of [6, 9, 9, 9]) {
-    pass(5)
-    await vi.advanceTimersByTimeAsync(5 * 60_000)
+  phone.answer(() => {
+    throw new Error('The car is busy')
+  })
+  service.forget()
+  await vi.waitFor(() =>
+    expect(notebook.reports).toMatchObject([
+      { keys: { feature: 'home_vehicle_sync', failure_reason: 'vehicle_cache_sync_failed' } },
+    ]),
+  )
+})
+
+test('CarPlay gets newer lists every five minutes, for as long as the phone is in the car', async () => {
+  vi.useFakeTimers()
+  const { ask, network, phone, pass } = drive('carplay')
+  // The newsroom takes its time: that makes no list younger.
+  network.load.mockImplementation(async () => void pass(0.1))
+  await ask()
+  const drives = async (minutes: number) => {
+    pass(minutes)
+    await vi.advanceTimersByTimeAsync(minutes * 60_000)
+  }
+  for (const loads of [6, 9, 12, 15]) {
+    await drives(5)
     expect(network.load).toHaveBeenCalledTimes(loads)
   }
+  await phone.call('onCarPlayDisconnected')
+  await drives(20)
+  expect(network.load).toHaveBeenCalledTimes(15)
   vi.useRealTimers()
 })

@@ -138,7 +138,8 @@ export class CarService {
   }
 
   private readonly tell = (method: string, details?: object): Promise<unknown> =>
-    this.needs.car
-      .call(method, details)
-      .catch((error) => this.log('Bridge', `Error calling ${method}: ${error}`, 'WARN'))
+    this.needs.car.call(method, details).catch((error) => {
+      this.log('Bridge', `Error calling ${method}: ${error}`, 'WARN')
+      if (method === 'refreshNews' && this.isConnected) this.needs.crashlytics.reportSyncFailure(error)
+    })
 }

@@ -14,7 +14,7 @@ interface Needs {
   >
   tags: Pick<TagsService, 'sendTags' | 'deleteTags' | 'getTags'>
   /** Nothing where campaigns know no readers. */
-  cleverTap: Pick<CleverTapService, 'pushProfileFragment' | 'removeProfileValue'> | undefined
+  cleverTap: Pick<CleverTapService, 'pushProfileFragment'> | undefined
   clock(): number
 }
 
@@ -68,7 +68,6 @@ export class VehicleTagsService {
     if (Object.keys(told).length === 0) return
     await tags.sendTags(told)
     cleverTap?.pushProfileFragment(use)
-    for (const name of ['Usuario_CarPlay', 'Usuario_AndroidAuto']) cleverTap?.removeProfileValue(name)
     log.debug(`VEHICLE_TAGS: Tags sincronizados con OneSignal -> ${Object.keys(told).join(', ')}`)
   }
 }

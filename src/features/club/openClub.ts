@@ -4,6 +4,7 @@ import type { TagsService } from '@/core/analytics/tags/TagsService'
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { Connection } from '@/core/network/connection/Connection'
 import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
@@ -38,6 +39,7 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
     config: RemoteConfigService
     connection: Connection
     environment: Environment
+    errorReporter: ErrorReporter
     keptSession: KeptSession
     lifetimes: CacheLifetimes
     links: Pick<LinkOpener, 'handleUrl'>
@@ -47,9 +49,9 @@ interface ClubNeeds extends Pick<ClubServices, 'session'> {
 }
 
 export function openClub({ account, readerApi, audience, position, session, app }: ClubNeeds): ClubServices {
-  const { analytics, api, connection, environment, lifetimes, preferences } = app
+  const { analytics, api, connection, environment, errorReporter: reporter, lifetimes, preferences } = app
   const secrets = app.sessionStorage
-  const client = new ClubClient({ api, readerApi, environment })
+  const client = new ClubClient({ api, readerApi, environment, reporter })
   const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = new ClubAuthProvider({
     partners,

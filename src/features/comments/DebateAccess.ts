@@ -50,7 +50,11 @@ export class DebateAccess {
     })
     const headers = { 'Content-Type': 'application/json' }
     const answer = await textOf((signal) =>
-      this.session.fetch(`${origin}/logora/token`, { method: 'POST', headers, body, signal }),
+      this.session.fetch(
+        `${origin}/logora/token`,
+        { method: 'POST', headers, body, signal },
+        { server: 'SITE_DOMAIN', token: 'area' },
+      ),
     )
     return parseLogoraTokenResponse(answer)
   }

@@ -37,15 +37,26 @@ export const LogoraComments = observer(function LogoraComments({ article, logEve
   const { uid, email, firstName, lastName } = useWeb().session.reader ?? {}
   // Another reader has another debate.
   const reader = [uid, email, firstName, lastName].join('\n')
-  return <ReadersDebate key={reader} article={article} logEvent={logEvent} />
+  // However often it begins anew, readers got to see it once.
+  const isTold = useRef(false)
+  const onReady = () => {
+    if (isTold.current) return
+    isTold.current = true
+    logEvent('comment_news', { article_component_location: 'APP' })
+  }
+  return <ReadersDebate key={reader} article={article} onReady={onReady} />
 })
 
-function ReadersDebate({ article, logEvent }: LogoraCommentsProps) {
+interface ReadersDebateProps extends Pick<LogoraCommentsProps, 'article'> {
+  onReady: () => void
+}
+
+function ReadersDebate({ article, onReady }: ReadersDebateProps) {
   const { session, hosts } = useWeb()
   const { config } = useComments()
   const connection = useConnection()
-  const log = useRef(logEvent)
-  log.current = logEvent
+  const tell = useRef(onReady)
+  tell.current = onReady
 
   // So has a newer version of the article; but whoever has begun to write keeps what they have before them.
   const isWriting = useRef(false)
@@ -61,7 +72,7 @@ function ReadersDebate({ article, logEvent }: LogoraCommentsProps) {
         {
           access: new DebateAccess(session, hosts),
           connection,
-          onReady: () => log.current('comment_news', { article_component_location: 'APP' }),
+          onReady: () => tell.current(),
         },
       ),
     [id, url, title, publishedAt, config, connection, session, hosts],

@@ -31,7 +31,7 @@ const noRoom = 'A tu dispositivo le faltó memoria. Inténtalo de nuevo.'
 interface Needs {
   access: Pick<DebateAccess, 'debateOfPage' | 'remoteAuthToken'>
   connection: Pick<Connection, 'reloadOnReturn' | 'reloadAfterLoss' | 'isDeviceOffline'>
-  /** The debate is there for the first time. */
+  /** The debate is there, perhaps once more. */
   onReady: () => void
 }
 

@@ -7,20 +7,12 @@ import { MessageView } from '@/ui/loading/MessageView'
 import { useConnection, useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useAnnounce } from '@/ui/text/translation/useAnnounce'
 import { space } from '@/ui/theme'
-import type { PdfDownloadError, PdfFault } from './download/PdfDownloadError'
+import { type PdfDownloadError, pdfFailureMessage } from './download/PdfDownloadError'
 
 interface PdfFailureProps {
   failure: PdfDownloadError
   onRetry: () => Promise<void>
   onOpenOutside: () => void
-}
-
-const reasons: Record<PdfFault, string> = {
-  unreachable: 'El sitio donde está no responde.',
-  missing: 'Ya no está donde estaba.',
-  endless: 'El archivo no termina de llegar.',
-  damaged: 'El archivo está dañado o no es un PDF.',
-  locked: 'Está protegido con una contraseña.',
 }
 
 /** Why there are no pages, and the two ways on. What failed for want of a network comes by itself when that returns. */
@@ -35,11 +27,7 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
     setBusy(false)
   }
   useReloadOnReturn(isNetwork && failure.cause, retry)
-  const reason =
-    isNetwork && isDeviceOffline
-      ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
-      : reasons[failure.fault]
-  const message = `No se pudo cargar el documento PDF dentro de la app. ${reason}`
+  const message = pdfFailureMessage(failure.fault, isDeviceOffline)
   const announce = useAnnounce()
   useEffect(() => announce(message), [message, announce])
   return (

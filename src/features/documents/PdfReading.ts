@@ -1,14 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
+import type { Connection } from '@/core/network/connection/Connection'
 import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import type { DocumentFile } from '@/platform/documentFiles/DocumentFiles'
-import { isPdfRenderError, PdfDownloadError } from './download/PdfDownloadError'
+import { isPdfRenderError, PdfDownloadError, pdfFailureMessage } from './download/PdfDownloadError'
 import type { PdfDownloadService } from './download/PdfDownloadService'
 import { safeUrlForLog } from './download/pdfAddresses'
 
 interface Needs {
   downloads: PdfDownloadService
+  connection: Pick<Connection, 'isDeviceOffline'>
   addBreadcrumb: (name: string, fields: Record<string, unknown>) => void
 }
 
@@ -81,13 +83,15 @@ export class PdfReading {
       return void this.load({ forceRefresh: true })
     }
     this.failure = failure
-    this.trace('render_error', { message: failure.message })
-    this.recordFailure('pdf_viewer_render_download_error', failure)
+    const message = pdfFailureMessage(failure.fault, this.needs.connection.isDeviceOffline)
+    this.trace('render_error', { message })
+    this.recordFailure('pdf_viewer_render_download_error', failure, { error: message })
   }
 
-  recordFailure(name: string, error: unknown) {
+  recordFailure(name: string, error: unknown, told: Readonly<Record<string, string>> = {}) {
     const stack = error instanceof Error ? (error.stack ?? '').split('\n').slice(0, 2).join(' | ') : ''
-    this.needs.addBreadcrumb(name, { url: safeUrlForLog(this.url), exception: String(error), stack })
+    const url = safeUrlForLog(this.url)
+    this.needs.addBreadcrumb(name, { url, ...told, exception: String(error), stack })
   }
 
   private trace(event: string, fields: Record<string, unknown> = {}) {

@@ -11,6 +11,7 @@ import { openDocumentFiles } from '@/platform/documentFiles/openDocumentFiles'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { shareFile } from '@/platform/share/shareFile'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { PdfDownloadService } from './download/PdfDownloadService'
@@ -33,7 +34,11 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const name = documentName(url)
   usePageTitle(name.replace(/\.pdf$/i, ''))
 
-  const reading = useMemo(() => new PdfReading(url, { downloads, addBreadcrumb }), [url, addBreadcrumb])
+  const connection = useConnection()
+  const reading = useMemo(
+    () => new PdfReading(url, { downloads, addBreadcrumb, connection }),
+    [url, addBreadcrumb, connection],
+  )
   useEffect(() => {
     void reading.load()
     return reading.dispose

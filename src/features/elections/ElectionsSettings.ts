@@ -57,6 +57,11 @@ export class ElectionsSettings {
     return this.needs.config.getText('elecciones_2026_live_share_message')
   }
 
+  /** Whoever gets it finds the map: in the app where there is one, else in the browser. */
+  get mapAddress() {
+    return `${this.needs.environment.get('API_URL')}?path=mapa-interactivo`
+  }
+
   /** When the polls close, or whatever else is being waited for. */
   get countdownDate(): Date {
     return this.needs.config.getParsed('elecciones_2026_countdown_date', parseCountdownDate)!

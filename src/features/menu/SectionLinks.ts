@@ -97,13 +97,14 @@ export class SectionLinks {
     return this.tabs.some((item) => item.alias === alias)
   }
 
-  /** The entry, at any depth, that a link names. */
+  /** The entry, at any depth, that a link names. A tab that is a page of the site is left to whoever opens that as written. */
   private entryOf(text: string): MenuItem | undefined {
-    const { site } = this.needs
+    const { site, webPageOf } = this.needs
     const link = parseLink(text)
     const key = sectionPathKey(text)
     if (key === '' || (link && !isOwnSiteOrRelativeUri(link, site))) return undefined
-    return itemWithKey(key, [...this.tabs, ...this.entries])
+    const item = itemWithKey(key, [...this.tabs, ...this.entries, electionsPage])
+    return item && this.isTab(item) && sectionPathKey(webPageOf(item)) === key ? undefined : item
   }
 
   private get entries(): readonly MenuItem[] {

@@ -37,6 +37,23 @@ test('nothing is said of the centre before its list is there', async () => {
   expect([centre.permissionState, centre.items.length]).toEqual(['subscribed', 2])
 })
 
+test('a device that could not read its storage tells its permission, and the list once it can', async () => {
+  const { texts } = await withStored(2)
+  let isBroken = true
+  const { centre } = openCentre({
+    texts,
+    openStorage: async () => {
+      if (isBroken) throw new Error('disk I/O error')
+    },
+  })
+  await centre.refreshPermissionState()
+  await centre.onNotificationEvent(come(8))
+  expect([centre.permissionState, centre.items.length]).toEqual(['subscribed', 1])
+  isBroken = false
+  await centre.refreshPermissionState()
+  expect(centre.items).toHaveLength(2)
+})
+
 test('an entry that nobody can read costs only itself', async () => {
   const { texts } = await withStored(2)
   const key = 'notification_center_items_v1'
@@ -56,7 +73,9 @@ test('the newest hundred stay', async () => {
 
 test('a notification without a picture takes that of its article, which is asked for once', async () => {
   const { centre, device } = openCentre()
-  device.pictures.set(345678, 'https://www.kovarelo.example/rio.jpg').set(345679, 'https://x.example/404.jpg')
+  device.pictures
+    .set(345678, 'https://www.kovarelo.example/rio.jpg')
+    .set(345679, 'https://x.example/image_placeholder.jpg')
   await centre.onNotificationEvent(come(1, 'foreground', { idNoticia: 345678 }))
   await centre.onNotificationEvent(come(2, 'foreground', { idNoticia: 345679 }))
   await vi.waitFor(() => expect(centre.items[1]?.imageUrl).toContain('rio.jpg'))

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
-import { isPlaceholderPicture } from '@/core/text/imageAddresses'
+import { isPlaceholderImageUrl } from '@/features/news/model/placeholderImage'
 import { articleIdFromPayload } from '@/navigation/links/articleIds'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import type { NotificationCenterStore } from './NotificationCenterStore'
@@ -29,6 +29,7 @@ export class PushNotificationProvider {
   /** Nothing until the device has been asked, and the list is there. */
   permissionState: PushPermissionState | undefined = undefined
   private loading: Promise<void> | undefined
+  private isLoaded = false
   private hydration = Promise.resolve()
   /** On their way, or without a picture. */
   private readonly askedArticles = new Set<number>()
@@ -41,14 +42,18 @@ export class PushNotificationProvider {
     return this.items.filter(({ isRead }) => !isRead).length
   }
 
-  /** Nothing is added before the device's own list is there: saving would erase it. */
+  /** Nobody waits for a device that can't read its storage. It is asked again at the next occasion. */
   initialize(): Promise<void> {
-    this.loading ??= this.needs.store.ensureReady().then(this.reload)
+    this.loading ??= this.needs.store.ensureReady().then(this.reload, (error) => {
+      this.loading = undefined
+      log.debug(`PushNotificationProvider: Error loading notifications: ${error}`)
+    })
     return this.loading
   }
 
   /** Also when another tab has changed the list. */
   reload() {
+    this.isLoaded = true
     this.items = this.needs.store.loadItems().map(withOwnPicture)
     void this.syncAppBadge()
     this.hydrateArticleImages()
@@ -111,7 +116,12 @@ export class PushNotificationProvider {
     })
     void this.syncAppBadge()
     this.hydrateArticleImages()
-    return this.needs.store.saveItems(items)
+    return this.save()
+  }
+
+  /** Before the device's own list is there, it would be erased. */
+  private async save(): Promise<boolean> {
+    return this.isLoaded && this.needs.store.saveItems(this.items)
   }
 
   private async syncAppBadge() {
@@ -133,11 +143,11 @@ export class PushNotificationProvider {
   }
 
   private async hydrateArticleImage(id: number) {
-    const { connection, diagnostics, pictureOfArticle, site, store } = this.needs
+    const { connection, diagnostics, pictureOfArticle, site } = this.needs
     try {
       const imageUrl = (await pictureOfArticle(id)).trim()
       // In this run of the app it is not asked for again.
-      if (imageUrl === '' || isPlaceholderPicture(imageUrl)) return
+      if (imageUrl === '' || isPlaceholderImageUrl(imageUrl)) return
       runInAction(() => {
         this.items = this.items.map((item) =>
           !item.imageUrl && articleIdFromPayload(item.additionalData, site) === id
@@ -145,7 +155,7 @@ export class PushNotificationProvider {
             : item,
         )
       })
-      await store.saveItems(this.items)
+      await this.save()
     } catch (error) {
       diagnostics.recordOneSignalBreadcrumb('notification_center_article_image_hydration_failed', {
         article_id: id,

@@ -34,9 +34,10 @@ export const testDiagnostics = () =>
 export function openCentre({
   texts = new Map<string, string>(),
   state = 'subscribed' as PushPermissionState,
+  openStorage = async () => {},
 } = {}) {
   const store = new NotificationCenterStore({
-    ensureInitialized: async () => {},
+    ensureInitialized: openStorage,
     getText: (key) => texts.get(key),
     setText: async (key, text) => Boolean(texts.set(key, text)),
     remove: async (key) => void texts.delete(key),

@@ -8,7 +8,7 @@ export interface OpinionServices {
   opinion: OpinionProvider
   analytics: Pick<AnalyticsService, 'logScreenView'>
   /** Leads from a card to what stands behind it. */
-  openItem(article: Article, boardLocation: string): void
+  openItem(article: Article): void
 }
 
 export const [OpinionScope, useOpinion] = serviceScope<OpinionServices>('Opinion')

@@ -10,7 +10,7 @@ interface OpinionNeeds {
   app: Pick<OpinionServices, 'analytics'> & {
     api: ApiClient
     lifetimes: CacheLifetimes
-    itemOpener: { navigateToDetail(article: Article, place: string): Promise<unknown> }
+    itemOpener: { open(article: Article): Promise<unknown> }
   }
 }
 
@@ -20,6 +20,6 @@ export function openOpinion({
   return {
     opinion: new OpinionProvider(new OpinionFeeds(api, lifetimes), newspapersClock),
     analytics,
-    openItem: (article, place) => void itemOpener.navigateToDetail(article, place),
+    openItem: (article) => void itemOpener.open(article),
   }
 }

@@ -16,13 +16,13 @@ interface Needs {
 /** So many milliseconds later a reader has seen that something is saved, and may want it gone. */
 const reactionTime = 600
 
-/** `place`: what the analytics learn besides, of where it was saved. `question`: what guests read before they sign in. */
+const invitation = 'Debes estar logeado para guardar el artículo'
+
+/** `place`: what the analytics learn besides, of where it was saved. `toGuests`: what guests read first. */
 export interface ArticleSaving {
   isSaved(id: number): boolean
-  toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, question?: string): void
+  toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, toGuests?: string): void
 }
-
-const usualQuestion = 'Debes estar logeado para guardar el artículo'
 
 /** "Guardar", wherever it stands, and what the reader is told about it. */
 export class SaveForLater implements ArticleSaving {
@@ -33,19 +33,22 @@ export class SaveForLater implements ArticleSaving {
 
   isSaved = (id: number) => this.needs.saved.isSaved(id)
 
-  toggle: ArticleSaving['toggle'] = async (article, place, question = usualQuestion) => {
+  toggle = async (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, toGuests = invitation) => {
     const { id } = article
     if (this.changing.has(id)) return
     this.changing.add(id)
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
-    await (isMarkSeen && this.isSaved(id) ? this.remove(id) : this.save(article, place, question))
+    if (isMarkSeen && this.isSaved(id)) await this.remove(id)
+    else {
+      if (!this.needs.session.isSignedIn) this.needs.snackBars.showTimed(toGuests)
+      await this.save(article, place)
+    }
     setTimeout(() => this.changing.delete(id), reactionTime)
   }
 
-  private async save(article: Omit<SavedArticle, 'savedAt'>, place: EventParameters = {}, question: string) {
-    const { saved, session, snackBars, router, analytics } = this.needs
-    if (!session.isSignedIn) snackBars.showTimed(question)
+  private async save(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters) {
+    const { saved, snackBars, router, analytics } = this.needs
     const url = cleanSavedArticleUrl(article.url)
     if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
       const Articulo_ID = String(article.id)

@@ -33,7 +33,7 @@ async function phone(files = memoryFiles()) {
   const { session, auth } = account
   const api = new ApiClient({
     baseUrl: newsroom.origin,
-    fetch: (input, init) => session.fetch(String(input), init),
+    fetch: (...request) => session.fetch(...request),
   })
   const copies = new SavedCopies({
     files,
@@ -223,7 +223,7 @@ test('a damaged entry costs that entry only', () => {
 
 test.each([
   [' https://k.example/a?utm_source=x&id=3&gclid=1 ', 'https://k.example/a?id=3'],
-  ['https://k.example/a?fbclid=1', 'https://k.example/a'],
+  ['https://k.example/a?FBCLID=1&UTM_Campaign=x', 'https://k.example/a'],
 ])('%s is kept as %s', (address, expected) => expect(cleanSavedArticleUrl(address)).toBe(expected))
 
 test('a sign-out takes the copies away at once, and none comes after it', async () => {
@@ -244,4 +244,17 @@ test('a sign-out takes the copies away at once, and none comes after it', async 
   answer(new Response('{"data":{"id":3500001}}'))
   await bringing
   expect(files.texts.size).toBe(0)
+})
+
+test('the pictures of the list and of the article are there without a connection', async () => {
+  const prepared: string[] = []
+  const api = new ApiClient({ baseUrl: newsroom.origin })
+  const copies = new SavedCopies({
+    files: memoryFiles(),
+    api,
+    preparePicture: async ({ url }) => void prepared.push(url),
+  })
+  const thumbnail = `${newsroom.origin}/pequena.jpg`
+  await copies.follow([{ ...article(3500201), thumbnail }])
+  expect(prepared).toEqual([thumbnail, (await copies.articleOf(3500201))?.mainImageUrl])
 })

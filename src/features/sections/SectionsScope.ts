@@ -9,8 +9,8 @@ export interface SectionsServices {
   sections: SectionsNewsProvider
   analytics: Pick<AnalyticsService, 'logPageView' | 'logScreenView'>
   environment: Pick<Environment, 'apiUrl' | 'get'>
-  /** Leads from a card to what stands behind it. */
-  openItem(article: Article, boardLocation: string): void
+  /** Leads from a card to what stands behind it. Among the tabs of the home that is told as a choice made there. */
+  openItem(article: Article, tab?: string): void
 }
 
 export const [SectionsScope, useSections] = serviceScope<SectionsServices>('Sections')

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { menuWebUrl } from '@/core/config/webLinks'
 import { useMenu } from '@/features/menu/MenuScope'
 import type { MenuItem } from '@/features/menu/model/MenuItem'
 import { sectionOfPage } from '@/features/menu/SectionLinks'
+import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
@@ -17,15 +19,28 @@ import { SectionNewsList } from './screen/SectionNewsList'
 /** A section or subsection on a page of its own. Its address alone is enough to open it. */
 export const SubsectionNewsView = observer(function SubsectionNewsView() {
   const { menu } = useMenu()
+  const { environment } = useSections()
   const { entry } = usePage()
   // A page opened from its address may be the first to need the menu.
   useEffect(() => void menu.ensureLoaded(), [menu])
 
   // Addresses are outside input: what the menu doesn't know is no section of ours, and nothing is asked for it.
   const item = sectionOfPage(entry, menu)
+  const webPage = item && menuWebUrl(environment, item)
+  if (webPage) return <PageOfSite address={webPage} title={item.title} />
   if (item) return <SectionPage item={item} />
   return <NoSection isKnown={menu.sourceMenu.length > 0 && !menu.isLoading} />
 })
+
+/** Some sections have no news of their own: their page of the site takes this one's place. */
+function PageOfSite({ address, title }: { address: string; title: string }) {
+  const router = useRouter()
+  useEffect(
+    () => router.replace(locationOf('render-web-view', { url: address }), { title }),
+    [router, address, title],
+  )
+  return <Spinner />
+}
 
 function NoSection({ isKnown }: { isKnown: boolean }) {
   const router = useRouter()

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { type Article, isArticle } from '@/features/news/model/Article'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { boardVideosArguments } from '@/navigation/screenArguments'
@@ -41,17 +42,23 @@ export function BoardVideosPlayerView() {
 
   useEffect(() => screen.holdUpright(), [screen])
 
-  const latest = useRef<Article>(undefined)
-  const showPage = async (video: Article, index: number) => {
+  /** Counts the film before the reader, with its article as soon as that is known. */
+  const count = useRef((_linked?: ArticleDetail) => {})
+  useEffect(() => () => count.current(), [])
+  const showPage = (video: Article, index: number) => {
     chrome.showBriefly()
-    latest.current = video
-    const linked = await findArticle(video.id)
-    // A reader who has swiped on meanwhile has hardly seen it.
-    if (latest.current !== video) return
-    analytics.logVideoScreenView(
-      { video, linked, location, position: index + 1 },
-      { screenClass: 'BoardVideosPlayerView', screenName: board },
-    )
+    // On a slow line they may have left the last one before its article came.
+    count.current()
+    const countOnce = (linked?: ArticleDetail) => {
+      if (count.current !== countOnce) return
+      count.current = () => {}
+      analytics.logVideoScreenView(
+        { video, linked, location, position: index + 1 },
+        { screenClass: 'BoardVideosPlayerView', screenName: board },
+      )
+    }
+    count.current = countOnce
+    findArticle(video.id).then(countOnce, () => countOnce())
   }
   const resumeAfterBackground = config.getFlag('board_news_video_resume_on_foreground_enabled')
   const { isVisible, hide, showBriefly } = chrome
@@ -79,7 +86,7 @@ export function BoardVideosPlayerView() {
             flow="board_videos"
             label="Videos"
             options={options}
-            onPage={(video, index) => void showPage(video, index)}
+            onPage={showPage}
           />
         )}
         {chrome.isVisible && videos.length > 0 && (

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import type { EventParameters } from '@/core/analytics/AnalyticsService'
-import type { Loaded } from '@/core/async/Loaded'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
@@ -35,10 +34,8 @@ export interface VideoServices {
   feed: Pick<VerticalVideosDatasource, 'fetchVideos'>
   config: Pick<RemoteConfigService, 'getFlag' | 'getString'>
   analytics: VideoAnalytics
-  /** The article that a film belongs to. */
+  /** The article that a film belongs to, if any. Rejects when it can't be had. */
   findArticle(id: number): Promise<ArticleDetail | undefined>
-  /** What is known of it, and why it could not be had. Observable. */
-  knownArticle(id: number): Pick<Loaded<ArticleDetail>, 'value' | 'failure'>
   readonly saving: VideoSaving | undefined
   /** The app's bar with the tabs, which lies over the videos of a board for a while. */
   BottomBar: ComponentType

@@ -7,7 +7,6 @@ import type { TranslationProvider } from '@/core/translation/TranslationProvider
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
-import type { WebViewCacheCleanupService } from './background/WebViewCacheCleanupService'
 import type { WebHosts } from './rules/WebHosts'
 import type { SiteSession } from './session/SiteSession'
 
@@ -20,12 +19,11 @@ export interface WebServices {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'fetch' | 'ensureSignedIn'>
   siteSession: SiteSession
   preloader: MainFramePreloader
-  cleanup: WebViewCacheCleanupService
   /** Pages in the front page that are loaded before the reader comes to them, and the pause between two of them. */
   frontPageEmbeds: { addresses(): readonly string[]; pause(): number }
   isOn(name: Switch): boolean
-  /** The article with this number; nothing when there is none, or no answer. */
-  findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>
+  /** The article with this number. Rejects when there is none, or no answer. */
+  findArticle(id: number): Promise<Pick<ArticleDetail, 'type' | 'url'>>
   analytics: AnalyticsService
   soundFloor: SoundFloor
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>

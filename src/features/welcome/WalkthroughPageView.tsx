@@ -3,8 +3,8 @@ import { Entrance } from '@/ui/layout/Entrance'
 import { Fade } from '@/ui/layout/Fade'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LocalPicture, type PictureAsset } from '@/ui/pictures/LocalPicture'
-import { AppText } from '@/ui/text/AppText'
 import { publicoHeadlineBoldStyle, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useScreen, useTheme } from '@/ui/theme'
 import { evenLines } from './evenLines'
 import { walkthroughImages } from './tourImages'
@@ -44,7 +44,7 @@ function HeadlineFirst({ page, image }: LayoutProps) {
   return (
     <View style={[styles.card, { backgroundColor: isDark ? '#838383' : roles.accentSoft }]}>
       <Entrance duration={1300} rise={-16}>
-        <AppText
+        <AppTranslatableText
           role="heading"
           aria-level={1}
           numberOfLines={10}
@@ -57,7 +57,7 @@ function HeadlineFirst({ page, image }: LayoutProps) {
           ]}
         >
           {page.headline}
-        </AppText>
+        </AppTranslatableText>
       </Entrance>
       <Entrance duration={1300} rise={24} style={styles.fill}>
         <LocalPicture source={image} fit="contain" anchor="bottom" style={styles.picture} />
@@ -71,7 +71,7 @@ function PictureFirst({ page, image }: LayoutProps) {
   const { isTablet } = useScreen()
   const width = useCardWidth()
   const insets = useSafeInsets()
-  const [first, second] = page.headline.split('\n').map((line) => line.trim())
+  const [first = '', second] = page.headline.split('\n').map((line) => line.trim())
   const ground = isDark ? '54, 54, 54' : '255, 255, 255'
   return (
     <View style={[styles.card, { backgroundColor: roles.background, paddingTop: insets.top }]}>
@@ -83,7 +83,7 @@ function PictureFirst({ page, image }: LayoutProps) {
         />
       </Entrance>
       <Entrance duration={1300} rise={24} style={[styles.headlines, { marginTop: isTablet ? 50 : 15 }]}>
-        <AppText
+        <AppTranslatableText
           role="heading"
           aria-level={1}
           numberOfLines={6}
@@ -91,9 +91,9 @@ function PictureFirst({ page, image }: LayoutProps) {
           style={[styles.centred, evenLines, publicoHeadlineExtraBoldStyle(roles.text, headlineSize(width))]}
         >
           {first}
-        </AppText>
+        </AppTranslatableText>
         {second ? (
-          <AppText
+          <AppTranslatableText
             numberOfLines={6}
             maxFontSizeMultiplier={1.3}
             style={[
@@ -104,7 +104,7 @@ function PictureFirst({ page, image }: LayoutProps) {
             ]}
           >
             {second}
-          </AppText>
+          </AppTranslatableText>
         ) : null}
       </Entrance>
     </View>

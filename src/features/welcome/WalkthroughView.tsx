@@ -7,7 +7,6 @@ import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
-import { AppText } from '@/ui/text/AppText'
 import { AppTextStyles, publicoHeadlineExtraBoldStyle } from '@/ui/text/AppTextStyles'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useScreen, useTheme } from '@/ui/theme'
@@ -57,7 +56,7 @@ export function WalkthroughView() {
           {...tellsChanges}
         >
           {title ? (
-            <AppText
+            <AppTranslatableText
               role="heading"
               maxFontSizeMultiplier={1.4}
               style={[
@@ -67,7 +66,7 @@ export function WalkthroughView() {
               ]}
             >
               {title}
-            </AppText>
+            </AppTranslatableText>
           ) : (
             <View style={styles.noTitle} />
           )}

@@ -1,9 +1,10 @@
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { redactSecrets } from '@/core/diagnostics/secrets/redact'
-import { isForWantOfConnection } from '@/core/network/failures/ApiException'
+import { isOutage } from '@/core/network/failures/ApiException'
+import { secured } from '@/platform/requests/secured'
 import { extractContentId, stripAmpPath } from '../links/contentIds'
-import { isOwnSiteUrl, type OwnSite } from '../links/ownSite'
+import { isOwnSiteUrl, type OwnSite, ownHostOf } from '../links/ownSite'
 import { type Link, parseLink } from '../links/parseLink'
 import { printColdStartNavEvent } from './linkLog'
 
@@ -33,8 +34,9 @@ export class ArticleProbe {
     printColdStartNavEvent('article_probe_start', { url, extra: { articleId: id } })
     try {
       // The article of the newspaper comes from the newspaper: another host could write one in its name.
-      const origin = isOwnSiteUrl(link, site) ? new URL(url).origin : undefined
-      const article = await fetchArticle(Number(id), origin === site.origin ? undefined : origin)
+      const isElsewhere = isOwnSiteUrl(link, site) && ownHostOf(link, site) !== site.siteDomain
+      const origin = isElsewhere ? secured(new URL(url).origin) : undefined
+      const article = await fetchArticle(Number(id), origin)
       const { type, url: canonicalUrl } = article
       const isSame = isSameContent(link, canonicalUrl, id)
       const isNative = isSame && isArticleDetailType(type)
@@ -42,8 +44,8 @@ export class ArticleProbe {
       printColdStartNavEvent(`article_probe_${result}`, { url, extra: { articleId: id, type, canonicalUrl } })
       return isNative
     } catch (error) {
-      // The article's own screen waits for the network, and has what the reader keeps on the device.
-      if (isForWantOfConnection(error)) return true
+      // The article's own screen waits until it can be had, and has what the reader keeps on the device.
+      if (isOutage(error)) return true
       printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
       reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
         fields: {

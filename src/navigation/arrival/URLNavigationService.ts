@@ -1,5 +1,6 @@
 import { wait } from '@/core/async/wait'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
+import { routeQueryKeys } from '@/core/diagnostics/reports/routeKeys'
 import { absoluteLink } from '../links/absoluteLink'
 import { type LinkMapNeeds, mapLink } from '../links/mapLink'
 import { isOwnSiteUrl } from '../links/ownSite'
@@ -89,6 +90,12 @@ export class URLNavigationService {
     } catch (error) {
       affinityFlowLog(`KVNAV URL: ❌ Error procesando URL: ${error}`, url)
       flow.announce('navigation_failed', { flow_error_origin: 'parse_execute' })
+      // Of the address, reports get neither ids nor what its query says.
+      errors.addBreadcrumb('KVNAV URL: error context', {
+        url,
+        query_keys: routeQueryKeys(url),
+        source: origin,
+      })
       void errors.reportDomainError(error, {
         feature: 'url_navigation',
         action: 'navigate_from_url',
@@ -117,19 +124,27 @@ export class URLNavigationService {
     return false
   }
 
+  /**
+   * For browsers, which show a page by its address before anybody can be asked: what has a number and is no article after
+   * all becomes the page that it is.
+   */
+  async putRight(url: string): Promise<void> {
+    const link = absoluteLink(url, this.needs.site)
+    if (!link) return
+    const target = mapLink(link, this.needs)
+    const route = tappedLocation(target)
+    const verdict = this.askFor(target, route, link)
+    if (verdict) await this.correct(verdict, route, link)
+  }
+
   private async open(target: NavigationTarget, link: Link, origin: UrlNavigationOrigin) {
-    const { router, dispatcher, flow, probe, pause = wait } = this.needs
+    const { router, dispatcher, flow, pause = wait } = this.needs
     const isTap = origin === 'native'
-    const isToProbe = target.kind === 'article' && target.url !== undefined && target.articleId !== undefined
-    const verdict = isToProbe && probe.isNativeArticle(target.articleId!, link)
+    const likely = isTap ? tappedLocation(target) : buildHomeOrDetailLocation(target)
+    const verdict = this.askFor(target, likely, link)
     // A tap is answered at once; whoever comes from outside can wait a moment for the right screen.
     const early = verdict && !isTap ? await Promise.race([verdict, pause(probePatience)]) : undefined
-    const route =
-      early === false
-        ? webRoute(link.text)
-        : isTap
-          ? tappedLocation(target)
-          : buildHomeOrDetailLocation(target)
+    const route = early === false ? webRoute(link.text) : likely
 
     affinityFlowLog(`KVNAV URL: 🚀 Ejecutando navegación a: ${route}`, link.text, route)
     flow.update('execute_navigation', { flow_source: origin, ...routeFlowFields(route) })
@@ -139,7 +154,13 @@ export class URLNavigationService {
     if (verdict && early === undefined) void this.correct(verdict, route, link, isTap && isCounted(route))
   }
 
-  private async correct(verdict: Promise<boolean>, route: string, link: Link, isUntold: boolean) {
+  /** Whether the number in a link is truly that of an article; nothing where the link would lead elsewhere anyway. */
+  private askFor({ articleId, url }: NavigationTarget, route: string, link: Link) {
+    const isGuess = url !== undefined && placeOf(route)?.route.name === 'article-detail'
+    return isGuess && articleId ? this.needs.probe.isNativeArticle(articleId, link) : undefined
+  }
+
+  private async correct(verdict: Promise<boolean>, route: string, link: Link, isUntold = false) {
     const { attribution, router } = this.needs
     if ((await verdict) || !isSamePlace(router.location, route)) return
     router.replace(webRoute(link.text))

@@ -205,12 +205,15 @@ test.each([
   expect(app.router.current.route.name).toBe(screen)
 })
 
-test('without a network the article itself waits for it; a removed one is left to the site', async () => {
+test('what can’t be had now the article itself waits for; a removed one is left to the site', async () => {
   const app = phone()
-  app.state.answer = () => Promise.reject(new ApiException('', { kind: 'connection' }))
-  app.receive(address(12_345))
-  await app.pass()
-  expect(app.pages).toEqual(['home', 'article-detail 12345'])
+  const outages = [new ApiException('', { kind: 'connection' }), ApiException.forStatus(503)]
+  for (const [index, failure] of outages.entries()) {
+    app.state.answer = () => Promise.reject(failure)
+    app.receive(address(12_345 + index))
+    await app.pass()
+    expect(app.pages).toEqual(['home', `article-detail ${12_345 + index}`])
+  }
   app.state.answer = () => Promise.reject(ApiException.forStatus(404))
   app.receive(address(54_321))
   await app.pass()
@@ -241,18 +244,21 @@ test('articles are only asked for at the hosts of the newspaper', async () => {
     'https://yo:clave@blogs.kovarelo.example/x/nota-12345?a=1',
   )
   await app.pass()
-  expect(app.asked).toEqual(['https://blogs.kovarelo.example 12345'])
+  // Phones ask nobody without encryption.
+  void app.navigation.navigateFromURL('notification', 'http://kovarelo.example/x/nota-12345')
+  await app.pass()
+  expect(app.asked).toEqual(['https://blogs.kovarelo.example 12345', 'undefined 12345'])
 })
 
 test.each([
   ['/club-perfil', ['home-club', 'club-profile']],
   ['/detail-benefit-view/12', ['home-club', 'detail-benefit-view 12']],
   ['/zona-usuario/version-impresa', ['home', 'print-version']],
-  ['/playlist', ['home', 'playlist']],
-  ['/ayuda', ['playlist', `render-web-view ${site.origin}/ayuda`]],
+  ['/playlist', ['home-profile', 'playlist']],
+  ['/ayuda', ['chatbot', `render-web-view ${site.origin}/ayuda`]],
 ])('from another screen, %s opens over %o', async (path, pages) => {
   const app = phone()
-  app.router.go(path === '/playlist' ? '/chatbot' : '/playlist')
+  app.router.go('/chatbot')
   app.receive(site.origin + path)
   await app.pass()
   expect(app.pages).toEqual(pages)
@@ -388,4 +394,26 @@ test.each([
   void app.navigation.navigateFromURL('notification', address(12345) + query, { additionalData })
   await app.pass()
   expect(app.campaigns).toEqual(campaign ? [expect.objectContaining(campaign)] : [])
+})
+
+test('a page whose address ends in a year is loaded once', async () => {
+  const app = phone()
+  app.state.answer = () => Promise.reject(ApiException.forStatus(404))
+  void app.navigation.navigateFromURL('native', `${site.origin}/economia/informe-2026`)
+  const { key, route } = app.router.current
+  expect(route.name).toBe('render-web-view')
+  await app.pass()
+  expect(app.router.current.key).toBe(key)
+})
+
+test.each([
+  ['article', 'article-detail 12345'],
+  ['receta', `render-web-view ${address(12_345)}`],
+])('a browser that opens the address of %s ends at %s', async (type, page) => {
+  const app = phone()
+  app.state.answer = async (id) => ({ id, url: address(id), type })
+  app.router.go('/home/article-detail/12345')
+  void app.navigation.putRight(address(12_345))
+  await app.pass()
+  expect(app.pages.at(-1)).toBe(page)
 })

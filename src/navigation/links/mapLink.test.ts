@@ -88,8 +88,15 @@ test.each([
   ['/saved-article-detail/5?imageUrl=https://other.example/a.png', '/saved-article-detail/5'],
   ['/set-password', '/home'],
   ['/vida/receta-de-arepas', page('https://www.kovarelo.example/vida/receta-de-arepas')],
+  [
+    '/vida/receta-de-arepas?utm_source=x',
+    page('https://www.kovarelo.example/vida/receta-de-arepas?utm_source=x'),
+  ],
   ['/s/agua?utm_medium=x&page=2', page('https://www.kovarelo.example/s/agua?page=2')],
-  ['/files/Plan.PDF?x=1', '/pdf-viewer-view/https%3A%2F%2Fwww.kovarelo.example%2Ffiles%2FPlan.PDF%3Fx%3D1'],
+  [
+    '/files/Plan.PDF?ref=1',
+    '/pdf-viewer-view/https%3A%2F%2Fwww.kovarelo.example%2Ffiles%2FPlan.PDF%3Fref%3D1',
+  ],
   [`/render-web-view/${encodeURIComponent('https://other.example/')}`, '/home'],
   ['https://club.brisala.example/beneficios/restaurante-el-sol/812', '/detail-benefit-view/812'],
   ['https://club.brisala.example/misiones/77/detalle', '/detail-challenge-view/77'],

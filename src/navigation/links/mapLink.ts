@@ -1,6 +1,6 @@
 import { type Place, placeOf } from '../location'
 import { canOpen, home } from '../placeRules'
-import { extractBenefitId, extractChallengeId } from './contentIds'
+import { extractBenefitId, extractChallengeId, hasLetterIdSuffix } from './contentIds'
 import { embeddedAddress } from './embeddedAddress'
 import { isPdfUrl } from './isPdfUrl'
 import { isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSite'
@@ -118,8 +118,10 @@ export function mapLink(link: Link, needs: LinkMapNeeds): NavigationTarget {
     const target = rule(cleaned, parameters, needs)
     if (target) return target
   }
-  const target = pageTarget(cleaned)
-  return target.kind === 'article' ? { ...target, parameters } : target
+  // Documents, recipes and specials are opened as received: by its marks the site knows which campaign brought the reader.
+  const target = pageTarget(link)
+  if (target.kind === 'article') return { ...target, parameters }
+  return isPdfUrl(link.path) || hasLetterIdSuffix(link.path) ? target : pageTarget(cleaned)
 }
 
 function placeTarget(place: Place, needs: LinkMapNeeds): NavigationTarget {

@@ -39,6 +39,8 @@ export interface AudioListener {
  * pulled out silence it.
  */
 export interface AudioOutput {
+  /** False where only the device's own keys change the volume. Silence is to be had everywhere. */
+  readonly hasVolume: boolean
   listen(listener: AudioListener): void
   /** Takes the place of what is loaded or still loading, and stays silent until `play`. */
   load(recording: Recording | undefined, position?: number): void

@@ -26,6 +26,7 @@ export const openAudioOutput = (): AudioOutput => new PhoneAudio()
  * No timers in here, since Android stops them while the screen is locked.
  */
 class PhoneAudio implements AudioOutput {
+  readonly hasVolume = true
   private listener?: AudioListener
   private sound = silence
   private recording?: Recording

@@ -9,6 +9,9 @@ export function openAudioOutput(): AudioOutput {
   const audio = new Audio()
   // Firefox lets none go on outside of the page when the reader comes back to one that it has kept.
   document.body.append(audio)
+  // iPhones take no volume from a page. They say so a moment later, by putting it back.
+  const tried = new Audio()
+  tried.volume = 0.5
   const lockScreen = navigator.mediaSession
   let listener: AudioListener | undefined
   let prepared: string | undefined
@@ -50,6 +53,10 @@ export function openAudioOutput(): AudioOutput {
   }
 
   return {
+    get hasVolume() {
+      return tried.volume === 0.5
+    },
+
     listen(newListener) {
       listener = newListener
     },
@@ -99,7 +106,6 @@ export function openAudioOutput(): AudioOutput {
 
     setVolume(volume) {
       audio.volume = volume
-      // On iPhones only their own buttons change the volume; silence is to be had all the same.
       audio.muted = volume === 0
     },
   }

@@ -7,12 +7,14 @@ interface PromiseRejectionTracker {
   }): void
 }
 
+/** React Native's own, which would end the app. */
+const showError = ErrorUtils.getGlobalHandler()
+
 /**
- * Until the returned function is called. An uncaught error counts as handled: the app lives on. While developing,
- * React Native's own handler still shows it on the screen.
+ * An uncaught error counts as handled: the app lives on. While developing, React Native's own handler still shows it on the
+ * screen. Whoever has listened goes on until another one comes: an app without a window may still be heard in a car.
  */
 export function listenForUncaughtErrors(listener: UncaughtErrorListener): () => void {
-  const showError = ErrorUtils.getGlobalHandler()
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     listener.onError(error)
     if (__DEV__) showError(error, isFatal)
@@ -26,6 +28,5 @@ export function listenForUncaughtErrors(listener: UncaughtErrorListener): () => 
       if (__DEV__) showError(reason, false)
     },
   })
-  // The engine keeps one listener for promises: the next one takes its place.
-  return () => ErrorUtils.setGlobalHandler(showError)
+  return () => {}
 }

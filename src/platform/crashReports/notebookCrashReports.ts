@@ -9,8 +9,8 @@ export function notebookCrashReports(notebook: DiagnosticsNotebook): CrashReport
     async log(line) {
       notebook.noteBreadcrumb(line)
     },
-    async setKey(key, value) {
-      notebook.keys[key] = value
+    async setKeys(keys) {
+      Object.assign(notebook.keys, keys)
     },
     async setUser(identifier) {
       notebook.user = identifier

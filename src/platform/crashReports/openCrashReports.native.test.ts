@@ -22,7 +22,8 @@ const phone = vi.hoisted(() => {
       }
       return {}
     },
-    setAttribute: async (_client: object, key: string) => void calls.push(key),
+    setAttributes: async (_client: object, keys: object) => void calls.push(JSON.stringify(keys)),
+    log: (_client: object, line: string) => void calls.push(line),
     recordError: async (_client: object, error: Error) => {
       for (let step = 0; step < 20; step++) await null
       calls.push(`${error.name}: ${error.message}`)
@@ -43,19 +44,27 @@ beforeEach(() => {
 test('the notebook stands in until the project is connected', async () => {
   const notebook = new DiagnosticsNotebook()
   const crashReports = openCrashReports(notebook)
-  await crashReports()?.setKey('early', '1')
+  await crashReports()?.setKeys({ early: '1' })
   phone.isConnected = true
-  await crashReports()?.setKey('late', '1')
-  expect([notebook.keys, phone.calls]).toEqual([{ early: '1' }, ['late']])
+  await crashReports()?.setKeys({ late: '1' })
+  expect([notebook.keys, phone.calls]).toEqual([{ early: '1' }, ['{"about_app":"{\\"late\\":\\"1\\"}"}']])
 })
 
 test('a report is handed over before the next key is written', async () => {
   phone.isConnected = true
   const sink = openCrashReports(new DiagnosticsNotebook())()
   const stack = 'TypeError: x\n    at a (b.js:1:2)'
-  await sink?.recordError({ name: 'TypeError', message: 'x', reason: '', stack, fatal: true })
-  await sink?.setKey('next', '1')
-  expect(phone.calls).toEqual(['com.firebase.crashlytics.reactnative.fatal', 'TypeError: x', 'next'])
+  const told = { keys: { feature: 'home' }, details: { board: '7' } }
+  await sink?.recordError({ name: 'TypeError', message: 'x', reason: '', stack, fatal: true, ...told })
+  await sink?.setKeys({ next: '1' })
+  expect(phone.calls).toEqual([
+    'error_keys | {"feature":"home","board":"7"}',
+    expect.stringMatching(
+      /^{"feature":"home","board":"7","com.firebase.crashlytics.reactnative.fatal":"\d+"}$/,
+    ),
+    'TypeError: x',
+    expect.stringContaining('next'),
+  ])
 })
 
 test('what is thrown without being an error reaches the app alone, which takes the secrets out of it', () => {

@@ -3,9 +3,13 @@ import type { DiagnosticsNotebook } from '../diagnosticsNotebook/DiagnosticsNote
 import { hasFirebaseApp } from '../firebase/hasFirebaseApp'
 import type { CrashReport, CrashReportSink } from './CrashReportSink'
 import { notebookCrashReports } from './notebookCrashReports'
+import { PackedKeys } from './packedKeys'
 
 /** The service turns the report that follows this key into a crash. */
 const FATAL_KEY = 'com.firebase.crashlytics.reactnative.fatal'
+
+/** Of the service's 64 places all else needs 34: see `PackedKeys`. */
+const PLACES_FOR_DETAILS = 25
 
 /** The notebook stands in until the project is connected, and stays where there is none. */
 export function openCrashReports(notebook: DiagnosticsNotebook): () => CrashReportSink | undefined {
@@ -23,12 +27,29 @@ function crashlytics(): CrashReportSink | undefined {
   const client = sdk.getCrashlytics()
   // The library puts itself before the app's own listener, and would write down whatever was thrown with its secrets.
   ErrorUtils.setGlobalHandler(listener)
+  const standing = new PackedKeys()
+  const details = new Set<string>()
+  /** Of the last report: the next one must not say the same. */
+  let former: string[] = []
+
+  const write = async (keys: Record<string, string>) => {
+    await sdk.setAttributes(client, keys)
+  }
+  const hasPlace = (detail: string) => {
+    if (details.size < PLACES_FOR_DETAILS) details.add(detail)
+    return details.has(detail)
+  }
   return {
     async recordError(report) {
-      if (report.fatal) {
-        // In whole seconds, and later than the report itself.
-        await sdk.setAttribute(client, FATAL_KEY, String(Math.ceil(Date.now() / 1000) + 1))
-      }
+      // Here nothing is left out.
+      sdk.log(client, `error_keys | ${JSON.stringify({ ...report.keys, ...report.details })}`)
+      const placed = Object.entries(report.details).filter(([name]) => hasPlace(name))
+      const keys = { ...report.keys, ...Object.fromEntries(placed) }
+      const emptied = Object.fromEntries(former.map((name) => [name, '']))
+      former = Object.keys(keys)
+      // In whole seconds, and later than the report itself.
+      const fatal = report.fatal && { [FATAL_KEY]: String(Math.ceil(Date.now() / 1000) + 1) }
+      await write({ ...emptied, ...keys, ...fatal }).catch(() => {})
       sdk.recordError(client, errorOf(report), report.name)
       // The library reads the stack before it hands the report over, and tells nobody when it is done.
       // The keys of the next report must not overtake it.
@@ -37,9 +58,7 @@ function crashlytics(): CrashReportSink | undefined {
     async log(line) {
       sdk.log(client, line)
     },
-    async setKey(key, value) {
-      await sdk.setAttribute(client, key, value)
-    },
+    setKeys: (keys) => write(standing.set(keys)),
     async setUser(identifier) {
       await sdk.setUserId(client, identifier)
     },

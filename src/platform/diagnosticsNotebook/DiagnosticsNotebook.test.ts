@@ -3,13 +3,15 @@ import { DiagnosticsNotebook } from './DiagnosticsNotebook'
 
 test('a report keeps the keys and breadcrumbs of its moment, and old notes make room for new ones', () => {
   const notebook = new DiagnosticsNotebook(() => 7)
-  const report = { name: 'Error', message: 'x', reason: '', fatal: false, stack: '' }
+  const said = { name: 'Error', message: 'x', reason: '', fatal: false, stack: '' }
+  const report = { ...said, keys: { feature: 'home' }, details: { board: '7' } }
   notebook.keys.screen = 'home'
   notebook.noteBreadcrumb('opened')
   notebook.noteReport(report)
   notebook.keys.screen = 'club'
   notebook.noteBreadcrumb('closed')
-  expect(notebook.reports).toEqual([{ ...report, at: 7, keys: { screen: 'home' }, breadcrumbs: ['opened'] }])
+  const keys = { screen: 'home', feature: 'home', board: '7' }
+  expect(notebook.reports).toEqual([{ ...said, at: 7, keys, breadcrumbs: ['opened'] }])
 
   for (let index = 0; index < 1_000; index++) {
     notebook.noteReport({ ...report, message: `${index}` })

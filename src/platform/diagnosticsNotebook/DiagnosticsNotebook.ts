@@ -1,3 +1,5 @@
+import type { CrashReport } from '../crashReports/CrashReportSink'
+
 /**
  * What the app would have told its crash, performance and analytics services, kept in memory where
  * those services are not configured. Tests and a developer's console read it; nothing leaves it.
@@ -9,7 +11,7 @@ interface NotedReport {
   readonly reason: string
   readonly fatal: boolean
   readonly stack: string
-  /** The custom keys as they stood when the report was made. */
+  /** Its own, and those that stood when it was made. */
   readonly keys: Readonly<Record<string, string>>
   /** The breadcrumbs written before it, oldest first. */
   readonly breadcrumbs: readonly string[]
@@ -51,8 +53,13 @@ export class DiagnosticsNotebook {
     return this.keys.startup_timeline ? this.keys.startup_timeline.split('>') : []
   }
 
-  noteReport(report: Pick<NotedReport, 'name' | 'message' | 'reason' | 'fatal' | 'stack'>) {
-    const noted = { ...report, at: this.clock(), keys: { ...this.keys }, breadcrumbs: [...this.breadcrumbs] }
+  noteReport({ keys, details, ...report }: CrashReport) {
+    const noted = {
+      ...report,
+      at: this.clock(),
+      keys: { ...this.keys, ...keys, ...details },
+      breadcrumbs: [...this.breadcrumbs],
+    }
     keepLast(this.reports, noted, LIMITS.reports)
   }
 

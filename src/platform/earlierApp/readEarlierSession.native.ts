@@ -5,5 +5,5 @@ import { NativeModules } from 'react-native'
  * brings the native module that knows where they lie; without it there is nothing to take over.
  */
 export async function readEarlierSession(): Promise<unknown> {
-  return NativeModules.KovareloLegacySession?.getLegacySession()
+  return NativeModules['com.kovarelo.app/legacy_session']?.getLegacySession()
 }

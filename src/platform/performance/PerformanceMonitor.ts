@@ -19,6 +19,8 @@ export interface HttpMetric extends Measurement {
 
 /** The service that collects timings. */
 export interface PerformanceMonitor {
+  /** As decided last, maybe at an earlier start. */
+  readonly isCollecting: boolean
   setCollectionEnabled(enabled: boolean): Promise<void>
   newTrace(name: string): PerformanceTrace
   newHttpMetric(url: string, method: string): HttpMetric

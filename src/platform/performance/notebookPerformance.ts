@@ -4,6 +4,7 @@ import type { HttpMetric, PerformanceMonitor, PerformanceTrace } from './Perform
 /** Notes each measurement when it stops; a request is noted under its method and address. */
 export function notebookPerformance(notebook: DiagnosticsNotebook): PerformanceMonitor {
   return {
+    isCollecting: true,
     setCollectionEnabled: async () => undefined,
     newTrace: (name) => newMeasurement(notebook, name),
     newHttpMetric: (url, method) => newMeasurement(notebook, `${method} ${url}`),

@@ -10,6 +10,7 @@ export function openPerformance(notebook: DiagnosticsNotebook): PerformanceMonit
   if (!hasFirebaseApp()) return notebookPerformance(notebook)
   const performance = getPerformance()
   return {
+    isCollecting: performance.dataCollectionEnabled,
     async setCollectionEnabled(enabled) {
       performance.dataCollectionEnabled = enabled
     },

@@ -32,8 +32,8 @@ export interface PushListener {
   onReceived(notification: PushNotification): void
   /** These came while the app was closed or asleep; some are told twice. True when the app has kept them. */
   onCaught(notifications: readonly PushNotification[]): Promise<boolean>
-  /** One of them is lost, since it can't be read, or the phone gives none of them. */
-  onNotCaught(what: 'item' | 'all', error: unknown): void
+  /** Of what came meanwhile one can't be read, or none. */
+  onUnreadable(what: 'item' | 'all', error: unknown): void
   /** The reader touched it, maybe to start the app. */
   onOpened(notification: PushNotification): void
   /** The reader has changed their mind, here or in the system's settings. */

@@ -46,8 +46,9 @@ export function openPush({ appId }: PushSource): PushService | undefined {
       Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
         listener.onOpened(read(notification)),
       )
-      void handOver(listener)
-      openAppLifecycle().subscribe((isInForeground) => void (isInForeground && handOver(listener)))
+      const drain = () => handOver(listener).catch((error) => listener.onUnreadable('all', error))
+      void drain()
+      openAppLifecycle().subscribe((isInForeground) => void (isInForeground && drain()))
     },
 
     async permission() {
@@ -94,14 +95,6 @@ export function openPush({ appId }: PushSource): PushService | undefined {
 const hasQuestion = () => !(Platform.OS === 'android' && Number(Platform.Version) < 33)
 
 async function handOver(listener: PushListener) {
-  try {
-    await handOverCaught(listener)
-  } catch (error) {
-    listener.onNotCaught('all', error)
-  }
-}
-
-async function handOverCaught(listener: PushListener) {
   const notifications: PushNotification[] = []
   const done: string[] = []
   for (const name of await caught.names()) {
@@ -111,8 +104,8 @@ async function handOverCaught(listener: PushListener) {
     try {
       notifications.push(read(JSON.parse(text)))
     } catch (error) {
-      // Such as when the phone was switched off while it wrote.
-      listener.onNotCaught('item', error)
+      // The phone was switched off while it wrote: nobody can read this one any more.
+      listener.onUnreadable('item', error)
     }
   }
   if (done.length === 0 || !(await listener.onCaught(notifications))) return

@@ -30,7 +30,7 @@ function openTab() {
   push?.start({
     onReceived() {},
     onCaught: async () => true,
-    onNotCaught() {},
+    onUnreadable() {},
     onOpened: ({ id }) => void opened.push(id),
     onPermission() {},
     onSubscription() {},

@@ -51,8 +51,8 @@ function firebaseClient(): RemoteConfigClient | undefined {
     },
     async applySettings({ fetchTimeout, minimumFetchInterval }) {
       config.settings = { fetchTimeoutMillis: fetchTimeout, minimumFetchIntervalMillis: minimumFetchInterval }
-      // Brings the values of the last visit.
-      await sdk.ensureInitialized(config)
+      // Brings the values of the last visit. On Android `ensureInitialized` fetches, and all other native calls wait for it.
+      await sdk.activate(config)
     },
     fetchAndActivate: () => sdk.fetchAndActivate(config),
   }

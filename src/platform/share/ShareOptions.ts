@@ -5,4 +5,6 @@ export interface ShareOptions {
   subject?: string
   /** The control that was tapped: tablets point at it. */
   anchor?: unknown
+  /** Hears why nothing could be shared, not even by the clipboard. */
+  onFailure?: (error: unknown) => void
 }

@@ -5,4 +5,6 @@ export interface SharedFile {
   name: string
   mimeType: string
   title: string
+  /** Goes along where the share sheet takes both: on iPhones. */
+  text?: string
 }

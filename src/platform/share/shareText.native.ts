@@ -2,7 +2,10 @@ import { findNodeHandle, Platform, Share } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
-export async function shareText(text: string, { subject, anchor }: ShareOptions = {}): Promise<ShareOutcome> {
+export async function shareText(
+  text: string,
+  { subject, anchor, onFailure }: ShareOptions = {},
+): Promise<ShareOutcome> {
   try {
     const handle = findNodeHandle(anchor as Parameters<typeof findNodeHandle>[0]) ?? undefined
     // iOS shows a link with its picture and title only when it is told that it is one.
@@ -12,6 +15,7 @@ export async function shareText(text: string, { subject, anchor }: ShareOptions 
     return 'shared'
   } catch (error) {
     log.debug(`Error al compartir: ${error}`)
+    onFailure?.(error)
     return 'unavailable'
   }
 }

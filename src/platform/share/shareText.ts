@@ -2,7 +2,10 @@ import { log } from '@/core/diagnostics/log'
 import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 /** Hands a text to the device's share sheet. Never throws; a reader who closes the sheet has shared all the same. */
-export async function shareText(text: string, { subject }: ShareOptions = {}): Promise<ShareOutcome> {
+export async function shareText(
+  text: string,
+  { subject, onFailure }: ShareOptions = {},
+): Promise<ShareOutcome> {
   try {
     if (navigator.share) {
       await navigator.share(
@@ -21,6 +24,7 @@ export async function shareText(text: string, { subject }: ShareOptions = {}): P
     return 'copied'
   } catch (error) {
     log.debug(`Error al compartir: ${error}`)
+    onFailure?.(error)
     return 'unavailable'
   }
 }

@@ -16,5 +16,9 @@ export interface SiteCookies {
   read(address: string): Promise<readonly Pick<SiteCookie, 'name' | 'value'>[]>
   set(address: string, cookie: SiteCookie): Promise<void>
   remove(address: string, name: string): Promise<void>
-  removeAll(): Promise<void>
+  /**
+   * With them goes what pages have kept in files, and in their own storage unless that may stay. False when something is
+   * left.
+   */
+  removeAll(options?: { keepsStorage?: boolean }): Promise<boolean>
 }

@@ -1,6 +1,12 @@
 import cookies from '@preeternal/react-native-cookie-manager'
+import { requireNativeModule } from 'expo'
 import { log } from '@/core/diagnostics/log'
 import type { SiteCookies } from './SiteCookies'
+
+/** Ours: `modules/web-data`. */
+interface WebDataModule {
+  clear(keepsStorage: boolean): Promise<void>
+}
 
 /** On iOS the web views have a store of their own. */
 const ofWebViews = { iosCookieStore: 'webKit' } as const
@@ -41,9 +47,11 @@ export function openSiteCookies(): SiteCookies {
         await attempt(() => cookies.set(address, ended, ofWebViews), false)
       }
     },
-    async removeAll() {
-      await attempt(() => cookies.clearAll(ofWebViews), false)
-    },
+    removeAll: ({ keepsStorage = false } = {}) =>
+      attempt(async () => {
+        await requireNativeModule<WebDataModule>('WebData').clear(keepsStorage)
+        return true
+      }, false),
   }
 }
 

@@ -29,6 +29,6 @@ export function openSiteCookies(): SiteCookies {
       if (isOwn(address)) write(name, '', new Date(0))
     },
     // They are the browser's, and the app's own session is among them.
-    async removeAll() {},
+    removeAll: async () => true,
   }
 }

@@ -1,30 +1,25 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useHint } from '@/ui/text/useHint'
 import { space, useTheme } from '@/ui/theme'
-import { useFold } from './useFold'
 
 interface SeeMoreToggleProps {
   /** What is shown or hidden, for screen readers. */
   subject?: string
-  onToggle?: (collapsed: boolean) => void
+  isOpen: boolean
+  onToggle: () => void
 }
 
-/** Beside the title of a list that starts open. The title owns the list and hears of every change. */
-export function SeeMoreToggle({ subject, onToggle }: SeeMoreToggleProps) {
+/** Beside the title of a list, which owns both. */
+export function SeeMoreToggle({ subject, isOpen, onToggle }: SeeMoreToggleProps) {
   const { roles } = useTheme()
-  const [isOpen, fold] = useFold(true)
-
-  const toggle = () => {
-    fold()
-    onToggle?.(isOpen)
-  }
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
-      accessibilityHint={subject}
-      onPress={toggle}
+      accessibilityHint={useHint(subject)}
+      onPress={onToggle}
       hitSlop={8}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >

@@ -6,7 +6,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
-import { FieldLabel, fieldLook } from './fieldLook'
+import { FieldLabel, fieldLook, focusedField } from './fieldLook'
 import { useOpenField } from './useOpenField'
 
 interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
@@ -48,7 +48,7 @@ export function TextField({
         style={[
           fieldLook.box,
           { backgroundColor: roles.fieldFill, borderColor: outline },
-          isFocused && !error && fieldLook.focused,
+          isFocused && !error && focusedField(roles),
         ]}
       >
         <TextInput

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius } from '@/ui/theme'
+import { radius, type ThemeRoles } from '@/ui/theme'
 
 /** What a field is called, above it. The field itself says it to screen readers. */
 export function FieldLabel({ children }: { children: string }) {
@@ -15,6 +15,7 @@ export function FieldLabel({ children }: { children: string }) {
 export const fieldLook = StyleSheet.create({
   field: { gap: 6 },
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 48, borderWidth: 1, borderRadius: radius.m },
-  /** Where the reader writes. */
-  focused: { boxShadow: 'inset 0 0 0 1px currentColor' },
 })
+
+/** Where the reader writes. Phones draw no shadow whose colour they don't know, such as "currentColor". */
+export const focusedField = ({ accent }: ThemeRoles) => ({ boxShadow: `inset 0 0 0 1px ${accent}` })

@@ -7,7 +7,7 @@ import { lateIcons } from '@/ui/icons/lateIcons'
 import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
 import { LatePiece } from './LatePiece'
 import { LateScreen } from './LateScreen'
-import { RenderReports } from './PageBoundary'
+import { PageBoundary, RenderReports } from './PageBoundary'
 
 afterEach(cleanup)
 
@@ -18,8 +18,10 @@ async function show(piece: LateScreen) {
   render(
     <RenderReports value={onRenderError}>
       <ConnectionScope value={connection}>
-        <Text>Artículo</Text>
-        <LatePiece screen={piece} given={{}} placeholder={<Text>Espera</Text>} />
+        <PageBoundary name="article-detail">
+          <Text>Artículo</Text>
+          <LatePiece screen={piece} given={{}} placeholder={<Text>Espera</Text>} />
+        </PageBoundary>
       </ConnectionScope>
     </RenderReports>,
   )
@@ -37,14 +39,15 @@ test('a piece whose code does not come takes no page away, and comes once there 
   expect(screen.queryByText('Comentarios')).not.toBeNull()
 })
 
+function Comments(): never {
+  throw new Error('damaged')
+}
+
 test('a piece that can’t be drawn is left out, and reported', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
-  const { onRenderError } = await show(
-    new LateScreen(async () => () => {
-      throw new Error('damaged')
-    }),
-  )
-  expect(onRenderError).toHaveBeenCalledOnce()
+  const { onRenderError } = await show(new LateScreen(async () => Comments))
+  const where = { screen: 'article-detail', componentStack: expect.stringContaining('at Comments') }
+  expect(onRenderError.mock.calls).toEqual([[expect.objectContaining(where)]])
 })
 
 test('a piece whose code is here already is drawn once', async () => {

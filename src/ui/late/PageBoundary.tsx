@@ -5,11 +5,15 @@ interface RenderFailure {
   error: unknown
   /** What could not be drawn. */
   context: string
+  /** On which page. */
+  screen: string
   componentStack?: string
 }
 
 /** Told by the app who reports what could not be drawn. */
 export const RenderReports = createContext<(failure: RenderFailure) => void>(() => {})
+
+const PageName = createContext('')
 
 interface PageBoundaryProps {
   /** What is drawn here, for the report. */
@@ -29,8 +33,8 @@ export function PageBoundary({ name, wayOut, children }: PageBoundaryProps) {
     </>
   )
   return (
-    <Boundary onError={useReport(name)} instead={message}>
-      {children}
+    <Boundary onError={useReport(name, name)} instead={message}>
+      <PageName value={name}>{children}</PageName>
     </Boundary>
   )
 }
@@ -38,16 +42,16 @@ export function PageBoundary({ name, wayOut, children }: PageBoundaryProps) {
 /** A part of a page that can't be drawn is left out. */
 export function PieceBoundary({ children }: Pick<PageBoundaryProps, 'children'>) {
   return (
-    <Boundary onError={useReport('piece')} instead={() => null}>
+    <Boundary onError={useReport('piece', useContext(PageName))} instead={() => null}>
       {children}
     </Boundary>
   )
 }
 
-function useReport(name: string) {
+function useReport(context: string, screen: string) {
   const report = useContext(RenderReports)
   return (error: unknown, { componentStack }: ErrorInfo) =>
-    report({ error, context: name, componentStack: componentStack ?? undefined })
+    report({ error, context, screen, componentStack: componentStack ?? undefined })
 }
 
 interface BoundaryProps {

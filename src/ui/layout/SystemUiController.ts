@@ -12,6 +12,8 @@ interface ScreenLook {
  */
 export class SystemUiController {
   private look: ScreenLook | undefined
+  /** So many pages want an upright screen. */
+  private held = 0
 
   constructor(private readonly bars: SystemBars) {}
 
@@ -37,11 +39,15 @@ export class SystemUiController {
 
   /** For a page that is made for upright screens, until the returned function is called. */
   holdUpright(): () => void {
-    this.bars.allowOrientations('upright')
-    return () => this.allowUsualOrientations()
+    this.held++
+    this.allowUsualOrientations()
+    return () => {
+      this.held--
+      this.allowUsualOrientations()
+    }
   }
 
   private allowUsualOrientations() {
-    this.bars.allowOrientations(this.look?.isTablet ? 'all' : 'upright')
+    this.bars.allowOrientations(this.look?.isTablet && this.held === 0 ? 'all' : 'upright')
   }
 }

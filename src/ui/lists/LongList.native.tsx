@@ -34,6 +34,7 @@ function AllRows<Item>({
   const endRoom = useEndRoom()
   const list = useRef<FlashListRef<Item>>(null)
   const [landmarks] = useState(() => new Set<Landmark>())
+  const [kept] = useState(() => new Map<string, unknown>())
   const [isRefreshing, setIsRefreshing] = useState(false)
   useGoneRows(items.length)
 
@@ -82,7 +83,7 @@ function AllRows<Item>({
             const name = keyOf(item, index)
             // With a key of its own: the list gives it the place of another row, and would leave it that one's state.
             return (
-              <SteadyRow key={name} name={name} landmarks={landmarks}>
+              <SteadyRow key={name} name={name} landmarks={landmarks} kept={kept}>
                 {renderItem(item, index)}
               </SteadyRow>
             )

@@ -8,5 +8,13 @@ export interface Landmark {
   view: ViewInstance
 }
 
-/** The row around a card. Phones can't ask a list what it holds: whatever may be read is noted here. */
-export const RowOfList = createContext<{ name: string; landmarks: Set<Landmark> } | undefined>(undefined)
+export interface RowNotes {
+  name: string
+  /** Phones can't ask a list what it holds: whatever may be read is noted here. */
+  landmarks: Set<Landmark>
+  /** What readers have done in the rows: see `useRowState`. */
+  kept: Map<string, unknown>
+}
+
+/** The row around a card. */
+export const RowOfList = createContext<RowNotes | undefined>(undefined)

@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { Component, type ReactNode, type RefObject, useMemo } from 'react'
 import { View, type ViewInstance } from 'react-native'
 import { rowGuard } from '@/platform/secondTap/guardTap'
-import { type Landmark, RowOfList } from './RowOfList'
+import { type Landmark, type RowNotes, RowOfList } from './RowOfList'
 import { useLandmark } from './useLandmark'
 
 type Scroller = Pick<
@@ -78,14 +78,8 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
 /** From top to bottom. A row is only looked for when nothing in it is found again. */
 const order = ({ thing, top }: Place) => (thing === undefined ? 1e9 : 0) + top
 
-interface SteadyRowProps {
-  name: string
-  landmarks: Set<Landmark>
-  children: ReactNode
-}
-
-export function SteadyRow({ name, landmarks, children }: SteadyRowProps) {
-  const row = useMemo(() => ({ name, landmarks }), [name, landmarks])
+export function SteadyRow({ name, landmarks, kept, children }: RowNotes & { children: ReactNode }) {
+  const row = useMemo(() => ({ name, landmarks, kept }), [name, landmarks, kept])
   return (
     <RowOfList value={row}>
       <WholeRow>{children}</WholeRow>

@@ -45,6 +45,8 @@ export interface MapProps {
   tiles?: string
   /** A map that is only looked at. */
   still?: boolean
+  /** Phones' fingers may turn and tilt it; a compass leads back. */
+  turns?: boolean
   onPress?: (at: GeoPoint) => void
   /** The map has come to rest. `byHand`: because of the reader, not of `moveTo`. */
   onRest?: (camera: Camera, byHand: boolean) => void

@@ -31,6 +31,7 @@ export function MapView(props: MapProps) {
     areas,
     tiles,
     still = false,
+    turns = false,
     onPress,
     onRest,
     controls,
@@ -55,7 +56,8 @@ export function MapView(props: MapProps) {
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<ViewStateChangeEvent>) => {
     const [longitude, latitude] = nativeEvent.center
-    camera.current = { centre: { latitude, longitude }, zoom: nativeEvent.zoom + zoomBetween }
+    const { bearing } = nativeEvent
+    camera.current = { centre: { latitude, longitude }, zoom: nativeEvent.zoom + zoomBetween, bearing }
     moveCard.current?.(camera.current)
     return camera.current
   }
@@ -76,11 +78,11 @@ export function MapView(props: MapProps) {
           touchZoom={!still}
           doubleTapZoom={!still}
           doubleTapHoldZoom={!still}
-          touchRotate={false}
-          touchPitch={false}
+          touchRotate={turns && !still}
+          touchPitch={turns && !still}
           attribution={false}
           logo={false}
-          compass={false}
+          compass={turns}
           // Only this way may something lie over the map or fade with its page.
           androidView="texture"
           onPress={({ nativeEvent }) =>

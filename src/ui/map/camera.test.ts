@@ -18,6 +18,12 @@ it('shows a whole region beside what covers the map', () => {
   expect(high.y - 100).toBeCloseTo(664 - low.y)
 })
 
+it('finds a point on a map that was turned', () => {
+  // East is up: what stands above the middle lies east of it.
+  const above = pointAt({ x: 195, y: 250 }, { ...camera, bearing: 90 }, size)
+  expect(placeOf(above, camera, size)).toEqual({ x: expect.closeTo(295), y: expect.closeTo(350) })
+})
+
 it('keeps the point under the fingers while they spread and move', () => {
   const [from, to] = [
     { x: 100, y: 200 },

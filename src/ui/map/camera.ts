@@ -15,6 +15,8 @@ export interface GeoBounds {
 export interface Camera {
   centre: GeoPoint
   zoom: number
+  /** Where up is, in degrees from the north, on maps that can be turned. */
+  bearing?: number
 }
 
 export interface CameraLimits {
@@ -43,9 +45,15 @@ export function placeOf(at: GeoPoint, { centre, zoom }: Camera, { width, height 
   return { x: (point.x - middle.x) * scale + width / 2, y: (point.y - middle.y) * scale + height / 2 }
 }
 
-export function pointAt({ x, y }: Point, { centre, zoom }: Camera, { width, height }: Size): GeoPoint {
+export function pointAt(
+  point: Point,
+  { centre, zoom, bearing = 0 }: Camera,
+  { width, height }: Size,
+): GeoPoint {
   const [middle, scale] = [toWorld(centre), worldSize(zoom)]
-  return toGeo({ x: middle.x + (x - width / 2) / scale, y: middle.y + (y - height / 2) / scale })
+  const [x, y] = [(point.x - width / 2) / scale, (point.y - height / 2) / scale]
+  const [cosine, sine] = [Math.cos(bearing * radians), Math.sin(bearing * radians)]
+  return toGeo({ x: middle.x + x * cosine - y * sine, y: middle.y + x * sine + y * cosine })
 }
 
 /** The closest camera that shows all of a region beside what covers the map's edges. */

@@ -22,7 +22,7 @@ const longWait = 1.5 * seconds
 export function NetworkPicture(props: NetworkPictureProps) {
   const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(useIsUnheard() ? '' : props.alt)
-  const { address, sources, eager, frame, onFailure } = usePicture(props)
+  const { address, sources, eager, frame, onFailure, lookBehind } = usePicture(props)
   const [isComing, setIsComing] = useState(false)
   const isLate = useLasting(isComing, longWait)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
@@ -34,6 +34,8 @@ export function NetworkPicture(props: NetworkPictureProps) {
       accessible={alt !== ''}
       accessibilityLabel={alt}
       contentFit={fit}
+      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear.
+      allowDownscaling={!props.inDetail || sources.length === 0}
       priority={eager ? 'high' : 'normal'}
       transition={200}
       recyclingKey={address}
@@ -45,8 +47,9 @@ export function NetworkPicture(props: NetworkPictureProps) {
       }}
       onLoad={({ source }) => {
         setIsComing(false)
-        if (sources.length > 0 && !isPromisedPicture(source.url, source)) onFailure()
-        else if (source.height > 0) onShape?.(source.width / source.height)
+        if (sources.length === 0) void lookBehind()
+        else if (!isPromisedPicture(source.url, source)) return onFailure()
+        if (source.height > 0) onShape?.(source.width / source.height)
       }}
     />
   )

@@ -12,7 +12,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(props.alt)
   const picture = usePicture(props)
-  const { address, sources, width, eager, frame, onFailure } = picture
+  const { address, sources, width, eager, frame, onFailure, lookBehind } = picture
   const source = useImageSources(picture)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
@@ -30,8 +30,10 @@ export function NetworkPicture(props: NetworkPictureProps) {
         draggable: false,
         style: { ...imageStyle, objectFit: fit },
         onLoad: ({ currentTarget: image }: SyntheticEvent<HTMLImageElement>) => {
-          if (sources.length > 0 && wasLedElsewhere(image)) onFailure()
+          const isElsewhere = wasLedElsewhere(image)
+          if (isElsewhere && sources.length > 0) onFailure()
           else {
+            if (isElsewhere) lookBehind().catch(() => {})
             image.style.opacity = '1'
             if (image.naturalHeight > 0) onShape?.(image.naturalWidth / image.naturalHeight)
           }

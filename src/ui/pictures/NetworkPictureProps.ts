@@ -12,6 +12,8 @@ export interface NetworkPictureProps {
   round?: boolean
   /** How wide it is drawn, in points, where `style` does not say so. Lets the picture start a little earlier. */
   width?: number
+  /** Sharp enough to be enlarged. */
+  inDetail?: boolean
   /** The picture is among the first things on the screen. */
   eager?: boolean
   style?: StyleProp<ViewStyle>

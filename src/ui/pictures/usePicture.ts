@@ -16,6 +16,8 @@ export interface Picture {
   eager: boolean
   frame: StyleProp<ViewStyle>
   onFailure: () => void
+  /** For one that has come in its natural size: that it is no stand-in only the site can say. */
+  lookBehind: () => Promise<void>
 }
 
 /** What to ask for, and where to look next when it is not there. */
@@ -25,6 +27,7 @@ export function usePicture({
   fit,
   round,
   width,
+  inDetail,
   eager = false,
   style,
   onError,
@@ -50,15 +53,22 @@ export function usePicture({
       : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)
 
+  const onFailure = () => {
+    setFailed({ url, times: failures + 1 })
+    if (failures + 1 >= addresses.length) onError?.()
+  }
+
   return {
     address,
-    sources: address && failures === 0 ? pictureSources(address, origins, shape) : [],
+    sources:
+      address && failures === 0 ? pictureSources(address, origins, shape).slice(inDetail ? -1 : 0) : [],
     width: drawnWidth,
     eager,
     frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],
-    onFailure: () => {
-      setFailed({ url, times: failures + 1 })
-      if (failures + 1 >= addresses.length) onError?.()
+    onFailure,
+    async lookBehind() {
+      const { leadsToStandIn } = await import('./leadsToStandIn')
+      if (await leadsToStandIn(address!, origins)) onFailure()
     },
   }
 }

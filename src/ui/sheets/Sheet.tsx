@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { heardFirst } from './heardFirst'
 import { innerRing } from './innerRing'
 import { ModalLayer } from './ModalLayer'
 import { useFieldInSight } from './useFieldInSight'
@@ -59,7 +60,11 @@ function OpenSheet({
     >
       <View style={styles.head}>
         {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
-        <View {...(isTablet ? undefined : swipe)} style={[styles.title, !isTablet && swipe.style]}>
+        <View
+          {...(isTablet ? undefined : swipe)}
+          {...heardFirst}
+          style={[styles.title, heardFirst.style, !isTablet && swipe.style]}
+        >
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>

@@ -1,18 +1,11 @@
 import type { TextStyle } from 'react-native'
-import type { Theme } from '@/ui/theme'
 import { font } from './fonts'
 
 const grey = '#969696'
-const greyOnDark = '#BBBBBB'
 
 interface StyleOptions {
   size?: number
   color?: string
-}
-
-/** With a theme the grey is the one that can be read on its ground. */
-interface ThemedOptions extends StyleOptions {
-  theme?: Theme
 }
 
 const sized = (size: number, lineHeight?: number): TextStyle =>
@@ -20,11 +13,7 @@ const sized = (size: number, lineHeight?: number): TextStyle =>
 
 /** The text styles that the screens share. Sizes are points, line heights multiples of them. */
 export const AppTextStyles = {
-  ibmPlexSansRegular: ({
-    size = 14,
-    theme,
-    color = theme?.isDark ? greyOnDark : grey,
-  }: ThemedOptions = {}): TextStyle => ({
+  ibmPlexSansRegular: ({ size = 14, color = grey }: StyleOptions = {}): TextStyle => ({
     ...font('IBMPlexSans', 400),
     ...sized(size, 1.4),
     color,

@@ -5,7 +5,8 @@ import { secured } from '@/platform/requests/secured'
 import { isListening } from '@/platform/screenReader/isListening'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
-import { PageError } from './PageError'
+import { MissingFile, PageError } from './PageError'
+import { tellMissing } from './page/tellMissing.text'
 import { tellReady } from './page/tellReady.text'
 import { phoneFault } from './phoneFault'
 import type { WebPageControls, WebPageProps } from './WebPageProps'
@@ -21,6 +22,8 @@ const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].
 const aTouchCounts = 1_500
 /** A finger that moves further scrolls, and asks for nothing. */
 const tapRadius = 10
+/** Of its own files that a page misses, so many are told: advertisements lack some all the time. */
+const mostMissing = 3
 /** A page that the phone ends so soon after it has come would be ended again. */
 const shortLife = 5_000
 
@@ -52,7 +55,8 @@ export function WebPage(props: WebPageProps) {
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
-  const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[tellReady(), ...scripts].join('\n')}}`
+  const own = props.onMissingFile ? [tellReady(), tellMissing(mostMissing)] : [tellReady()]
+  const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[...own, ...scripts].join('\n')}}`
 
   const run = (script: string) => view.current?.injectJavaScript(`${script};true`)
   const send = (data: unknown) =>
@@ -83,7 +87,12 @@ export function WebPage(props: WebPageProps) {
     isAtTap,
   }))
 
-  const allHandlers = { ...handlers, pageIsReadable: () => props.onReady?.() }
+  const allHandlers = {
+    ...handlers,
+    pageIsReadable: () => props.onReady?.(),
+    fileIsMissing: (file: unknown, status: unknown) =>
+      props.onMissingFile?.(new MissingFile(`${file}`, Number(status))),
+  }
   const mayCall = (page: string) => {
     const origin = originOf(page)
     return origins.current.has(origin) && (props.mayCall?.(origin ?? 'null') ?? true)
@@ -173,8 +182,9 @@ export function WebPage(props: WebPageProps) {
       }}
       // The library would say it in English.
       renderError={() => <></>}
-      onHttpError={({ nativeEvent: { statusCode } }) =>
-        fail(new PageError('status', `HTTP ${statusCode}`, statusCode))
+      onHttpError={({ nativeEvent: { statusCode, description } }) =>
+        // iOS has no words for it.
+        fail(new PageError('status', `HTTP ${statusCode}`, statusCode, undefined, description))
       }
       onContentProcessDidTerminate={() => ('html' in source ? beginAgain() : view.current?.reload())}
       onRenderProcessGone={() =>

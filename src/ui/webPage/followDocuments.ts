@@ -6,7 +6,7 @@ import { forgetTap } from '@/platform/secondTap/guardTap'
 import { openFields } from '@/ui/fields/openFields'
 import { isSilent, statusOf, statusOfGate, whyClosed } from './askSite'
 import { noteTouch } from './noteTouch'
-import { PageError } from './PageError'
+import { isWithoutPage, PageError } from './PageError'
 import { isPlainClick } from './page/isPlainClick'
 import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
@@ -209,7 +209,8 @@ export function followDocuments(
     if (frame.contentDocument !== begun) return
     const answer = status() ?? (await statusOfGate(pass))
     if (frame.contentDocument !== begun) return
-    if (answer >= 400) return props.current.onError?.(new PageError('status', `HTTP ${answer}`, answer))
+    if (answer >= 400) props.current.onError?.(new PageError('status', `HTTP ${answer}`, answer))
+    if (isWithoutPage(answer)) return
     settle()
     props.current.onLoad?.(shown())
   }

@@ -18,6 +18,8 @@ const types = {
 
 /** Its resized form leads to the placeholder, as with pictures that the resizing service has lost. */
 const lostInResizing = 'perdida'
+/** So does this one in whatever size. */
+const lostForGood = 'borrada'
 const placeholderPath = '/images/sin-foto.jpg'
 
 const noSuchSize = 'Ese tamaño no se ofrece.'
@@ -32,7 +34,7 @@ export function pictures(server: Server, content: Content, cacheFolder: string):
   async function answer(request: FastifyRequest, reply: FastifyReply, wanted?: Size, folder = '') {
     const file = folder + (request.params as { '*': string })['*']
     const [, name = '', ending = ''] = /^(.+)\.(jpe?g|png|webp|avif|svg)$/.exec(file) ?? []
-    if (name === lostInResizing && wanted) return reply.redirect(placeholderPath)
+    if (name === lostForGood || (name === lostInResizing && wanted)) return reply.redirect(placeholderPath)
     const drawing = name === lostInResizing || isPlaceholder(name) ? placeholder : catalogue.find(name)
     if (!drawing) throw new Refusal(404, 'Esta imagen no existe.')
 

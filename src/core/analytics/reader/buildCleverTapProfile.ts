@@ -1,9 +1,10 @@
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { KeptSession } from '@/core/session/KeptSession'
+import { readStoredClubUser } from '@/core/storage/ClubUser'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { carUse } from './carUse'
-import { clubMemberFrom, clubProfile } from './clubTypes'
+import { clubProfile } from './clubTypes'
 import { normalisePhone } from './normalisePhone'
 import { ageInYears, formatProfileDate } from './profileDates'
 
@@ -18,7 +19,7 @@ export function buildCleverTapProfile({ session, preferences }: ProfileSources):
   const planLabel = plan?.label.trim()
   return {
     Tipo_Usuario: reader ? planLabel || 'Registrado' : 'Anonimo',
-    ...clubProfile(clubMemberFrom(preferences.getText('userCB'))),
+    ...clubProfile(readStoredClubUser(preferences.getText('userCB'))),
     ...carUse(preferences),
     Modo_Oscuro_Activo: { dark: true, light: false }[preferences.getText('theme_mode') ?? ''],
     Tamano_Letra: positive(preferences.getNumber('font_size_article')),

@@ -1,19 +1,7 @@
-import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import type { ClubUser } from '@/core/storage/ClubUser'
 
 /** What the analytics want to know of a member of the club. */
-export interface ClubMember {
-  /** "Titular" or "Beneficiario". */
-  readonly partnerType: string
-  /** 1 to 3. */
-  readonly segmentId: number
-}
-
-/** The member as the club keeps them on the device; nothing when nobody is one. */
-export function clubMemberFrom(text: string | undefined): ClubMember | undefined {
-  const json = parseJsonLeniently(text ?? '')
-  if (!isJsonObject(json)) return undefined
-  return { partnerType: String(json.partnerType ?? ''), segmentId: Number(json.segmentId) }
-}
+type ClubMember = Pick<ClubUser, 'partnerType' | 'segmentId'>
 
 /** In the first of these that a text contains; in `no_existe` otherwise. */
 const firstIn = (text: string, labels: readonly (readonly [RegExp, string])[]) =>
@@ -32,8 +20,8 @@ export const clubUserSegment = (text: string) => firstIn(text, memberTypes)
 export const clubSegmentName = (text: string) => firstIn(text, segments)
 
 /** Nothing for a type that nobody knows. */
-const isBeneficiary = ({ partnerType }: ClubMember): boolean | undefined =>
-  partnerType === 'Beneficiario' || (partnerType === 'Titular' ? false : undefined)
+const knownType = (member: ClubMember | undefined) =>
+  ['Beneficiario', 'Titular'].find((type) => type === member?.partnerType)
 
 const segmentNames: Record<number, string> = { 1: 'esencial', 2: 'clasico', 3: 'preferente' }
 
@@ -41,7 +29,7 @@ const segmentNames: Record<number, string> = { 1: 'esencial', 2: 'clasico', 3: '
 export function clubProperties(member: ClubMember | undefined) {
   if (!member) return { tipo_Usuario_Club: 'no_existe', tipo_Segmento_Club: 'no_existe' }
   return {
-    tipo_Usuario_Club: isBeneficiary(member) === undefined ? 'sinsegmento' : member.partnerType,
+    tipo_Usuario_Club: knownType(member) ?? 'sinsegmento',
     tipo_Segmento_Club: segmentNames[member.segmentId] ?? 'sinsegmento',
   }
 }
@@ -50,6 +38,6 @@ export function clubProperties(member: ClubMember | undefined) {
 export function clubProfile(member: ClubMember | undefined) {
   return {
     Tipo_Segmento: (member && segmentNames[member.segmentId]) ?? 'no_existe',
-    Tipo_Usuario_Club: member && isBeneficiary(member) !== undefined ? member.partnerType : 'no_existe',
+    Tipo_Usuario_Club: knownType(member) ?? 'no_existe',
   }
 }

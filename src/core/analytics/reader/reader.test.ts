@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import { readStoredClubUser } from '@/core/storage/ClubUser'
 import { buildCleverTapProfile } from './buildCleverTapProfile'
-import { clubMemberFrom, clubProfile, clubProperties, clubSegmentName, clubUserSegment } from './clubTypes'
+import { clubProfile, clubProperties, clubSegmentName, clubUserSegment } from './clubTypes'
 import { normalisePhone } from './normalisePhone'
 import { ageInYears } from './profileDates'
 import {
@@ -36,36 +37,31 @@ test.each([
 ])('Marfeel knows "%s" as %s', (type, code) => expect(marfeelUserTypeCode(type)).toBe(code))
 
 test.each([
-  ['Premium', 'premium', '3'],
-  ['Suscriptor Digital Plus', 'premium', '3'],
-  ['Plan Anual', 'premium', '3'],
-  ['', 'basic', '2'],
-  ['Sin Suscripción', 'free', '2'],
-] as const)('a reader with the plan "%s" for %s is %s there', (label, tier, code) =>
-  expect(marfeelTypeOfPlan({ label, tier })).toBe(code),
-)
-
-test.each([
-  ['2', undefined, 'registrado'],
-  ['2', 'suscriptor-impreso', 'suscriptor'],
-  ['0', 'Anonimo', 'anonimo'],
-  ['7', ' ', '7'],
-  ['0', 'Otro', 'otro'],
-])('Clarity knows %s and "%s" as %s', (code, type, label) =>
-  expect(clarityUserTypeLabel(code, type)).toBe(label),
+  ['Premium', 'premium', '3', 'suscriptor'],
+  ['Suscriptor Digital Plus', 'premium', '3', 'suscriptor'],
+  ['Plan Anual', 'premium', '3', 'suscriptor'],
+  ['', 'premium', '3', 'suscriptor'],
+  ['', 'basic', '2', 'registrado'],
+  ['Sin Suscripción', 'free', '2', 'registrado'],
+] as const)(
+  'a reader with the plan "%s" for %s is %s there, and "%s" for Clarity',
+  (label, tier, code, word) => {
+    expect(marfeelTypeOfPlan({ label, tier })).toBe(code)
+    expect(clarityUserTypeLabel(code)).toBe(word)
+  },
 )
 
 test('a member of the club is counted by type and segment', () => {
-  const member = clubMemberFrom('{"partnerType":"Titular","segmentId":2}')
+  const member = readStoredClubUser('{"namePartner":"Ana","partnerType":"Titular","segmentId":2}')
   expect(clubProperties(member)).toEqual({ tipo_Usuario_Club: 'Titular', tipo_Segmento_Club: 'clasico' })
   expect(clubProfile(member)).toEqual({ Tipo_Usuario_Club: 'Titular', Tipo_Segmento: 'clasico' })
-  const stranger = clubMemberFrom('{"partnerType":null,"segmentId":9}')
+  const stranger = readStoredClubUser('{"namePartner":"Ana","partnerType":null,"segmentId":9}')
   expect(clubProperties(stranger)).toEqual({
     tipo_Usuario_Club: 'sinsegmento',
     tipo_Segmento_Club: 'sinsegmento',
   })
   expect(clubProfile(stranger)).toEqual({ Tipo_Usuario_Club: 'no_existe', Tipo_Segmento: 'no_existe' })
-  expect(Object.values(clubProperties(clubMemberFrom('{')))).toEqual(['no_existe', 'no_existe'])
+  expect(Object.values(clubProperties(readStoredClubUser('{')))).toEqual(['no_existe', 'no_existe'])
   expect([clubUserSegment('BENEFICIARIA'), clubSegmentName('Clásico')]).toEqual(['Beneficiario', 'clasico'])
 })
 

@@ -42,15 +42,6 @@ export function marfeelTypeOfPlan({ label = '', tier = 'free' }: Partial<ReaderP
   return names.map(marfeelUserTypeCode).find((code) => code !== '0') ?? '2'
 }
 
-const isSubscriberText = (text: string) => /suscriptor|beneficiario|premium|subscriber/.test(text)
-
-export function clarityUserTypeLabel(marfeelCode: string, type?: string): string {
-  const text = cleaned(type)
-  if (text === '') {
-    const code = cleaned(marfeelCode)
-    return { 3: 'suscriptor', 2: 'registrado', 0: 'anonimo' }[code] ?? code
-  }
-  if (isSubscriberText(text)) return 'suscriptor'
-  if (/registrado|logueado|member/.test(text)) return 'registrado'
-  return text.includes('anon') ? 'anonimo' : text
-}
+/** The code says more than the name of a plan, which may be missing or just "Premium". */
+export const clarityUserTypeLabel = (marfeelCode: string): string =>
+  ({ 3: 'suscriptor', 2: 'registrado', 0: 'anonimo' })[marfeelCode] ?? marfeelCode

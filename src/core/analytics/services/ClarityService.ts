@@ -25,9 +25,9 @@ export class ClarityService {
     if (page) this.tell('setCurrentScreenName', () => this.sdk.setCurrentScreenName(page.slice(0, longest)))
   }
 
-  setUserTypeTags(marfeelCode: string, userType: string) {
-    this.setTag('user_type', clarityUserTypeLabel(marfeelCode, userType))
-    this.setTag('marfeel_user_type_code', marfeelCode.trim())
+  setUserTypeTags(marfeelCode: string) {
+    this.setTag('user_type', clarityUserTypeLabel(marfeelCode))
+    this.setTag('marfeel_user_type_code', marfeelCode)
   }
 
   setCustomUserId(id: string) {

@@ -1,3 +1,4 @@
+import { compareStructural } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { formatDateSpanish } from '@/core/time/spanishDates'
@@ -20,11 +21,17 @@ interface Needs {
 /** Somebody has signed in on this device: the service takes it for theirs until somebody else does. */
 const readerKey = 'clevertap_knows_reader'
 const mostTopics = 100
-const earlierTopicProperties = ['Mis_Noticias_Secciones', 'Mis_Noticias_Subsecciones']
+const earlierProperties = [
+  'Mis_Noticias_Secciones',
+  'Mis_Noticias_Subsecciones',
+  'Usuario_CarPlay',
+  'Usuario_AndroidAuto',
+]
 
 /** The one door to the service that campaigns come from. No failure reaches a caller. */
 export class CleverTapService {
   private identity: unknown
+  private told: Properties | undefined
   private pushToken = ''
 
   constructor(private readonly needs: Needs) {
@@ -49,9 +56,11 @@ export class CleverTapService {
       this.write('sincronizando fragmento de perfil', (sdk) => sdk.setProfile(clean))
   }
 
-  /** The whole profile. A reader whom the service doesn't know yet gets one of their own. */
+  /** The whole profile, if it has changed. A reader whom the service doesn't know yet gets one of their own. */
   updateProfile() {
     const profile = sanitizeCleverTapProperties(this.needs.profile())
+    if (compareStructural(profile, this.told)) return
+    this.told = profile
     if (log.isEnabled) log.debug(`[CLEVERTAP] perfil ${JSON.stringify(profile)}`)
     const isNewReader = profile.Identity !== undefined && profile.Identity !== this.identity
     if (isNewReader) this.identity = profile.Identity
@@ -68,12 +77,8 @@ export class CleverTapService {
     this.write('sincronizando notifications_preference', (sdk) =>
       sdk.setMultiValues('notifications_preference', wanted),
     )
-    for (const name of earlierTopicProperties)
+    for (const name of earlierProperties)
       this.write(`removiendo propiedad legacy "${name}"`, (sdk) => sdk.removeValue(name))
-  }
-
-  removeProfileValue(name: string) {
-    this.write(`removiendo propiedad "${name}"`, (sdk) => sdk.removeValue(name))
   }
 
   /** Where the push service reaches this device. */

@@ -20,14 +20,17 @@ const operations = {
 
 /** Counts what is read, by the addresses of the newspaper's pages. No failure reaches a caller. */
 export class MarfeelService {
-  isInitialized = false
+  private isInitialized: Promise<boolean> = Promise.resolve(false)
 
   constructor(private readonly needs: Needs) {}
 
-  async start(): Promise<void> {
+  /** What is told while the service starts reaches it afterwards. */
+  start() {
     const { accountId } = this.needs
-    this.isInitialized =
-      accountId !== undefined && (await this.call('initialize', { marfeel_id: accountId })) === true
+    if (accountId !== undefined)
+      this.isInitialized = this.call('initialize', { marfeel_id: accountId }).then(
+        (isReady) => isReady === true,
+      )
   }
 
   trackUrl(url: string) {
@@ -49,11 +52,12 @@ export class MarfeelService {
 
   /** A guest reads from now on: for the service that is the empty text. */
   async forgetSiteUserId() {
-    if (this.isInitialized) await this.call('setSiteUserId', { user_id: '' })
+    if (await this.isInitialized) await this.call('setSiteUserId', { user_id: '' })
   }
 
   private async tell(method: Exclude<keyof typeof operations, 'initialize'>, name: string, value = '') {
-    if (!this.isInitialized) return log.debug(`⚠️ Marfeel: ${method} omitido porque SDK no está inicializado`)
+    if (!(await this.isInitialized))
+      return log.debug(`⚠️ Marfeel: ${method} omitido porque SDK no está inicializado`)
     if (value === '') return log.debug(`⚠️ Marfeel: ${method} omitido por ${name} inválido o vacío`)
     await this.call(method, { [name]: value })
   }

@@ -6,7 +6,7 @@ import { samplingBucket } from './performanceSampling'
 
 interface EnablementSources {
   readonly app: MeasuredApp
-  readonly config: Pick<RemoteConfigService, 'getFlag' | 'getShare'>
+  readonly config: Pick<RemoteConfigService, 'getFlag' | 'getShare' | 'lastFetchTime'>
   readonly preferences: Pick<SharedPreferencesService, 'ensureInitialized' | 'getText' | 'setText'>
   readonly clock?: () => number
   readonly random?: () => number
@@ -84,7 +84,9 @@ export class PerformanceEnablement {
     return isEnabled
   }
 
+  /** As long as nobody knows what the newsroom has published, it is for this start only. */
   private async store(isEnabled: boolean) {
+    if (this.sources.config.lastFetchTime === undefined) return
     await this.sources.preferences.setText(KEYS.decision, String(isEnabled))
     await this.sources.preferences.setText(KEYS.evaluatedAt, localDateTime(this.clock()))
   }

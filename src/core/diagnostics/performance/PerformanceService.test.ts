@@ -71,6 +71,21 @@ test('work that ends while its trace is still starting is measured, and the next
   expect(notebook.traces).toMatchObject([{ durationMs: 0 }, { durationMs: 50 }])
 })
 
+test('what begins before the decision is measured if the last one was for it', async () => {
+  const notebook = new DiagnosticsNotebook(() => 0)
+  const opened = (isCollecting: boolean) => {
+    const monitor = { ...notebookPerformance(notebook), isCollecting }
+    const service = new PerformanceService(
+      () => monitor,
+      async () => true,
+      app,
+    )
+    service.resume()
+    return service
+  }
+  expect([opened(true).enabled, opened(false).enabled]).toEqual([true, false])
+})
+
 test('nothing is measured before the decision or against it', async () => {
   const { notebook, service } = await measuring({ enabled: false })
   expect(await service.startTrace('a')).toBeUndefined()
@@ -152,6 +167,7 @@ describe('whether an installation is measured', () => {
       config: {
         getFlag: (key) => published[key] === true,
         getShare: (key) => Number(published[key] ?? (key.includes('premium') ? 1 : 0.1)),
+        lastFetchTime: published.never ? undefined : 1,
       },
       preferences: {
         ensureInitialized: async () => undefined,
@@ -197,6 +213,8 @@ describe('whether an installation is measured', () => {
     expect((await decide({}, { performance_sampling_force_disable: true })).stored).not.toHaveProperty(
       'performance_install_id',
     )
+    // What the newsroom has published could not be had.
+    expect((await decide({}, { never: true })).stored).not.toHaveProperty('performance_monitoring_enabled')
   })
 
   test('an installation keeps its place, and all of them spread evenly', () => {

@@ -11,6 +11,7 @@ type TraceAttributes = Readonly<Record<string, string>>
 
 interface RunningTrace {
   trace: PerformanceTrace
+  attributes: TraceAttributes
   /** The phone answers later; a trace that ends before that still has to be stopped. */
   started: Promise<void>
 }
@@ -34,6 +35,16 @@ export class PerformanceService {
 
   get enabled(): boolean {
     return this.isEnabled && this.monitor !== undefined
+  }
+
+  /** What an earlier start has decided holds until this one has: the first request doesn't wait for that. */
+  resume() {
+    try {
+      this.monitor = this.openMonitor()
+      this.isEnabled = this.monitor?.isCollecting ?? false
+    } catch (error) {
+      log.debug(`📊 PerformanceService: Error en inicialización: ${error}`)
+    }
   }
 
   async initialize(): Promise<void> {
@@ -61,9 +72,7 @@ export class PerformanceService {
     try {
       const earlier = this.stopTrace(name)
       const trace = this.monitor.newTrace(name)
-      const all = sanitizeTraceAttributes({ ...this.globalAttributes(), ...attributes })
-      for (const [key, value] of Object.entries(all)) trace.putAttribute(key, value)
-      running = { trace, started: earlier.then(() => trace.start()) }
+      running = { trace, attributes, started: earlier.then(() => trace.start()) }
       this.activeTraces.set(name, running)
       await running.started
       log.debug(`📊 PerformanceService: Trace iniciado: ${name}`)
@@ -85,7 +94,9 @@ export class PerformanceService {
       // Whoever started it has noted that.
       return
     }
-    for (const [key, value] of Object.entries(sanitizeTraceAttributes(finalAttributes))) {
+    // Only now is it known which are worth the few places that there are.
+    const all = { ...this.globalAttributes(), ...running.attributes, ...finalAttributes }
+    for (const [key, value] of Object.entries(sanitizeTraceAttributes(all))) {
       try {
         running.trace.putAttribute(key, value)
       } catch (error) {

@@ -9,8 +9,6 @@ import { isBlockedKey, normaliseKey } from './contextSanitising'
  */
 export class CrashReporter {
   private lastReport: Promise<void> = Promise.resolve()
-  /** The keys that the last report brought along; the next one must not carry them. */
-  private reportKeys: string[] = []
 
   constructor(private readonly crashReporterIfInitialized: () => CrashReportSink | undefined) {}
 
@@ -26,13 +24,9 @@ export class CrashReporter {
     void this.quietly((sink) => sink.log(redactForReport(line)))
   }
 
-  /** All at once: a phone answers each of them late, and a start sets dozens. One that is refused is left out. */
-  async setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
-    await Promise.all(Object.entries(keys).map(([key, value]) => this.setCustomKey(key, value)))
-  }
-
-  private setCustomKey(key: string, value: string): Promise<void> {
-    return this.quietly((sink) => sink.setKey(key, safeKeyValue(key, value)))
+  /** What every later report is to tell. */
+  setCustomKeys(keys: Readonly<Record<string, string>>): Promise<void> {
+    return this.quietly((sink) => sink.setKeys(safeKeys(keys)))
   }
 
   setUserIdentifier(identifier: string): Promise<void> {
@@ -43,20 +37,9 @@ export class CrashReporter {
     return this.quietly((sink) => sink.enableCollection())
   }
 
-  /**
-   * Reports are sent one after the other, so that each carries only its own keys. `standing` gives
-   * the value that a key has when no report sets it.
-   */
-  send(
-    report: CrashReport,
-    keys: Readonly<Record<string, string>>,
-    standing: (key: string) => string | undefined,
-  ): Promise<void> {
+  /** One after the other, so that each carries only its own keys. */
+  send(report: CrashReport): Promise<void> {
     this.lastReport = this.lastReport.then(async () => {
-      const leftovers = this.reportKeys.filter((key) => !(key in keys))
-      this.reportKeys = Object.keys(keys)
-      const restored = Object.fromEntries(leftovers.map((key) => [key, standing(key) ?? '']))
-      await this.setCustomKeys({ ...restored, ...keys })
       if (report.reason !== '') this.log(`Error reason: ${report.reason}`)
       await this.quietly((sink) =>
         sink.recordError({
@@ -64,6 +47,8 @@ export class CrashReporter {
           message: redactForReport(report.message),
           reason: redactForReport(report.reason),
           stack: redactForReport(report.stack),
+          keys: safeKeys(report.keys),
+          details: safeKeys(report.details),
         }),
       )
     })
@@ -78,6 +63,10 @@ export class CrashReporter {
       // A report that cannot be written has nobody left to be reported to.
     }
   }
+}
+
+function safeKeys(keys: Readonly<Record<string, string>>): Record<string, string> {
+  return Object.fromEntries(Object.entries(keys).map(([key, value]) => [key, safeKeyValue(key, value)]))
 }
 
 /** Under a name that promises a secret only flags and small numbers pass. */

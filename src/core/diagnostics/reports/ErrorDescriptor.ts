@@ -62,6 +62,25 @@ export interface ErrorDescriptorFields {
   readonly context?: Readonly<Record<string, string>>
 }
 
+/** The keys of a report, in the order in which they are told, and the field that each tells. */
+export const descriptorKeys = {
+  feature: 'feature',
+  origin_layer: 'originLayer',
+  screen: 'screen',
+  action: 'action',
+  endpoint_template: 'endpointTemplate',
+  http_status: 'httpStatus',
+  request_id: 'requestId',
+  is_recovered: 'isRecovered',
+  user_impact: 'userImpact',
+  failure_reason: 'failureReason',
+  recovery_state: 'recoveryState',
+  owner: 'owner',
+  severity: 'severity',
+  report_policy: 'reportPolicy',
+  suppression_reason: 'suppressionReason',
+} as const satisfies Record<string, keyof ErrorDescriptorFields>
+
 export class ErrorDescriptor {
   readonly context: Readonly<Record<string, string>>
 
@@ -77,26 +96,11 @@ export class ErrorDescriptor {
 
   /** The flat keys of a crash report. The context comes last: it may override a field. */
   toMap(): Record<string, string> {
-    const { fields } = this
-    const entries: [key: string, value: string | undefined][] = [
-      ['diagnostics_schema_version', DIAGNOSTICS_SCHEMA_VERSION],
-      ['feature', fields.feature],
-      ['origin_layer', fields.originLayer],
-      ['screen', fields.screen || undefined],
-      ['action', fields.action || undefined],
-      ['endpoint_template', fields.endpointTemplate || undefined],
-      ['http_status', fields.httpStatus?.toString()],
-      ['request_id', fields.requestId || undefined],
-      ['is_recovered', fields.isRecovered?.toString()],
-      ['user_impact', fields.userImpact],
-      ['failure_reason', fields.failureReason?.trim() || undefined],
-      ['recovery_state', fields.recoveryState],
-      ['owner', fields.owner],
-      ['severity', fields.severity],
-      ['report_policy', fields.reportPolicy],
-      ['suppression_reason', fields.suppressionReason?.trim() || undefined],
-    ]
-    const present = entries.filter((entry): entry is [string, string] => entry[1] !== undefined)
-    return { ...Object.fromEntries(present), ...this.context }
+    const told: Record<string, string> = { diagnostics_schema_version: DIAGNOSTICS_SCHEMA_VERSION }
+    for (const [key, field] of Object.entries(descriptorKeys)) {
+      const text = this.fields[field]?.toString().trim()
+      if (text) told[key] = text
+    }
+    return { ...told, ...this.context }
   }
 }

@@ -140,27 +140,24 @@ test('about a tenth of the sampled failures is reported, always the same ones', 
   expect((await run()).reports).toEqual(reports)
 })
 
-test('two reports at once do not mix their keys, nor does one inherit those of the last', async () => {
+test('two reports at once do not mix their keys, and what one says of itself changes nothing for the next', async () => {
   const { reporter, notebook } = testReporter()
-  await reporter.applyContextKeys({ screen: 'HomeScreen' })
+  await reporter.setCustomKeys({ platform: 'android' })
   await Promise.all([
-    reporter.recordError('a', described({ screen: 'ClubScreen', failureReason: 'first' })),
+    reporter.recordError('a', described({ failureReason: 'first', context: { platform: 'OneSignal' } })),
     reporter.recordError('b', described({ action: 'second' })),
   ])
   const [first, second] = notebook.reports
-  expect(first?.keys).toMatchObject({ screen: 'ClubScreen', failure_reason: 'first' })
-  expect(first?.keys.action).toBeUndefined()
-  expect(second?.keys).toMatchObject({ screen: 'HomeScreen', failure_reason: '', action: 'second' })
+  expect(first?.keys).toMatchObject({ platform: 'OneSignal', failure_reason: 'first' })
+  expect(second?.keys).toMatchObject({ platform: 'android', action: 'second' })
+  expect([first?.keys.action, second?.keys.failure_reason]).toEqual([undefined, undefined])
 })
 
 test('a service that refuses keys or fails altogether neither loses the report nor reaches the caller', async () => {
   const { notebook, sink } = testReporter()
-  const refusing = {
-    ...sink,
-    setKey: (key: string, value: string) =>
-      key === 'feature' ? Promise.reject(new Error('refused')) : sink.setKey(key, value),
-  }
+  const refusing = { ...sink, setKeys: () => Promise.reject(new Error('refused')) }
   const reporter = new ErrorReporter(new CrashReporter(() => refusing), () => ({}))
+  await reporter.applyContextKeys({ current_route_path: '/home' })
   await reporter.recordError('x', described({ action: 'load' }))
   expect(notebook.reports).toMatchObject([{ keys: { action: 'load' } }])
 

@@ -50,21 +50,17 @@ export class ErrorReporter {
       const judgement = judging.judgeFailure(failure)
       log.debug(`ErrorReporter: ${judging.verdictOf(judgement)}`)
       if (!judging.isReportWanted(failure, judgement, this, this.recentFailures)) return
-      const keys = judging.reportKeys(failure, judgement, this.buildKeys())
-      await this.send(failure, calledFrom, judgement.effectiveFatal, keys)
+      await this.crashReporter.send({
+        name: errorName(error),
+        message: errorText(error),
+        reason,
+        stack: calledFrom,
+        fatal: judgement.effectiveFatal,
+        ...judging.reportKeys(failure, judgement, this.buildKeys()),
+      })
     } catch (fault) {
       log.debug(`ErrorReporter: Error not reported: ${fault}`)
     }
-  }
-
-  private async send(
-    { error, reason }: ReportedFailure,
-    stack: string,
-    fatal: boolean,
-    keys: Readonly<Record<string, string>>,
-  ): Promise<void> {
-    const report = { name: errorName(error), message: errorText(error), reason, stack, fatal }
-    await this.crashReporter.send(report, keys, (key) => this.contextKeys.get(key))
   }
 
   /** Writes a breadcrumb. Fields win over the descriptor's keys, and these over policy and reason. */

@@ -11,10 +11,11 @@ export class ErrorReportingService {
       feature,
       action,
       reason,
+      failureReason,
       fatal = false,
-    }: { feature: string; action: string; reason: string; fatal?: boolean },
+    }: { feature: string; action: string; reason: string; failureReason?: string; fatal?: boolean },
   ): Promise<void> {
-    const descriptor = new ErrorDescriptor({ feature, action, originLayer: 'app_domain' })
+    const descriptor = new ErrorDescriptor({ feature, action, failureReason, originLayer: 'app_domain' })
     return this.reporter.recordError(error, descriptor, { reason, fatal })
   }
 

@@ -40,7 +40,15 @@ test.each([
 })
 
 test.each([
-  ['a screen that cannot be drawn', { error: new Error('x') }, [{ fatal: true }]],
+  [
+    'a piece that cannot be drawn',
+    {
+      error: new Error('x'),
+      screen: 'article-detail',
+      componentStack: '\n    at Quotation (main.bundle:1:2)\n    at ArticleBody (main.bundle:3:4)',
+    },
+    [{ fatal: true, keys: { screen: 'article-detail', components: 'Quotation < ArticleBody' } }],
+  ],
   [
     'the platform',
     { error: new Error('Loss of GPU access') },

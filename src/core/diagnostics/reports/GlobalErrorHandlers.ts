@@ -8,13 +8,16 @@ import {
   isIgnorableUnknownViewDispose,
   isRecoverableGlobalError,
 } from './errorClassification'
-import { firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { nonFatalMarkers } from './errorMarkers'
+import { firstMatchingMarker } from './serverPhrases'
 
 /** A failure while a screen was being built or drawn. */
 interface RenderError {
   readonly error: unknown
   /** What was being done: "while building the home". */
   readonly context?: string
+  /** The page on which it happened. */
+  readonly screen?: string
   /** The components around it, innermost first. */
   readonly componentStack?: string
 }
@@ -52,6 +55,10 @@ const unrecoverableAsyncError = new ErrorDescriptor({
   severity: 'P0',
 })
 
+/** "AppText < SharedByline < ArticleBody": what was being drawn, and as a part of what. */
+const componentsIn = (stack: string) =>
+  Array.from(stack.matchAll(/^\s*(?:at )?([\w$.]+)/gm), ([, name]) => name).join(' < ')
+
 /** Catches what no feature has caught. None of these handlers ever throws. */
 export class GlobalErrorHandlers implements UncaughtErrorListener {
   /** `elapsedMs` is the time since the launch. */
@@ -79,7 +86,7 @@ export class GlobalErrorHandlers implements UncaughtErrorListener {
   }
 
   /** For the boundary around the screens; trouble of network and platform leaves no trace at all. */
-  onRenderError = ({ error, context, componentStack = '' }: RenderError): void => {
+  onRenderError = ({ error, context, screen, componentStack = '' }: RenderError): void => {
     if (isIgnorableUnknownViewDispose(error)) return
     const failure = { error, keys: { exception_as_string: componentStack }, reason: context }
     if (firstMatchingMarker(combinedErrorText(failure), nonFatalMarkers)) return
@@ -93,6 +100,8 @@ export class GlobalErrorHandlers implements UncaughtErrorListener {
       recoveryState: 'not_recovered',
       owner: 'app',
       severity: fatal ? 'P0' : 'P2',
+      screen,
+      context: { components: componentsIn(componentStack) },
     })
     void this.reporter.recordError(error, descriptor, { reason: context ?? 'Render error', fatal })
   }

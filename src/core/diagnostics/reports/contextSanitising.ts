@@ -74,7 +74,8 @@ function sanitiseContextEntry(
     const email = String(value).trim().toLowerCase()
     return email ? [`${key}_hash`, hashSha256Hex(email).slice(0, LIMITS.emailHash)] : undefined
   }
-  if (URL_KEY.test(key)) {
+  // `items_with_audio_url` is a count.
+  if (URL_KEY.test(key) && Number.isNaN(Number(value))) {
     const template = endpointTemplateOf(String(value))
     return template === undefined ? undefined : [key, normaliseContextText(template)]
   }

@@ -1,7 +1,8 @@
 import { customKeyValue } from './contextSanitising'
 import type { ErrorDescriptor } from './ErrorDescriptor'
-import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { fatalDowngradeMarkers, nonFatalMarkers } from './errorMarkers'
 import { errorStack, errorText } from './errorText'
+import { firstMatchingMarker } from './serverPhrases'
 
 /** A failure with everything that was said about it. */
 interface Failure {

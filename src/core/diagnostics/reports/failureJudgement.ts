@@ -4,8 +4,9 @@ import { endpointTemplateOf } from './endpointTemplate'
 import { enumText, parseEnumText } from './enumText'
 import { combinedErrorText, isEffectivelyFatal, isPlatformViewLayoutError } from './errorClassification'
 import { fingerprintOf } from './errorFingerprint'
-import { fatalDowngradeMarkers, firstMatchingMarker, nonFatalMarkers } from './errorMarkers'
+import { fatalDowngradeMarkers, nonFatalMarkers } from './errorMarkers'
 import { ErrorOriginLayer, ErrorReportPolicy } from './reportWords'
+import { firstMatchingMarker } from './serverPhrases'
 
 export interface ReportedFailure {
   readonly error: unknown

@@ -5,22 +5,31 @@ import { watchDevice } from './watchDevice'
 function watched(window = { width: 393, height: 873 }) {
   const { reporter, notebook } = testReporter()
   const runtime = { locale: 'es-CO', window, onWindowChange: () => () => {} }
-  let turn = (_: boolean) => {}
-  const subscribe = (listener: typeof turn) => {
-    turn = listener
-    return () => {}
+  let tell = (_: boolean) => {}
+  const lifecycle: Parameters<typeof watchDevice>[1] = {
+    state: 'resumed',
+    subscribe(listener) {
+      tell = listener
+      return () => {}
+    },
   }
-  watchDevice(reporter, { isInForeground: true, subscribe }, runtime)
+  watchDevice(reporter, lifecycle, runtime)
+  const turn = (state: typeof lifecycle.state) => {
+    Object.assign(lifecycle, { state })
+    tell(state === 'resumed')
+  }
   return { notebook, runtime, turn }
 }
 
 test('the keys follow the app into the background, and the language that it comes back with', () => {
   const { notebook, runtime, turn } = watched()
   expect(notebook.keys).toMatchObject({ app_lifecycle_state: 'resumed', device_locale: 'es-CO' })
-  turn(false)
+  turn('inactive')
+  expect(notebook.keys).toMatchObject({ app_lifecycle_state: 'inactive', app_in_foreground: 'false' })
+  turn('paused')
   expect(notebook.keys).toMatchObject({ app_lifecycle_state: 'paused', app_in_foreground: 'false' })
   runtime.locale = ''
-  turn(true)
+  turn('resumed')
   expect(notebook.keys).toMatchObject({ app_in_foreground: 'true', device_locale: 'unknown' })
 })
 

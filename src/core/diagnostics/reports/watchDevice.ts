@@ -1,20 +1,20 @@
-import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
+import type { DeviceLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { RuntimeInfo } from '@/platform/runtimeInfo/RuntimeInfo'
 import type { ErrorReporter } from './ErrorReporter'
 
 /** Keeps every crash report told of the state of the device: in front or not, its window, its language. */
 export function watchDevice(
   reporter: Pick<ErrorReporter, 'applyContextKeys' | 'setLifecycleKeys' | 'setLocaleKey'>,
-  lifecycle: AppLifecycle,
+  lifecycle: Pick<DeviceLifecycle, 'state' | 'subscribe'>,
   runtime: Pick<RuntimeInfo, 'locale' | 'window' | 'onWindowChange'>,
 ) {
-  const tellState = (isInForeground: boolean) => {
-    void reporter.setLifecycleKeys(isInForeground ? 'resumed' : 'paused')
+  const tellState = () => {
+    void reporter.setLifecycleKeys(lifecycle.state)
     // A reader changes the language in the device's settings, so they come back with another one.
     void reporter.setLocaleKey(runtime.locale)
   }
   const tellWindow = (window: Size) => void reporter.applyContextKeys(viewportKeys(window))
-  tellState(lifecycle.isInForeground)
+  tellState()
   tellWindow(runtime.window)
   lifecycle.subscribe(tellState)
   runtime.onWindowChange(tellWindow)

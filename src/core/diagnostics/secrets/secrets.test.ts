@@ -228,7 +228,7 @@ test.each([
 
 test.each([
   ...['email', 'user_name', 'grant_type', 'zipcode', 'status_code', 'código postal', 'compass', 'author'],
-  ...['startup_session_id', 'nav_session_id', 'max_per_session', 'pinned'],
+  ...['startup_session_id', 'nav_session_id', 'max_per_session', 'speech_has_active_session', 'pinned'],
 ])('%s names none', (key) => expect(isSensitiveKey(key)).toBe(false))
 
 test.each([

@@ -9,7 +9,7 @@ const WORDS = new Set(['pass', 'pwd', 'pin', 'clave', 'otp', 'totp', 'sid', 'aut
 const OPENING_CODE =
   /^(?:auth|otp|sms|mfa|login|access|reset|recovery|security|activation|confirmation|verification)?codes?$|^codeverifier$|^codigos?(?:de)?(?:acceso|activacion|confirmacion|recuperacion|seguridad|verificacion)?$/
 
-/** A reader's session; the diagnostics number the visits and the starts of the app by themselves. */
+/** A reader's session; the diagnostics number the visits and the starts of the app, and tell whether there `has` been one. */
 const SESSION = /^(?!nav|startup|.*per).*(?:session|sess|sesion)(?:id)?$/
 
 /** Whether what is kept under this name must not be told: a key of JSON, of a form, a header, a setting. */
@@ -24,7 +24,7 @@ export function isSensitiveKey(key: string): boolean {
   return (
     FRAGMENTS.test(name) ||
     OPENING_CODE.test(name) ||
-    SESSION.test(name) ||
+    (SESSION.test(name) && !words.includes('has')) ||
     words.some((word) => WORDS.has(word))
   )
 }

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { absentFirebase } from '@/platform/firebase/absentFirebase'
 import type { Firebase, FirebaseApp } from '@/platform/firebase/Firebase'
 import { setLogWriter } from '../log'
@@ -35,10 +35,12 @@ async function setUp(firebase: Partial<Firebase>, changes: Partial<FirebaseSetUp
     wantsDebugMode: async () => false,
     setUpCrashReporting: step('crash reports'),
     identityKeys: () => ({ app_flavor: 'production' }),
-    initialiseRemoteConfig: step('remote config'),
+    config: { initialise: step('remote config'), lastFetchTime: 1 },
     initialiseInAppMessaging: step('messages'),
     ...changes,
   })
+  // Nobody waits for the last measurement.
+  await new Promise((resolve) => setTimeout(resolve))
   return { steps, notebook }
 }
 
@@ -64,6 +66,17 @@ test('the services start one after the other, in the project of this build', asy
   expect(lines).toContain('🔥 Firebase inicializado: PROD (kovarelo)')
 })
 
+test('whoever is new is measured once the newsroom’s settings have come, and waits no longer for them', async () => {
+  let arrive = () => {}
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve
+  })
+  const { steps } = await setUp({}, { config: { initialise: () => arrival, lastFetchTime: undefined } })
+  expect(steps).toEqual(['crash reports', 'messages'])
+  arrive()
+  await vi.waitFor(() => expect(steps).toEqual(['crash reports', 'messages', 'performance', 'trace']))
+})
+
 test('a sign-in that never answers keeps nobody waiting', async () => {
   const { steps } = await setUp({ signInAnonymously: () => new Promise(() => {}) })
   expect(steps).toEqual(everything)
@@ -81,6 +94,12 @@ test('a build in the wrong project says so', async () => {
 test('without a project the services start with what stands in for them', async () => {
   expect((await setUp({ isAvailable: false })).steps).toEqual(everything)
   expect((await setUp({}, { options: undefined })).steps).toEqual(everything)
+})
+
+test('a build that has only the files of its project tells which one it is', async () => {
+  const { notebook } = await setUp({ runningApp: () => running }, { options: undefined })
+  expect(notebook.breadcrumbs[0]).toMatch(/^firebase_runtime_snapshot .*"active_project_id":"kovarelo"/)
+  expect(notebook.keys.firebase_active_project_id).toBeUndefined()
 })
 
 test.each([
@@ -104,11 +123,11 @@ test('a service that fails costs only those after it', async () => {
   const { steps, notebook } = await setUp(
     {},
     {
-      initialiseRemoteConfig: async () => {
+      initialiseInAppMessaging: async () => {
         throw new Error('x')
       },
     },
   )
-  expect(steps).toEqual(['crash reports'])
+  expect(steps).toEqual(['crash reports', 'remote config'])
   expect(notebook.reports).toMatchObject([{ reason: 'Firebase services initialization error', fatal: false }])
 })

@@ -1,4 +1,6 @@
+import { within } from '@/core/async/within'
 import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { Firebase, FirebaseOptions } from '@/platform/firebase/Firebase'
 import { log } from '../log'
 import type { PerformanceService } from '../performance/PerformanceService'
@@ -17,10 +19,13 @@ export interface FirebaseSetUp {
   readonly wantsDebugMode: () => Promise<boolean>
   readonly setUpCrashReporting: () => Promise<void>
   readonly identityKeys: () => Readonly<Record<string, string>>
-  readonly initialiseRemoteConfig: () => Promise<void>
+  readonly config: Pick<RemoteConfigService, 'initialise' | 'lastFetchTime'>
   readonly initialiseInAppMessaging: () => Promise<void>
   readonly clock?: () => number
 }
+
+/** How long a new reader waits for the published settings. Others start with those of their last visit. */
+const CONFIG_PATIENCE = 300
 
 /** Connects the app with its Firebase project, service by service. Never fails: the start-up goes on. */
 export async function setUpFirebase(setUp: FirebaseSetUp): Promise<void> {
@@ -48,7 +53,7 @@ async function startServices(
   setUp: FirebaseSetUp,
   project: typeof import('./firebaseProject') | undefined,
 ): Promise<void> {
-  const { firebase, reporter, performance, clock = Date.now } = setUp
+  const { firebase, reporter, performance, config, clock = Date.now } = setUp
   await project?.applyAnalyticsDebugMode(setUp)
   await firebase.enableAnalytics()
   await firebase.logEvent('app_open')
@@ -56,11 +61,13 @@ async function startServices(
   await reporter.setCustomKeys(setUp.identityKeys())
   await project?.syncFirebaseRuntimeSnapshot(firebase, setUp.options, reporter)
   const startedAt = clock()
-  await setUp.initialiseRemoteConfig()
-  const remoteConfigMs = clock() - startedAt
+  const arrival = config.initialise().then(() => clock() - startedAt)
+  const isKnown = config.lastFetchTime !== undefined || (await within(CONFIG_PATIENCE, arrival))
   await setUp.initialiseInAppMessaging()
-  await performance.initialize()
-  await performance.recordStartupRemoteConfig(remoteConfigMs)
+  // Who is measured is the newsroom's decision. Where nobody knows it yet, the app starts without.
+  const measuring = isKnown ? performance.initialize() : arrival.then(() => performance.initialize())
+  if (isKnown) await measuring
+  void measuring.then(async () => performance.recordStartupRemoteConfig(await arrival))
   // Without a network this can take for ever, and no screen waits for it.
   void project?.ensureAnonymousFirebaseAuth(firebase, reporter)
 }

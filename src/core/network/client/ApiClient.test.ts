@@ -37,7 +37,7 @@ describe('addresses', () => {
   ])('%s is asked at %s', async (address, url) => {
     const fetch = countingServer()
     await new ApiClient({ baseUrl: base, fetch }).get(address)
-    expect(fetch).toHaveBeenCalledWith(url, expect.objectContaining({ method: 'GET' }))
+    expect(fetch.mock.calls).toEqual([[url, expect.objectContaining({ method: 'GET' }), undefined]])
   })
 })
 

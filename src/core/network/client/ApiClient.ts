@@ -1,23 +1,28 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import { log } from '@/core/diagnostics/log'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
+import { readWhole } from '@/core/text/readEach'
 import { minutes, seconds } from '@/core/time/durations'
 import { freshRequest } from '@/platform/freshRequest/freshRequest'
 import type { Connection } from '../connection/Connection'
-import type { ApiDiagnostics, FailedCall } from '../failures/ApiDiagnostics'
+import type { ApiDiagnostics, CallFacts, FailedCall } from '../failures/ApiDiagnostics'
 import { ApiException, isForWantOfConnection, requestFailure } from '../failures/ApiException'
-import { utf8Length } from '../failures/apiFailureFacts'
+import { requestIdOf } from '../failures/apiFailureFacts'
 import { failureMessages } from '../failures/readerMessages'
-import { ApiResponse } from './ApiResponse'
+import { ApiResponse, readText } from './ApiResponse'
 import { defaultJsonHeaders } from './apiHeaders'
 import type { PerformanceInterceptor } from './PerformanceInterceptor'
-import { RecentRequests } from './RecentRequests'
+import { pathOnly, RecentRequests } from './RecentRequests'
 import { ResponseCache } from './ResponseCache'
+import { bodyToSend, defaultHeadersFor, requestPayloadSize } from './requestBody'
 import { cancelled, SharedRequest } from './SharedRequest'
 
 interface RequestOptions {
   /** Milliseconds of silence until the caller gives up. When left out 15 seconds, and more for what took longer before. */
   timeout?: number
   headers?: Record<string, string>
+  /** By what the service knows the reader, where the client asks in their name. */
+  credential?: ReaderCredential
   signal?: AbortSignal
   /** It tells of people, or where they are: no log, no report and no measure gets more than the path. */
   isPrivate?: boolean
@@ -40,8 +45,11 @@ export interface Tagged<T> {
   value: T
 }
 
-/** How the failure of a `getJson` is recorded. */
-type FailureOptions = Pick<FailedCall, 'feature' | 'recovered' | 'report'>
+/** How the failure of a `getJson` or `postJson` is recorded. */
+interface FailureOptions extends Pick<FailedCall, 'feature' | 'recovered' | 'report'> {
+  /** Statuses that are answers as well: whoever asks knows what they mean, and they are nobody's failure. */
+  expected?: readonly number[]
+}
 
 interface ApiClientDependencies {
   /** The content API's root; relative addresses are appended to it. */
@@ -51,13 +59,22 @@ interface ApiClientDependencies {
   interceptor?: PerformanceInterceptor
   /** Tells what may be said of a server that doesn't answer. */
   connection?: Pick<Connection, 'isDeviceOffline' | 'noteAnswer' | 'noteSilence'>
-  fetch?: typeof fetch
+  fetch?: ApiFetch
   clock?: () => number
 }
+
+type Decode<T> = (json: unknown, headers: Headers) => T
+
+export type ApiFetch = (
+  address: string,
+  init: RequestInit,
+  credential?: ReaderCredential,
+) => Promise<Response>
 
 interface Call {
   method: string
   headers: Record<string, string>
+  credential?: ReaderCredential
   body?: unknown
   /** No cache on the way may answer. */
   isForced?: boolean
@@ -74,19 +91,27 @@ export class ApiClient {
   private readonly running = new Map<string, SharedRequest<ApiResponse>>()
   /** How long to wait at the next try for what did not come in time: on such a line it never would. */
   private readonly patience = new Map<string, number>()
-  private readonly fetch: typeof fetch
+  private readonly fetch: ApiFetch
   private readonly clock: () => number
 
   constructor(private readonly dependencies: ApiClientDependencies) {
     this.clock = dependencies.clock ?? Date.now
     this.responses = new ResponseCache(this.clock)
-    this.fetch = dependencies.fetch ?? ((input, init) => globalThis.fetch(input, init))
+    this.fetch = dependencies.fetch ?? ((address, init) => globalThis.fetch(address, init))
   }
 
   /** Any status is an answer; an `ApiException` means that no answer came. */
   async get(address: string, options: GetOptions = {}): Promise<ApiResponse> {
-    const { headers = defaultJsonHeaders, forceRefresh = false, signal, stamp, tag, isPrivate } = options
-    const url = resolveAddress(address, this.dependencies.baseUrl)
+    const {
+      headers = defaultJsonHeaders,
+      forceRefresh = false,
+      credential,
+      signal,
+      stamp,
+      tag,
+      isPrivate,
+    } = options
+    const url = this.urlOf(address)
     const key = ResponseCache.keyOf('GET', url, headers)
     const lifetime = this.lifetimeOf(options)
 
@@ -95,7 +120,7 @@ export class ApiClient {
       if (known) {
         const tellable = isPrivate ? pathOnly(url) : url
         log.debug(`[KV-CACHE] 📦 CACHE HIT: GET ${tellable}`)
-        this.note('GET', tellable, this.clock(), known.status, true)
+        this.note('GET', tellable, this.clock(), known.status)
         return known
       }
     }
@@ -105,6 +130,7 @@ export class ApiClient {
     const call = {
       method: 'GET',
       headers: tag ? { ...headers, 'If-None-Match': tag } : headers,
+      credential,
       isForced: forceRefresh,
       isPrivate,
     }
@@ -130,48 +156,88 @@ export class ApiClient {
    * The decoded body, or what is `known` where the server says that it still holds. Any status but 2xx and any fault in
    * the body is an `ApiException`, already recorded.
    */
-  async getJson<T>(
+  getJson<T>(
     address: string,
-    decode: (json: unknown, headers: Headers) => T,
+    decode: Decode<T>,
     { known, ...options }: GetOptions & FailureOptions & { known?: Tagged<T> } = {},
   ): Promise<T> {
+    const asked = this.get(address, known ? { ...options, tag: known.tag } : options)
+    return this.understand('GET', address, asked, decode, { ...options, known })
+  }
+
+  /** The same for what is asked by POST. Without `decode` only that it was accepted counts. */
+  postJson<T = void>(
+    address: string,
+    body?: unknown,
+    decode?: Decode<T>,
+    options: RequestOptions & FailureOptions = {},
+  ): Promise<T> {
+    return this.understand('POST', address, this.post(address, body, options), decode, options)
+  }
+
+  private async understand<T>(
+    method: string,
+    address: string,
+    asked: Promise<ApiResponse>,
+    decode: Decode<T> | undefined,
+    options: RequestOptions & FailureOptions & { known?: Tagged<T> },
+  ): Promise<T> {
+    const { known, isPrivate, feature, recovered, report, expected } = options
     let response: ApiResponse | undefined
-    try {
-      response = await this.get(address, known ? { ...options, tag: known.tag } : options)
-      if (known && response.status === 304) return known.value
-      if (!response.ok) throw ApiException.forStatus(response.status)
-      return decode(response.json(), response.headers)
-    } catch (error) {
-      const { isPrivate } = options
+    const tell = (error: unknown, more: FailedCall = {}) =>
       this.reportFailure(isPrivate ? pathOnly(address) : address, error, {
-        method: 'GET',
+        method,
+        feature,
+        recovered,
+        report,
         statusCode: response?.status,
         responseBody: isPrivate ? undefined : response?.text,
-        responseHeaders: response?.headers,
-        feature: options.feature,
-        recovered: options.recovered,
-        report: options.report,
+        ...more,
       })
+    try {
+      response = await asked
+      const { status, headers, ok } = response
+      if (known && status === 304) return known.value
+      if (!ok) throw ApiException.forStatus(status)
+      if (!decode) return undefined as T
+      const json = response.json()
+      return readWhole(
+        () => decode(json, headers),
+        (damage) => tell(damage, { recovered: true }),
+      )
+    } catch (error) {
+      tell(error, expected?.includes(response?.status ?? 0) ? { recovered: true, report: false } : {})
       if (error instanceof ApiException) throw error
       // A damaged answer that stays in the cache would meet the reader again at every new attempt.
-      this.responses.removeContaining(resolveAddress(address, this.dependencies.baseUrl))
+      this.responses.removeContaining(this.urlOf(address))
       throw new ApiException(failureMessages.format, { kind: 'format', cause: error })
     }
   }
 
   /** A text is sent as it is, form data and bytes too; anything else as JSON. */
   async post(address: string, body?: unknown, options: RequestOptions = {}): Promise<ApiResponse> {
-    const { headers = defaultHeadersFor(body), signal, timeout = defaultTimeout, isPrivate } = options
+    const {
+      headers = defaultHeadersFor(body),
+      credential,
+      signal,
+      timeout = defaultTimeout,
+      isPrivate,
+    } = options
     if (signal?.aborted) throw cancelled()
-    const url = resolveAddress(address, this.dependencies.baseUrl)
-    return this.start(url, { method: 'POST', headers, body, isPrivate }).wait(timeout, signal)
+    const url = this.urlOf(address)
+    return this.start(url, { method: 'POST', headers, credential, body, isPrivate }).wait(timeout, signal)
+  }
+
+  urlOf(address: string): string {
+    return resolveAddress(address, this.dependencies.baseUrl)
   }
 
   /** Records the failure of a call whose answer the caller judged itself. */
   reportFailure(address: string, error: unknown, call: FailedCall) {
     if (error instanceof ApiException && error.kind === 'cancelled') return
-    const url = resolveAddress(address, this.dependencies.baseUrl)
-    this.dependencies.diagnostics?.reportApiError(url, error, call)
+    const url = this.urlOf(address)
+    const facts = this.recentRequests.factsOf(call.method ?? 'GET', url)
+    this.dependencies.diagnostics?.reportApiError(url, error, { ...facts, ...call })
   }
 
   /** Forgets every kept answer whose address (with its headers) contains the text. */
@@ -218,15 +284,25 @@ export class ApiClient {
 
   private async send(url: string, call: Call, signal: AbortSignal, request: SharedRequest<ApiResponse>) {
     const { diagnostics, interceptor, connection } = this.dependencies
-    const { method, body, isForced, isPrivate } = call
+    const { method, credential, body, isForced, isPrivate } = call
     const { headers: freshHeaders, ...fresh } = isForced ? freshRequest : {}
     const headers = { ...call.headers, ...freshHeaders }
     const startedAt = this.clock()
     const tellable = isPrivate ? pathOnly(url) : url
+    const note = (response?: ApiResponse) =>
+      this.note(method, tellable, startedAt, response?.status, {
+        requestSize: requestPayloadSize(body),
+        responseSize: response?.size,
+        requestId: requestIdOf(response?.headers),
+      })
     const metric = interceptor?.onRequestStart(tellable, method, body)
     diagnostics?.trackApiRequest(method, tellable, headers, isPrivate ? undefined : body)
     try {
-      const answer = await this.fetch(url, { method, headers, body: bodyToSend(body), ...fresh, signal })
+      const answer = await this.fetch(
+        url,
+        { method, headers, body: bodyToSend(body), ...fresh, signal },
+        credential,
+      )
       request.heard()
       connection?.noteAnswer()
       const { text, size } = await readText(answer, () => request.heard())
@@ -234,62 +310,22 @@ export class ApiClient {
       const answered = isPrivate ? undefined : text
       diagnostics?.reportHttpErrorResponse(tellable, response.status, response.headers, answered)
       interceptor?.onRequestEnd(metric, { status: response.status, response })
-      this.note(method, tellable, startedAt, response.status)
+      note(response)
       return response
     } catch (error) {
       const failure = request.abandonedBecause ?? requestFailure(error, connection?.isDeviceOffline)
       if (isForWantOfConnection(failure)) connection?.noteSilence()
       interceptor?.onRequestEnd(metric, { status: 0, error: failure })
-      this.note(method, tellable, startedAt, 0)
+      note()
       throw failure
     }
   }
 
-  private note(method: string, url: string, startedAt: number, status: number, fromCache = false) {
+  private note(method: string, url: string, startedAt: number, status = 0, facts?: CallFacts) {
     const milliseconds = this.clock() - startedAt
-    this.recentRequests.note({ method, url, status, startedAt, milliseconds, fromCache })
+    this.recentRequests.note({ method, url, status, startedAt, milliseconds, fromCache: !facts, facts })
   }
 }
-
-/** Tells of every piece that comes: a long answer on a slow line is no silent one. */
-async function readText(answer: Response, onPiece: () => void): Promise<{ text: string; size: number }> {
-  const reader = answer.body?.getReader()
-  if (!reader) {
-    const text = await answer.text()
-    return { text, size: utf8Length(text) }
-  }
-  const decoder = new TextDecoder()
-  let text = ''
-  let size = 0
-  for (;;) {
-    const { done, value } = await reader.read()
-    if (done) return { text: text + decoder.decode(), size }
-    onPiece()
-    size += value.byteLength
-    text += decoder.decode(value, { stream: true })
-  }
-}
-
-function bodyToSend(body: unknown): BodyInit | undefined {
-  if (body === undefined || body === null) return undefined
-  return typeof body === 'string' || hasOwnType(body) ? (body as BodyInit) : JSON.stringify(body)
-}
-
-/** Forms and bytes say themselves what they are, or the caller does. */
-function defaultHeadersFor(body: unknown): Record<string, string> {
-  return hasOwnType(body) ? { Accept: 'application/json' } : defaultJsonHeaders
-}
-
-function hasOwnType(body: unknown): boolean {
-  return (
-    body instanceof FormData ||
-    body instanceof URLSearchParams ||
-    body instanceof ArrayBuffer ||
-    ArrayBuffer.isView(body)
-  )
-}
-
-const pathOnly = (address: string) => address.replace(/[?#].*$/s, '')
 
 const absolute = /^[a-z][a-z\d+.-]*:/i
 

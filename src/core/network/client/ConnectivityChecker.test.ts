@@ -7,6 +7,7 @@ afterEach(() => void vi.useRealTimers())
 
 it.each([
   ['https://cuenta.example:8443/auth/?x=1', ['https://cuenta.example:8443', ...publicPages]],
+  ['https://a.example/auth/', ['https://a.example', publicPages[1]]],
   ['not found', publicPages],
   [undefined, publicPages],
 ])('with the accounts at %s it asks %j', (accountsUrl, targets) => {

@@ -3,12 +3,12 @@ import { withTimeLimit } from './withTimeLimit'
 const probeTimeout = 3_000
 
 /**
- * The pages that are asked whether the network leads anywhere: the accounts' server first, then the
- * public ones, where the device may ask them.
+ * The pages that are asked whether the network leads anywhere: the accounts' server first, then others, so that one
+ * server that is down is no lost connection.
  */
-export function connectivityProbeTargets(accountsUrl: string | undefined, publicPages: string[]): string[] {
+export function connectivityProbeTargets(accountsUrl: string | undefined, others: string[]): string[] {
   const origin = originOf(accountsUrl)
-  return origin ? [origin, ...publicPages] : publicPages
+  return origin ? [origin, ...others.filter((page) => originOf(page) !== origin)] : others
 }
 
 function originOf(url = ''): string | undefined {

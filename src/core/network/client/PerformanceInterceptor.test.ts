@@ -2,12 +2,8 @@ import { describe, expect, it, vi } from 'vitest'
 import { requestFailure } from '../failures/ApiException'
 import { ApiResponse } from './ApiResponse'
 import { classifyEndpoint, cleanMetricUrl, isListedHost } from './endpointInfo'
-import {
-  httpErrorType,
-  httpRequestStatus,
-  PerformanceInterceptor,
-  requestPayloadSize,
-} from './PerformanceInterceptor'
+import { httpErrorType, httpRequestStatus, PerformanceInterceptor } from './PerformanceInterceptor'
+import { requestPayloadSize } from './requestBody'
 
 it.each([
   ['https://x.example/auth/token', 'auth', 'auth_refresh'],
@@ -71,7 +67,7 @@ describe('PerformanceInterceptor', () => {
     const newHttpMetric = vi.fn(() => metric)
     const failures = { reportIfNeeded: vi.fn(async () => {}) }
     const interceptor = new PerformanceInterceptor(
-      { enabled, newHttpMetric, globalAttributes: () => ({ app_flavor: 'production', user_type: 'free' }) },
+      { enabled, newHttpMetric },
       { getFlag: (key) => flags[key] ?? false, getStringList: () => ['diario.example'] },
       'diario.example',
       failures,
@@ -83,8 +79,6 @@ describe('PerformanceInterceptor', () => {
     const { attributes, metric, newHttpMetric, interceptor } = measured()
     const active = interceptor.onRequestStart('https://api.diario.example/home?x=1', 'GET')
     expect(newHttpMetric).toHaveBeenCalledWith('https://api.diario.example/home', 'GET')
-    expect(attributes).toMatchObject({ request_status: 'pending', user_type: 'free' })
-
     const headers = new Headers({ 'content-type': 'application/json' })
     await interceptor.onRequestEnd(active, { status: 200, response: new ApiResponse(200, headers, '"ñ"', 4) })
     expect(attributes).toMatchObject({ request_status: 'success', cache_hit: 'false' })

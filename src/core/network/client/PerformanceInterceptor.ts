@@ -5,7 +5,6 @@ import { sanitizeTraceAttributes } from '@/core/diagnostics/performance/traceAtt
 import type { HttpMetric } from '@/platform/performance/PerformanceMonitor'
 import { type ApiFailureKind, failureKindOf } from '../failures/ApiException'
 import type { ApiFailureCrashReporter } from '../failures/ApiFailureCrashReporter'
-import { bodySizeInBytes } from '../failures/apiFailureFacts'
 import type { ApiResponse } from './ApiResponse'
 import {
   classifyEndpoint,
@@ -14,6 +13,7 @@ import {
   isListedHost,
   type PerformanceEndpointInfo,
 } from './endpointInfo'
+import { requestPayloadSize } from './requestBody'
 
 interface ActiveMetric {
   readonly url: string
@@ -34,7 +34,7 @@ interface RequestOutcome {
 /** Times the requests to our own hosts. No failure of measuring ever reaches a request. */
 export class PerformanceInterceptor {
   constructor(
-    private readonly performance: Pick<PerformanceService, 'enabled' | 'newHttpMetric' | 'globalAttributes'>,
+    private readonly performance: Pick<PerformanceService, 'enabled' | 'newHttpMetric'>,
     private readonly config: Pick<RemoteConfigService, 'getFlag' | 'getStringList'>,
     private readonly siteDomain: string,
     private readonly failures?: Pick<ApiFailureCrashReporter, 'reportIfNeeded'>,
@@ -48,12 +48,6 @@ export class PerformanceInterceptor {
       const metric = this.performance.newHttpMetric(cleanedUrl, method)
       if (!metric) return undefined
       const endpoint = classifyEndpoint(url, this.siteDomain)
-      putAttributes(metric, {
-        endpoint_category: endpoint.category,
-        endpoint_name: endpoint.name,
-        request_status: 'pending',
-        ...this.performance.globalAttributes(),
-      })
       const requestSize = requestPayloadSize(body)
       if (requestSize > 0) metric.setRequestPayloadSize(requestSize)
       log.debug(`📊 PerformanceInterceptor: HTTP trace iniciado: ${method} ${cleanedUrl}`)
@@ -65,7 +59,8 @@ export class PerformanceInterceptor {
   }
 
   async onRequestEnd(active: ActiveMetric | undefined, outcome: RequestOutcome): Promise<void> {
-    if (!active) return
+    // What has been published since may want none.
+    if (!active || !this.isMeasured(active.url)) return
     const { metric, endpoint } = active
     const { status, response } = outcome
     try {
@@ -135,11 +130,6 @@ function putAttributes(metric: HttpMetric, attributes: Record<string, string>) {
       log.debug(`[performance_interceptor] Ignored error: ${error}`)
     }
   }
-}
-
-export function requestPayloadSize(body: unknown): number {
-  if (body instanceof ArrayBuffer || ArrayBuffer.isView(body)) return body.byteLength
-  return bodySizeInBytes(body)
 }
 
 export function httpRequestStatus(status: number, kind?: ApiFailureKind): 'success' | 'cancelled' | 'error' {

@@ -1,4 +1,5 @@
 import { redactSecrets } from '@/core/diagnostics/secrets/redact'
+import type { CallFacts } from '../failures/ApiDiagnostics'
 
 interface RecentRequest {
   readonly method: string
@@ -8,9 +9,11 @@ interface RecentRequest {
   readonly startedAt: number
   readonly milliseconds: number
   readonly fromCache: boolean
+  /** Nothing of what was kept. */
+  readonly facts?: CallFacts
 }
 
-/** The last requests, for a developer who looks for what the app asked and for tests. */
+/** The last requests, for a developer who looks for what the app asked and for whoever records that one has failed. */
 export class RecentRequests {
   private readonly requests: RecentRequest[] = []
 
@@ -21,8 +24,16 @@ export class RecentRequests {
     this.requests.push(request)
   }
 
+  /** Of the last one to that address, whatever it asked for there. */
+  factsOf(method: string, url: string): CallFacts | undefined {
+    const path = pathOnly(url)
+    return this.requests.filter((each) => each.method === method && pathOnly(each.url) === path).at(-1)?.facts
+  }
+
   /** The newest last, without their secrets. Those are looked for here: nearly nobody ever asks. */
   all(): readonly RecentRequest[] {
     return this.requests.map((request) => ({ ...request, url: redactSecrets(request.url) }))
   }
 }
+
+export const pathOnly = (address: string) => address.replace(/[?#].*$/s, '')

@@ -7,19 +7,27 @@ import { ApiException } from './ApiException'
 import { classifyApiFailure, isActionableApiFailure } from './apiFailureClassification'
 import {
   bodyParseErrorType,
+  bodySizeInBytes,
   encodedJson,
   requestIdOf,
   responseSizeBucket,
   sanitizeApiFailureFields,
+  sizeBucket,
 } from './apiFailureFacts'
 import { ApiCallTracker, logFailure, logRequest, logResponse } from './requestLog'
 
-/** What a caller knows about a call that failed. */
-export interface FailedCall {
+/** What the client knows about it, whoever has made it. Sizes are in bytes. */
+export interface CallFacts {
+  requestSize?: number
+  responseSize?: number
+  requestId?: string
+}
+
+/** What is known about a call that failed. */
+export interface FailedCall extends CallFacts {
   method?: string
   statusCode?: number
   responseBody?: string
-  responseHeaders?: Headers
   /** The part of the app that asked. */
   feature?: string
   /** The caller has something else to show. */
@@ -80,11 +88,11 @@ export class ApiDiagnostics {
   }
 
   private record(url: string, error: unknown, call: FailedCall) {
-    const { feature = 'api_client', recovered = false, responseBody } = call
+    const { feature = 'api_client', recovered = false, responseBody, requestId, requestSize = 0 } = call
+    const response_size_bucket = sizeBucket(call.responseSize ?? bodySizeInBytes(responseBody))
     const status = call.statusCode ?? (error instanceof ApiException ? error.statusCode : undefined) ?? 0
     const method = (call.method ?? 'UNKNOWN').toUpperCase()
     const template = endpointTemplateOf(url)
-    const requestId = requestIdOf(call.responseHeaders)
     const failure = { error, recovered, responseBody, status, url }
     const { policy, failureReason, recoverable } = classifyApiFailure(failure)
     const wantsReport = policy === 'reportToCrashlytics'
@@ -102,7 +110,7 @@ export class ApiDiagnostics {
           request_id: requestId,
           failure_reason: failureReason,
           is_recovered: recovered,
-          response_size_bucket: responseSizeBucket(responseBody),
+          response_size_bucket,
         },
       )
       return
@@ -126,7 +134,8 @@ export class ApiDiagnostics {
     })
     const fields = {
       api_method: method,
-      response_size_bucket: responseSizeBucket(responseBody),
+      response_size_bucket,
+      request_size_bucket: requestSize > 0 ? sizeBucket(requestSize) : undefined,
       body_parse_error_type: bodyParseErrorType(error),
       api_failure_recoverable: recoverable,
     }

@@ -1,7 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
-import { firstMatchingMarker, serverPhrases } from '@/core/diagnostics/reports/errorMarkers'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
+import { firstMatchingMarker, serverPhrases } from '@/core/diagnostics/reports/serverPhrases'
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
 import type { Connection } from '../connection/Connection'
 import type { FailureReporter } from './ApiDiagnostics'

@@ -1,9 +1,9 @@
+import { errorText } from '@/core/diagnostics/reports/errorText'
 import {
   firstMatchingMarker,
   refusedInputPhrases,
   serverPhrases,
-} from '@/core/diagnostics/reports/errorMarkers'
-import { errorText } from '@/core/diagnostics/reports/errorText'
+} from '@/core/diagnostics/reports/serverPhrases'
 import { failureKindOf, isForWantOfConnection } from './ApiException'
 
 /** What becomes of a failed call: a crash report, a breadcrumb, or only a log line. */

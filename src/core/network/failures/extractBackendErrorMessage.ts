@@ -14,14 +14,21 @@ const messageKeys = [
 ]
 
 /**
- * What a server of ours tells the reader about a refusal. They don't agree on where to write it; a page of HTML from
- * something in between is no message.
+ * What a server of ours tells the reader about a refusal. They don't agree on where to write it, but all of them write
+ * JSON: anything else comes from something in between, and is for nobody's eyes.
  */
 export function extractBackendErrorMessage(body: string, otherwise: string): string {
-  const json = parseJsonLeniently(body)
-  if (isJsonObject(json)) return messageIn(json) || otherwise
-  const text = typeof json === 'string' ? json : body.trim()
-  return text === '' || /^[<{[]/.test(text) ? otherwise : text
+  const json = parseJsonLeniently(body) ?? textIn(body)
+  return (isJsonObject(json) || typeof json === 'string' ? messageIn(json) : '') || otherwise
+}
+
+/** Some answer with a bare text: "\"Cliente no existe\"". */
+function textIn(body: string): unknown {
+  try {
+    return JSON.parse(body)
+  } catch {
+    return undefined
+  }
 }
 
 function messageIn(value: unknown): string {

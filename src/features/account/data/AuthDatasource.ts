@@ -6,12 +6,14 @@ import { authHeaders } from '@/core/network/client/apiHeaders'
 import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
-import { messageForStatusCode } from '@/core/network/failures/readerMessages'
-import { isJsonObject } from '@/core/text/json'
+import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
+import type { NewSession } from '@/core/session/KeptSession'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
+import { type AuthReporter, reportDamagedSession } from '../session/reportAuthError'
 import { countriesFromJson } from './CountriesProvider'
 import { isTokenExpired } from './jwt'
-import { type AuthSessionTokens, parseAuthSessionTokens } from './sessions'
+import { type AuthSessionTokens, decodeToken, parseAuthSessionTokens, sessionFromUserInfo } from './sessions'
 
 /** The newspaper's name among all whose readers the account API knows. */
 export const client = 'zizidedavivevevivorur'
@@ -33,7 +35,10 @@ interface Needs {
   api: ApiClient
   environment: Pick<Environment, 'get'>
   lifetimes: Pick<CacheLifetimes, 'of'>
+  reporter: AuthReporter
 }
+
+const sessionIn = (answer: unknown) => decodeToken(parseAuthSessionTokens(answer))
 
 /** What the account API is asked before and about a session. All failures are `ApiException`s. */
 export class AuthDatasource {
@@ -46,43 +51,51 @@ export class AuthDatasource {
   }
 
   /** A server that has no words for its refusal leaves them to whoever asks. */
-  async login(email: string, password: string): Promise<AuthSessionTokens> {
+  login(email: string, password: string): Promise<NewSession> {
     const path = `v2/server/login/${client}/password/basic/jwt`
-    return parseAuthSessionTokens(await this.submit(path, { email, password }, ''))
+    return this.session(path, this.submit(path, { email, password }, ''), sessionIn)
   }
 
   /** A renewal is good for hours, unless it is forced or what it brought has ended since. */
-  async requestTokenRefresh(refreshToken: string, force: boolean): Promise<AuthSessionTokens> {
-    const ask = async (forceRefresh: boolean) => {
-      const response = await this.needs.api.get(this.address('v2/verifyjwt'), {
+  async requestTokenRefresh(refreshToken: string, force: boolean): Promise<NewSession> {
+    const path = 'v2/verifyjwt'
+    const ask = (forceRefresh: boolean) => {
+      const answer = this.needs.api.get(this.address(path), {
         headers: authHeaders(refreshToken),
         lifetime: this.needs.lifetimes.of('cache_ttl_auth_refresh_hours'),
         timeout: 30 * seconds,
         forceRefresh,
       })
-      return parseAuthSessionTokens(this.read(response, 'v2/verifyjwt', 'GET'))
+      return this.session(path, this.read(answer, path, 'GET'), sessionIn)
     }
-    const tokens = await ask(force)
-    return force || !isOutdated(tokens.accessToken) ? tokens : ask(true)
+    const session = await ask(force)
+    return force || !isOutdated(session.accessToken) ? session : ask(true)
   }
 
-  /** What the account API knows of a reader whom the identity server has let in. */
-  fetchSsoUserInfo(accessToken: string): Promise<unknown> {
+  /** The session of a reader whom the identity server has let in, with what the account API knows of them. */
+  fetchSsoUserInfo(tokens: AuthSessionTokens): Promise<NewSession> {
     const path = `v2/${client}/sso/user-info`
-    return this.ask(path, accessToken, 'Error obteniendo información del usuario SSO')
+    const message = 'Error obteniendo información del usuario SSO'
+    const answer = this.read(this.ask(path, tokens.accessToken), path, 'GET', message)
+    return this.session(path, answer, (json) => sessionFromUserInfo(tokens, json))
   }
 
-  /** What makes the reader known to the site's own pages. */
+  /** What makes the reader known to the site's own pages. They open without it too: its failures are no reports. */
   async getSsoSession(accessToken: string, isFromIdentityServer: boolean): Promise<string> {
     const path = `loginjwt/${client}${isFromIdentityServer ? '?webapp=true' : ''}`
-    const answer = await this.ask(path, accessToken, 'Error obteniendo la sesión del sitio')
+    const response = await this.ask(path, accessToken)
+    if (!response.ok) throw this.refusal(response, 'Error obteniendo la sesión del sitio')
+    const answer = response.json()
     const session = isJsonObject(answer) ? answer.sso_session : undefined
     return typeof session === 'string' ? session : ''
   }
 
+  get logoutAddress(): string {
+    return this.address(`v2/${client}/sso/logout`)
+  }
+
   async logout(accessToken: string): Promise<void> {
-    const path = `v2/${client}/sso/logout`
-    const response = await this.needs.api.post(this.address(path), undefined, {
+    const response = await this.needs.api.post(this.logoutAddress, undefined, {
       headers: authHeaders(accessToken),
       timeout: 8 * seconds,
     })
@@ -125,26 +138,28 @@ export class AuthDatasource {
   }
 
   /** An account of Google or Apple for a session of ours. */
-  exchangeSocialAccount(provider: 'google' | 'apple', fields: Record<string, string>): Promise<unknown> {
-    return this.submit(`v2/social/${provider}-login/${client}/jwt`, fields)
+  exchangeSocialAccount(provider: 'google' | 'apple', fields: Record<string, string>): Promise<NewSession> {
+    const path = `v2/social/${provider}-login/${client}/jwt`
+    return this.session(path, this.submit(path, fields), sessionIn)
   }
 
   /** A token of the app before this one for today's. */
   async convertLegacyToken(token: string): Promise<AuthSessionTokens> {
     const path = 'v2/tokentojwt'
-    const response = await this.needs.api.post(this.address(path), '', { headers: authHeaders(token) })
-    return parseAuthSessionTokens(this.read(response, path, 'POST'))
+    const headers = { ...authHeaders(token), Accept: 'application/json' }
+    const answer = this.needs.api.post(this.address(path), '', { headers })
+    return parseAuthSessionTokens(await this.read(answer, path, 'POST'))
   }
 
   /** Whom the site knows by the cookie that the app before this one had. */
   async fetchLegacyIdentity(siteSession: string) {
     const path = 'api/user-bar/kovarelodigital'
     const name = this.needs.environment.get('SSO_SESSION') ?? 'sso_session'
-    const response = await this.needs.api.get(this.address(path), {
+    const sent = this.needs.api.get(this.address(path), {
       headers: { Cookie: `${name}=${siteSession};`, Accept: 'application/json' },
       lifetime: 0,
     })
-    const answer = this.read(response, path, 'GET')
+    const answer = await this.read(sent, path, 'GET')
     const identity = isJsonObject(answer) && isJsonObject(answer.identity) ? answer.identity : {}
     const text = (...names: string[]) =>
       names.map((each) => identity[each]).find((value) => typeof value === 'string' && value !== '') as
@@ -179,29 +194,58 @@ export class AuthDatasource {
     return `${this.needs.environment.get('API_AUTH') ?? ''}${path}`
   }
 
-  private async ask(path: string, accessToken: string, message: string): Promise<unknown> {
-    const response = await this.needs.api.get(this.address(path), {
+  private ask(path: string, accessToken: string): Promise<ApiResponse> {
+    return this.needs.api.get(this.address(path), {
       headers: authHeaders(accessToken),
       lifetime: 0,
       timeout: 30 * seconds,
     })
-    return this.read(response, path, 'GET', message)
   }
 
-  private async submit(
+  private submit(
     path: string,
     fields: Record<string, string>,
     message?: string,
     authorization = this.basic,
   ): Promise<unknown> {
     const headers = { Authorization: authorization, 'Content-Type': formType }
-    const response = await this.needs.api.post(this.address(path), formBody(fields), { headers })
-    return this.read(response, path, 'POST', message)
+    const answer = this.needs.api.post(this.address(path), formBody(fields), { headers })
+    return this.read(answer, path, 'POST', message)
+  }
+
+  /** Whatever an answer lacks to be a session is told here, though its reader may find another way in. */
+  private async session(
+    path: string,
+    answer: Promise<unknown>,
+    read: (json: unknown) => NewSession,
+  ): Promise<NewSession> {
+    try {
+      return read(await answer)
+    } catch (error) {
+      const failure =
+        error instanceof ApiException
+          ? error
+          : new ApiException(failureMessages.format, { kind: 'format', cause: error })
+      if (failure.kind === 'format') {
+        reportDamagedSession(this.needs.reporter, this.address(path), failure)
+        // Kept for hours, it would outlast its fault.
+        this.needs.api.invalidateUrl(path)
+      }
+      throw failure
+    }
   }
 
   /** The body of a good answer. No body ever goes into a report: it may hold a session. */
-  private read(response: ApiResponse, path: string, method: string, message?: string): unknown {
+  private async read(
+    answer: Promise<ApiResponse>,
+    path: string,
+    method: string,
+    message?: string,
+  ): Promise<unknown> {
+    let statusCode: number | undefined
     try {
+      const response = await answer
+      statusCode = response.status
       if (!response.ok) throw this.refusal(response, message)
       return response.json()
     } catch (error) {
@@ -209,7 +253,7 @@ export class AuthDatasource {
         error instanceof ApiException ? error : new ApiException(unreadable, { kind: 'format', cause: error })
       this.needs.api.reportFailure(this.address(path), failure, {
         method,
-        statusCode: response.status,
+        statusCode,
         feature: 'auth_datasource',
       })
       throw failure
@@ -217,7 +261,10 @@ export class AuthDatasource {
   }
 
   private refusal({ status, text }: ApiResponse, message = messageForStatusCode(status)): ApiException {
-    return new ApiException(extractBackendErrorMessage(text, message), { statusCode: status })
+    // A gate that answers in place of the server knows nothing of passwords.
+    const isForeign = text.trim() !== '' && parseJsonLeniently(text) === undefined
+    const otherwise = message || (isForeign ? unreadable : '')
+    return new ApiException(extractBackendErrorMessage(text, otherwise), { statusCode: status })
   }
 }
 

@@ -1,5 +1,5 @@
-import { firstMatchingMarker } from '@/core/diagnostics/reports/errorMarkers'
 import { errorText } from '@/core/diagnostics/reports/errorText'
+import { firstMatchingMarker } from '@/core/diagnostics/reports/serverPhrases'
 import { ApiException } from '@/core/network/failures/ApiException'
 
 /** Why a session could not be renewed: it has ended, or something went wrong on the way. */

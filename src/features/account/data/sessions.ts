@@ -68,7 +68,7 @@ export function sessionFromUserInfo(
     areaToken: accessToken,
     areaRefreshToken: textOf(outer.refreshJwtPiano) || refreshToken,
     subscriptionToken,
-    subscriberId: subscriptionToken && subscriberIdOf(subscriptionToken),
+    subscriberId: subscriberIdOf(subscriptionToken || accessToken),
     reader: {
       uid: textOf(user.uid),
       firstName: textOf(user.first_name),

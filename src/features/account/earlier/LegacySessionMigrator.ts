@@ -3,6 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { slugify } from '@/core/text/slugify'
 import { seconds } from '@/core/time/durations'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { type AuthSessionTokens, decodeToken } from '../data/sessions'
@@ -58,8 +59,9 @@ export class LegacySessionMigrator {
     }
     // Nothing there: the next start looks again, which costs nothing.
     if (!earlier) return void preferences.setBool(completedKey, true)
+    const converted = new Set<string>()
     try {
-      const session = await this.sessionFrom(earlier)
+      const session = await this.sessionFrom(earlier, converted)
       if (isLate() || kept.isSignedIn) return
       if (!session) return this.finish()
       void kept.keep(session)
@@ -68,20 +70,25 @@ export class LegacySessionMigrator {
       this.finish()
     } catch (error) {
       log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)
-      this.report(error, 'Legacy migration final failure')
+      this.report(error, 'Legacy migration final failure', {
+        has_access_token: String(earlier.accessToken !== undefined),
+        conversion_attempts: String(converted.size),
+      })
       if (!isLate() && hasAnswered(error)) this.registerFailedAttempt()
     }
   }
 
   /** Nothing when there is neither a token nor a cookie. */
-  private async sessionFrom(earlier: EarlierSession): Promise<NewSession | undefined> {
+  private async sessionFrom(
+    earlier: EarlierSession,
+    converted: Set<string>,
+  ): Promise<NewSession | undefined> {
     const { accounts } = this.needs
     let { accessToken, refreshToken } = earlier
-    const converted = new Set<string>()
     const convert = async (token: string) => {
       if (converted.has(token)) return false
       converted.add(token)
-      const tokens = await accounts.convertLegacyToken(token)
+      const tokens = await accounts.convertLegacyToken(token).catch(this.refuseConversion)
       accessToken = normalizeLegacyToken(tokens.accessToken) ?? accessToken
       refreshToken = normalizeLegacyToken(tokens.refreshToken) ?? refreshToken
       return true
@@ -111,6 +118,17 @@ export class LegacySessionMigrator {
     }
   }
 
+  /** Where one reader's token is refused, the update may sign out all of them. */
+  private readonly refuseConversion = (error: unknown): never => {
+    if (isRefusal(error)) {
+      const { statusCode } = error as ApiException
+      // In words of its own: those of the server are what readers with a wrong password meet.
+      const refusal = new Error(`tokenToJwt status ${statusCode}`)
+      this.report(refusal, 'Legacy migration tokenToJwt failure', { status_code: String(statusCode) })
+    }
+    throw error
+  }
+
   private registerFailedAttempt() {
     const { preferences } = this.needs
     const attempts = (preferences.getNumber(attemptsKey) ?? 0) + 1
@@ -125,14 +143,17 @@ export class LegacySessionMigrator {
     void this.needs.preferences.setBool(completedKey, true)
   }
 
-  private report(error: unknown, reason: string) {
-    reportAuthError(this.needs.reporter, error, 'migrate', reason, {
+  private report(error: unknown, reason: string, context?: Readonly<Record<string, string>>) {
+    const isKnown = error instanceof ApiException
+    reportAuthError(this.needs.reporter, error, slugify(reason).replaceAll('-', '_'), reason, {
       feature: 'legacy_session_migration',
       originLayer: 'native_bridge',
       userImpact: 'degraded_experience',
       severity: 'P3',
       isRecovered: true,
-      reportPolicy: error instanceof ApiException ? 'breadcrumb_only' : 'report',
+      reportPolicy: isKnown ? 'breadcrumb_only' : 'report',
+      suppressionReason: isKnown ? 'legacy_session_known_recovered_failure' : undefined,
+      context,
     })
   }
 }

@@ -64,6 +64,16 @@ test('what opens nothing is tried three times; a start without a network does no
   }
   expect(phone.asked).toHaveLength(4)
   expect(phone.preferences.getBool('legacyMigrationCompleted')).toBe(true)
+
+  // The newspaper has to know: it may be so for everybody who gets the new app.
+  const { reports, breadcrumbs } = phone.notebook
+  await vi.waitFor(() =>
+    expect(reports.map(({ reason, message }) => [reason, message])).toEqual([
+      ['Legacy migration tokenToJwt failure', 'Error: tokenToJwt status 401'],
+    ]),
+  )
+  expect(breadcrumbs.join()).toContain('"conversion_attempts":"1"')
+  expect(breadcrumbs.join()).toContain('"action":"legacy_migration_final_failure"')
 })
 
 test('whoever has signed in and out by hand meanwhile does not come back as the earlier reader', async () => {

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
 import { socialFailure } from '../social/SocialAuthProvider'
@@ -43,7 +44,8 @@ function aBrowser() {
 async function aPhone() {
   const { account } = await testAccount(newsroom.origin)
   const { config } = account
-  const identity = new KeycloakRopcClient(new ApiClient({ baseUrl: newsroom.origin }), config)
+  const { reporter } = testReporter()
+  const identity = new KeycloakRopcClient(new ApiClient({ baseUrl: newsroom.origin }), config, reporter)
   const kept = { isUnheard: false, browserWish: '' }
   const start = (openBrowser: (page: string) => Promise<string | undefined>) =>
     new BrowserSignIn({ config, identity, kept, openBrowser })

@@ -1,10 +1,12 @@
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { ApiResponse } from '@/core/network/client/ApiResponse'
 import { formBody, formType } from '@/core/network/client/formBody'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { AuthSessionTokens } from '../data/sessions'
+import { type AuthReporter, reportDamagedSession } from '../session/reportAuthError'
 import type { KeycloakConfig } from './KeycloakConfig'
 
 const scope = 'openid profile email'
@@ -14,6 +16,7 @@ export class KeycloakRopcClient {
   constructor(
     private readonly api: ApiClient,
     private readonly config: KeycloakConfig,
+    private readonly reporter: AuthReporter,
   ) {}
 
   requestPasswordGrant(username: string, password: string): Promise<AuthSessionTokens> {
@@ -48,27 +51,34 @@ export class KeycloakRopcClient {
   private async request(fields: Record<string, string>): Promise<AuthSessionTokens> {
     if (!this.config.isComplete) throw new ApiException('Configuración de Keycloak incompleta')
     const address = this.config.tokenEndpoint
-    const response = await this.api.post(address, formBody(fields), {
-      headers: { 'Content-Type': formType },
-      timeout: 30 * seconds,
-    })
-    const json = parseJsonLeniently(response.text)
-    const answer = isJsonObject(json) ? json : {}
-    const text = (name: string) => (typeof answer[name] === 'string' ? (answer[name] as string) : '')
-    if (!response.ok) {
-      const message = text('error_description') || text('error') || 'Error en autenticación'
-      const failure = new ApiException(message, {
-        statusCode: response.status,
-        data: { failure_reason: text('error') },
+    try {
+      const answer = await this.api.post(address, formBody(fields), {
+        headers: { 'Content-Type': formType },
+        timeout: 30 * seconds,
       })
-      this.api.reportFailure(address, failure, { method: 'POST', statusCode: response.status })
-      throw failure
+      return tokensIn(answer)
+    } catch (error) {
+      const { statusCode } = error as ApiException
+      this.api.reportFailure(address, error, { method: 'POST', statusCode })
+      if (failureKindOf(error) === 'format')
+        reportDamagedSession(this.reporter, address, error as ApiException)
+      throw error
     }
-    for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
-    if (text('access_token') === '')
-      throw new ApiException('No se recibió access token del servidor', { kind: 'format' })
-    return { accessToken: text('access_token'), refreshToken: text('refresh_token') }
   }
+}
+
+function tokensIn({ ok, status, text: body }: ApiResponse): AuthSessionTokens {
+  const json = parseJsonLeniently(body)
+  const answer = isJsonObject(json) ? json : {}
+  const text = (name: string) => (typeof answer[name] === 'string' ? (answer[name] as string) : '')
+  if (!ok) {
+    const message = text('error_description') || text('error') || 'Error en autenticación'
+    throw new ApiException(message, { statusCode: status, data: { failure_reason: text('error') } })
+  }
+  for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
+  if (text('access_token') === '')
+    throw new ApiException('No se recibió access token del servidor', { kind: 'format' })
+  return { accessToken: text('access_token'), refreshToken: text('refresh_token') }
 }
 
 function logKeycloakToken(label: string, token: string) {

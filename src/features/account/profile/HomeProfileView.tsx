@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
-import { usePage } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { ShortcutChipGrid } from '@/ui/chips/ShortcutChipGrid'
 import { Icon } from '@/ui/icons/Icon'
@@ -53,13 +53,14 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
   usePageTitle('Preferencias')
 
   useEffect(() => {
-    if (isActive) analytics.screenView('Preferences', 'HomeProfileView')
+    if (isActive) analytics.profileOpened()
   }, [isActive, analytics])
-  // What the reader has changed on the page of their data shows when they come back.
-  const wasLeft = useWasLeft(isActive)
+  // What the reader has changed on a page of the site, their name or their plan, shows when they come back.
+  const isAtSite = useRouter().current.route.name === 'render-web-view'
+  const wasAtSite = useWasLeft(!isAtSite)
   useEffect(() => {
-    if (wasLeft) void session.callRefreshSession({ force: true })
-  }, [wasLeft, session])
+    if (wasAtSite) void session.callRefreshSession({ force: true })
+  }, [wasAtSite, session])
 
   const leave = () => {
     setLeaving(reader)
@@ -141,10 +142,10 @@ function Group({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-/** True from the moment that the page is on top again. */
-function useWasLeft(isActive: boolean): boolean {
-  const [visit, setVisit] = useState({ isActive, wasLeft: false })
-  if (visit.isActive !== isActive) setVisit({ isActive, wasLeft: isActive })
+/** True from the moment that the reader is back. */
+function useWasLeft(isHere: boolean): boolean {
+  const [visit, setVisit] = useState({ isHere, wasLeft: false })
+  if (visit.isHere !== isHere) setVisit({ isHere, wasLeft: isHere })
   return visit.wasLeft
 }
 

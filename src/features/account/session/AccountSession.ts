@@ -3,6 +3,7 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
+import { type ReaderCredential, readerTokens } from '@/core/session/ReaderCredential'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { seconds } from '@/core/time/durations'
 import type { AuthDatasource } from '../data/AuthDatasource'
@@ -13,6 +14,7 @@ import type { SessionRefresh } from './SessionRefresh'
 interface Needs {
   kept: KeptSession
   keepsCookies: () => boolean
+  forgetGuest: () => Promise<unknown>
   accounts: Pick<AuthDatasource, 'getSsoSession' | 'forget'>
   refresh: SessionRefresh
   requests: ReaderRequests
@@ -50,8 +52,8 @@ export class AccountSession implements ReaderSession {
     return this.needs.kept.siteSession
   }
 
-  fetch(address: string, init?: RequestInit) {
-    return this.needs.requests.fetch(address, init)
+  fetch(address: string, init?: RequestInit, credential?: ReaderCredential) {
+    return this.needs.requests.fetch(address, init, credential)
   }
 
   async ensureSignedIn(): Promise<boolean> {
@@ -70,13 +72,14 @@ export class AccountSession implements ReaderSession {
 
   /** A sign-in has succeeded. What is left of an earlier reader goes first. */
   async begin(session: NewSession): Promise<void> {
-    const { kept, keepsCookies, accounts, cleanUp, onBegin } = this.needs
+    const { kept, keepsCookies, forgetGuest, accounts, cleanUp, onBegin } = this.needs
     if (!keepsCookies()) throw new ApiException('Tu navegador no guarda cookies. Permítelas para ingresar.')
     onBegin()
     await cleanUp.isDone
     const former = kept.reader?.uid
     const isOther = former !== undefined && former !== session.reader.uid
     if (isOther || kept.isLeaving) await cleanUp.clearLocalSession()
+    else if (former === undefined) await within(patience, forgetGuest())
     accounts.forget()
     cleanUp.forgetSignOut()
     await within(patience, kept.keep(session))
@@ -119,9 +122,9 @@ export class AccountSession implements ReaderSession {
   /** So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. */
   async openSiteSession(): Promise<boolean> {
     const { kept, accounts } = this.needs
-    const { areaToken, refreshToken } = kept
+    const { refreshToken } = kept
     try {
-      const session = await accounts.getSsoSession(areaToken, kept.isFromIdentityServer)
+      const session = await accounts.getSsoSession(readerTokens.profile(kept), kept.isFromIdentityServer)
       if (session !== '' && kept.refreshToken === refreshToken) kept.siteSession = session
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_SSO] ❌ Error obteniendo sso_session: ${error}`)

@@ -1,5 +1,6 @@
 import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import { errorName } from '@/core/diagnostics/reports/errorText'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
@@ -13,7 +14,7 @@ export type LogoutStep = readonly [name: string, run: () => unknown]
 
 interface Needs {
   kept: KeptSession
-  accounts: Pick<AuthDatasource, 'logout' | 'forget'>
+  accounts: Pick<AuthDatasource, 'logout' | 'logoutAddress' | 'forget'>
   reporter: AuthReporter
   /** Brings new tokens; true when it could. */
   renew: () => Promise<boolean>
@@ -34,9 +35,9 @@ export class LogoutCleanUp {
 
   /** Tells the newspaper that the session is over. The reader is signed out here whatever it answers. */
   async remoteLogout(): Promise<void> {
-    const { kept, reporter, connection, signOutMark } = this.needs
+    const { accounts, kept, reporter, connection, signOutMark } = this.needs
     // There may have been another one before, of somebody else.
-    const { areaToken, isUnheard } = kept
+    const { accessToken, isUnheard } = kept
     const onHeard = () => {
       kept.isUnheard = isUnheard
     }
@@ -50,16 +51,24 @@ export class LogoutCleanUp {
       log.debug('[KV-DEBUG][AUTH_LOGOUT] 📡 Logout remoto completado')
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_LOGOUT] ⚠️ Error cerrando sesión en backend: ${error}`)
-      connection?.reloadOnReturn(error, () => this.endLate(areaToken, onHeard), this)
+      connection?.reloadOnReturn(error, () => this.endLate(accessToken, onHeard), this)
       const status = error instanceof ApiException ? (error.statusCode ?? 0) : 0
+      const failureReason = logoutFailureCode(error, status)
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: 'app_data',
+        endpointTemplate: accounts.logoutAddress,
         httpStatus: status,
-        failureReason: logoutFailureCode(error, status),
+        failureReason,
         owner: status === 0 ? 'network' : status < 500 ? 'app' : 'backend',
         ...harmless,
         reportPolicy: 'breadcrumb_only',
         suppressionReason: 'remote_logout_local_cleanup_continued',
+        context: {
+          http_method: 'POST',
+          logout_local_cleanup: 'continued',
+          logout_failure_type: failureReason === 'sso_logout_timeout' ? 'timeout' : errorName(error),
+          logout_timeout_ms: String(patience),
+        },
       })
     }
   }
@@ -84,18 +93,18 @@ export class LogoutCleanUp {
   }
 
   /** The token is all that was kept for it, and it doesn't say whose it was. */
-  private async endLate(areaToken: string, onHeard?: () => void): Promise<void> {
+  private async endLate(accessToken: string, onHeard?: () => void): Promise<void> {
     const { accounts, connection, kept, signOutMark } = this.needs
     // Without one, the browser's cookies say whose session ends: by now that of somebody else.
-    if (areaToken === '' && kept.isSignedIn) return
+    if (accessToken === '' && kept.isSignedIn) return
     const end = (token: string) => accounts.logout(token).catch((error: unknown) => error)
-    let failure = await end(areaToken)
+    let failure = await end(accessToken)
     // Browsers hold cookies that only the server can take away, whatever became of the token.
-    if (isRefusal(failure) && areaToken !== '' && !kept.isSignedIn) failure = await end('')
+    if (isRefusal(failure) && accessToken !== '' && !kept.isSignedIn) failure = await end('')
     if (!failure) onHeard?.()
     // Also when the newspaper doesn't know the token any more.
     if (!failure || isRefusal(failure)) signOutMark.clear()
-    else connection?.reloadOnReturn(failure, () => this.endLate(areaToken, onHeard), this)
+    else connection?.reloadOnReturn(failure, () => this.endLate(accessToken, onHeard), this)
   }
 
   /** A new session has taken the place of the one that was left. */

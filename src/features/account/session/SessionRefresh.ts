@@ -2,7 +2,7 @@ import { log } from '@/core/diagnostics/log'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { classifyRefreshFailure, type RefreshFailureKind, refreshFailureReason } from '../data/authFailures'
-import { decodeToken, sessionFromUserInfo } from '../data/sessions'
+import { subscriberIdOf } from '../data/jwt'
 import type { KeycloakRopcClient } from '../identity/KeycloakRopcClient'
 import { type AuthReporter, reportAuthError } from './reportAuthError'
 
@@ -49,7 +49,7 @@ export class SessionRefresh {
     try {
       const session = isFromIdentityServer
         ? await this.fromIdentityServer(refreshToken, isCurrent)
-        : decodeToken(await this.needs.accounts.requestTokenRefresh(refreshToken, force))
+        : await this.needs.accounts.requestTokenRefresh(refreshToken, force)
       if (!session) return false
       if (!isFromIdentityServer && !isCurrent()) return false
       void kept.keep(session)
@@ -57,7 +57,7 @@ export class SessionRefresh {
     } catch (error) {
       this.failure = error
       const kind = classifyRefreshFailure(error)
-      this.report(error, kind)
+      this.report(error, kind, isFromIdentityServer)
       if (kind === 'invalidSession' && isCurrent()) await this.needs.onEnded()
       return false
     }
@@ -72,24 +72,38 @@ export class SessionRefresh {
     if (!isCurrent()) return undefined
     const renewed = { ...tokens, refreshToken: tokens.refreshToken || refreshToken }
     kept.renewTokens(renewed.accessToken, renewed.refreshToken)
-    const info = await accounts.fetchSsoUserInfo(renewed.accessToken)
-    return isCurrent(renewed.refreshToken) ? sessionFromUserInfo(renewed, info) : undefined
+    const session = await accounts.fetchSsoUserInfo(renewed)
+    if (!isCurrent(renewed.refreshToken)) return undefined
+    // What the reader subscribes to isn't always said again.
+    const { subscriptionToken, subscriberId } = kept
+    return session.subscriptionToken === ''
+      ? {
+          ...session,
+          subscriptionToken: subscriberIdOf(subscriptionToken) && subscriptionToken,
+          subscriberId: subscriberId || session.subscriberId,
+        }
+      : session
   }
 
-  private report(error: unknown, kind: RefreshFailureKind) {
+  private report(error: unknown, kind: RefreshFailureKind, isFromIdentityServer: boolean) {
     const reason = refreshFailureReason(error)
     const hasEnded = kind === 'invalidSession'
     if (hasEnded)
       log.debug(`[KV-DEBUG][REFRESH_SESSION] 🚪 Logout automático por sesión/payload inválido: ${reason}`)
     else log.debug(`[KV-DEBUG][REFRESH_SESSION] Sesión local conservada tras fallo ${reason}: ${error}`)
-    reportAuthError(this.needs.reporter, error, 'refresh_session', 'Refresh session failed', {
+    const [action, title, severity] = isFromIdentityServer
+      ? (['keycloak_refresh_session', 'Keycloak refresh session failed', 'P4'] as const)
+      : (['refresh_session', 'Refresh session failed', 'P3'] as const)
+    // Sessions of the identity server end as a matter of course, and whoever is leaving loses nothing.
+    const isExpected = hasEnded && (isFromIdentityServer || this.needs.kept.isLeaving)
+    reportAuthError(this.needs.reporter, error, action, title, {
       failureReason: reason,
       owner: ownerOf[kind],
       userImpact: hasEnded ? 'session_lost' : 'degraded_experience',
       recoveryState: hasEnded ? 'recovered_with_fallback' : 'user_retry_required',
-      severity: hasEnded ? 'P2' : 'P4',
+      severity: hasEnded ? 'P2' : severity,
       isRecovered: hasEnded,
-      reportPolicy: kind === 'unexpected' ? 'report' : 'breadcrumb_only',
+      reportPolicy: kind === 'transient' || isExpected ? 'breadcrumb_only' : 'report',
       context: { auto_logout_triggered: String(hasEnded) },
     })
   }

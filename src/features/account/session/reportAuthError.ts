@@ -1,5 +1,6 @@
 import { ErrorDescriptor, type ErrorDescriptorFields } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import type { ApiException } from '@/core/network/failures/ApiException'
 
 export type AuthReporter = Pick<ErrorReporter, 'recordError'>
 
@@ -23,4 +24,18 @@ export function reportAuthError(
     ...fields,
   })
   void reporter.recordError(error, descriptor, { reason })
+}
+
+/** The answer came and holds no session: that keeps out everybody, not only whoever has asked. */
+export function reportDamagedSession(reporter: AuthReporter, address: string, error: ApiException) {
+  const reason = '_fetchAndSaveUserInfo failed with invalid auth payload'
+  const missing = error.data?.missing_fields
+  reportAuthError(reporter, error, 'fetch_and_save_user_info', reason, {
+    originLayer: 'app_data',
+    endpointTemplate: address,
+    httpStatus: 200,
+    failureReason: 'invalid_auth_payload',
+    owner: 'backend',
+    context: Array.isArray(missing) ? { missing_fields: missing.join(', ') } : undefined,
+  })
 }

@@ -3,6 +3,7 @@ import { Connection } from '@/core/network/connection/Connection'
 import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
 import { MemorySecureStore } from '@/platform/secureStore/MemorySecureStore'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { decodeToken } from '../data/sessions'
 import { testAccount } from '../testAccount'
 
 let now = new Date()
@@ -20,6 +21,7 @@ const ana = 'ana@example.test'
 const minutes = 60_000
 const day = 1440 * minutes
 const verify = '/auth/v2/verifyjwt'
+const ofArea = { server: 'API_AUTH', token: 'areaList', tellsWebApp: true } as const
 
 const faults = (method: string, fault?: object) =>
   fetch(`${newsroom.origin}/_newsroom/faults`, {
@@ -36,7 +38,7 @@ async function signedIn(phone: Parameters<typeof testAccount>[1] = {}, email = a
   return {
     ...device,
     session: device.account.session,
-    askSaved: () => device.account.session.fetch(saved, { method: 'POST' }),
+    askSaved: () => device.account.session.fetch(saved, { method: 'POST' }, ofArea),
   }
 }
 
@@ -63,7 +65,7 @@ describe.each([
     expect(session.reader).toMatchObject({ firstName: 'Ana', email: ana })
 
     const saved = `${newsroom.origin}/auth/v2/zizidedavivevevivorur/user-area/resource`
-    const answers = await Promise.all([1, 2, 3].map(() => session.fetch(saved, { method: 'POST' })))
+    const answers = await Promise.all([1, 2, 3].map(() => session.fetch(saved, { method: 'POST' }, ofArea)))
     expect(answers.map(({ status }) => status)).toEqual([200, 200, 200])
     const renewals = device.asked.filter((path) => path === verify || path.endsWith('/token'))
     expect(renewals).toHaveLength(1)
@@ -103,6 +105,22 @@ describe.each([
   })
 })
 
+test('a subscriber keeps their number, though the account API doesn’t say it each time', async () => {
+  const path = '/auth/v2/zizidedavivevevivorur/sso/user-info'
+  const phone = { published: { auth_keycloak_enabled: 'true' } }
+  const { keychain, session } = await signedIn(phone)
+  const known = () => ['piano_user_id', 'accessTokenPiano'].map((key) => keychain.texts.get(key))
+  const before = known()
+  const authorization = `Bearer ${keychain.texts.get('accessTokenUser')}`
+  const info = await (await fetch(newsroom.origin + path, { headers: { authorization } })).json()
+  const { accessJwtPiano, ...data } = (info as { data: Record<string, unknown> }).data
+  expect(accessJwtPiano).toBeTruthy()
+  await faults('POST', { path, body: JSON.stringify({ data }) })
+  expect(await session.callRefreshSession({ force: true })).toBe(true)
+  await faults('DELETE')
+  expect(known()).toEqual(before)
+})
+
 test('each way in works with the other one switched off', async () => {
   const login = '/auth/v2/server/login'
   await faults('POST', { path: login, status: 503 })
@@ -126,7 +144,7 @@ test('another reader on the same phone gets nothing that the first one asked for
   await preferences.setText('election_map_legend_notice_seen_v1', 'true')
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 400 })
   const late = askSaved()
-  expect(await account.auth.loginWithSocial({ accessToken, refreshToken }, 'Google')).toBe(true)
+  expect(await account.auth.loginWithSocial(decodeToken({ accessToken, refreshToken }), 'Google')).toBe(true)
   await expect(late).rejects.toMatchObject({ kind: 'cancelled' })
   await faults('DELETE')
   expect(session.reader?.firstName).toBe('Beto')
@@ -358,6 +376,23 @@ test('a wrong password leaves the phone as it was, and says why', async () => {
     expect(account.auth.errorMessage).toMatch(words)
     await faults('DELETE')
   }
+})
+
+test('campaigns know one reader, however they type their address, and one birthday, wherever they travel', async () => {
+  const { account, preferences } = await testAccount(newsroom.origin)
+  const told = vi.spyOn(account.analytics, 'login')
+  expect(await account.auth.loginWithPassword('Ana@Example.test', password)).toBe(true)
+  expect(told).toHaveBeenCalledWith(ana, 'App')
+  const names = { firstName: 'Ana', lastName: 'Prueba' }
+  expect(await account.auth.updateProfile(names, { birthDate: new Date(1990, 3, 7) })).toBe(true)
+  expect(preferences.getText('user_birth_date')).toBe('1990-04-07T00:00:00.000')
+})
+
+test('who was called away from the form about themselves can save it the next day', async () => {
+  const { account } = await register('manana@example.test')
+  now = new Date(now.getTime() + day)
+  expect(await account.auth.updateProfile({ firstName: 'Mañe', lastName: 'Ana' }, {})).toBe(true)
+  expect(account.session.reader?.firstName).toBe('Mañe')
 })
 
 test('a browser without cookies lets nobody in, and says what is missing', async () => {

@@ -7,11 +7,10 @@ import {
   isRefusal,
 } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
-import { isJsonObject } from '@/core/text/json'
 import type { SocialSignIn } from '@/platform/socialSignIn/SocialAccount'
 import type { AuthProvider } from '../AuthProvider'
 import { type AuthDatasource, client } from '../data/AuthDatasource'
-import { type AuthSessionTokens, parseAuthSessionTokens } from '../data/sessions'
+import type { AuthSessionTokens } from '../data/sessions'
 
 export type SocialLoginProvider = 'google' | 'apple'
 
@@ -96,7 +95,7 @@ export class SocialAuthProvider {
     try {
       const account = await kit.signIn()
       if (!account) return { kind: 'cancelled' }
-      const answer = await accounts.exchangeSocialAccount(provider, {
+      const session = await accounts.exchangeSocialAccount(provider, {
         code: account.code,
         idprofile: account.id,
         identityToken: account.identityToken,
@@ -105,9 +104,7 @@ export class SocialAuthProvider {
         client_id: client,
         socialnetwork: provider,
       })
-      // Google's own tokens are no session of ours: an answer without both of ours is a failure.
-      const tokens = parseAuthSessionTokens(isJsonObject(answer) ? answer : {})
-      if (await auth.loginWithSocial(tokens, companyNames[provider])) return { kind: 'success' }
+      if (await auth.loginWithSocial(session, companyNames[provider])) return { kind: 'success' }
       throw auth.failure
     } finally {
       await kit.signOut().catch((error) => log.debug(`Error al cerrar sesión: ${error}`))

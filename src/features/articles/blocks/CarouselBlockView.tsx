@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useRowState } from '@/ui/lists/useRowState'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { space, useTheme } from '@/ui/theme'
@@ -12,7 +12,7 @@ import { imageShapeOf } from './imageBox'
 /** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
 export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel'>) {
   const { roles } = useTheme()
-  const [page, setPage] = useState(0)
+  const [page, setPage] = useRowState('page', 0)
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
   return (
     <View>

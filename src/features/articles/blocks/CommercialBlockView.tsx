@@ -1,6 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -9,7 +10,7 @@ import type { BlockViewProps } from './BlockView'
 export function CommercialBlockView({ data }: BlockViewProps<'commercial'>) {
   const { roles } = useTheme()
   const style = useArticleText('caption')
-  const texts = [data.title.toUpperCase(), data.subtitle].filter((text) => text.trim() !== '')
+  const texts = [useTranslated(data.title).toUpperCase(), data.subtitle].filter((text) => text.trim() !== '')
   return (
     <View style={styles.row}>
       {texts.map((text, index) => (

@@ -16,8 +16,8 @@ import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 import { EmbedCard } from './EmbedCard'
-import { isRichText, networkOfLonePost, pageAddressIn } from './embeddedPages'
-import { SocialEmbedBlockView } from './SocialEmbedBlockView'
+import { isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
+import { SocialPostView } from './SocialPostView'
 
 /** Words are drawn as such; what needs a page of its own gets one, here in the article. */
 export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
@@ -30,7 +30,8 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   const page = extractLoneOwnSiteIframeUrl(html, hosts)
   if (page) return <PageInArticle address={page} />
   const network = networkOfLonePost(html)
-  if (network) return <SocialEmbedBlockView type={network} data={{ text: html }} />
+  const post = network && socialPostIn(html, network)
+  if (post) return <SocialPostView network={post.network} post={post.address} text={html} />
   const parts = textsHaveAnOrigin ? [] : partsAroundFrames(html, hosts)
   if (parts.length > 0)
     return (

@@ -2,7 +2,6 @@ import { useMemo } from 'react'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { parseHtml } from '@/features/news/html/parseHtml'
 import { readMoreLinkOf } from '@/features/news/html/readMoreLink'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -11,9 +10,8 @@ import { ReadMoreView } from './ReadMoreView'
 export function ParagraphBlockView({ data }: BlockViewProps<'paragraph'>) {
   const { openLink } = useArticles()
   const style = useArticleText('body')
-  const html = useTranslated(data.text, 'html')
-  const blocks = useMemo(() => parseHtml(html), [html])
-  const readMore = readMoreLinkOf(blocks)
+  // By the newsroom's own words for it, whatever language the reader has them in.
+  const readMore = useMemo(() => readMoreLinkOf(parseHtml(data.text)), [data.text])
   if (readMore) return <ReadMoreView link={readMore} />
-  return <HtmlText html={blocks} style={style} onLink={openLink} />
+  return <HtmlText html={data.text} style={style} onLink={openLink} />
 }

@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native'
 import type { ReadMoreLink } from '@/features/news/html/readMoreLink'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -19,8 +20,10 @@ export function ReadMoreView({ link: { label, title, href } }: { link: ReadMoreL
       onPress={() => openLink(href)}
       style={({ pressed }) => [styles.aside, { borderColor: roles.accent }, pressed && styles.pressed]}
     >
-      <AppText variant="kicker">{label}</AppText>
-      <Text style={[style, { color: roles.text }]}>{title}</Text>
+      <AppTranslatableText variant="kicker">{label}</AppTranslatableText>
+      <Text style={[style, { color: roles.text }]}>
+        <TranslatableTextBuilder text={title} />
+      </Text>
     </LinkPressable>
   )
 }

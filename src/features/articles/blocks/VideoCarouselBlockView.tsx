@@ -11,6 +11,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { PartialTranslationBadge } from '@/ui/text/PartialTranslationBadge'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -33,9 +34,12 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   return (
     <View style={{ backgroundColor: roles.surfaceMuted }}>
       <View style={styles.head}>
-        <AppTranslatableText variant="title" role="heading" aria-level={2} style={styles.words}>
-          Más noticias
-        </AppTranslatableText>
+        <View style={styles.title}>
+          <AppTranslatableText variant="title" role="heading" aria-level={2}>
+            Más noticias
+          </AppTranslatableText>
+          <PartialTranslationBadge />
+        </View>
         {lastOffset > 0 && (
           <>
             <IconButton
@@ -110,7 +114,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     paddingTop: space.m,
   },
-  words: { flex: 1 },
+  title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   strip: { gap: space.l, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xl },
   card: { width: 220, gap: space.s },
   picture: { borderRadius: radius.m },

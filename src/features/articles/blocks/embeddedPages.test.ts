@@ -1,9 +1,12 @@
 import { expect, it } from 'vitest'
 import { hasContent } from '@/features/embeds/html/hasContent'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
-import { networkOfLonePost, pageAddressIn, socialPostAddress } from './embeddedPages'
+import { isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
 
-it.each<[SocialNetwork, string, string]>([
+const plugin = (post: string) =>
+  `<iframe src="https://www.facebook.com/plugins/post.php?href=${encodeURIComponent(post)}&amp;show_text=true&amp;width=500" width="500" height="600"></iframe>`
+
+it.each<[SocialNetwork, string, string | undefined]>([
   [
     'instagram',
     'https://www.instagram.com/reel/Ab_1/embed/captioned?utm=1#x',
@@ -14,16 +17,29 @@ it.each<[SocialNetwork, string, string]>([
     '<blockquote class="twitter-tweet"><a href="https://twitter.com/hashtag/hoy">#hoy</a> <a href="https://twitter.com/ana/status/12?ref=a">8 mar</a></blockquote><script src="https://platform.twitter.com/widgets.js"></script>',
     'https://twitter.com/ana/status/12',
   ],
+  ['twitter', 'https://x.com/ana/status/12/photo/1', 'https://x.com/ana/status/12'],
   ['tiktok', 'https:\\/\\/www.tiktok.com\\/@ana\\/video\\/9', 'https://www.tiktok.com/@ana/video/9'],
-  ['facebook', 'https://facebook.com.example.org/posts/1', ''],
+  ['tiktok', 'https://vm.tiktok.com/ZMa1/', 'https://vm.tiktok.com/ZMa1/'],
+  ['facebook', 'https://facebook.com.example.org/posts/1', undefined],
+  [
+    'facebook',
+    'https://www.facebook.com/permalink.php?story_fbid=pf1&id=7&__tn__=x',
+    'https://www.facebook.com/permalink.php?story_fbid=pf1&id=7',
+  ],
+  ['facebook', plugin('https://www.facebook.com/ana/posts/1'), 'https://www.facebook.com/ana/posts/1'],
+  ['facebook', plugin('https://www.facebook.com/watch/?v=5'), 'https://www.facebook.com/watch/?v=5'],
+  ['facebook', plugin('https://example.org/posts/1'), undefined],
   [
     'spotify',
     '<iframe src="https://open.spotify.com/embed/episode/7?si=1"></iframe>',
     'https://open.spotify.com/episode/7',
   ],
-  ['spotify', 'texto', ''],
+  ['spotify', 'https://open.spotify.com/intl-es/episode/7', 'https://open.spotify.com/episode/7'],
+  ['spotify', 'texto', undefined],
+  // Of another network than the block says.
+  ['twitter', 'https://www.instagram.com/ana/p/Ab_1/?igsh=1', 'https://www.instagram.com/ana/p/Ab_1/'],
 ])('%s: the post in %s', (network, text, address) => {
-  expect(socialPostAddress(text, network)).toBe(address)
+  expect(socialPostIn(text, network)?.address).toBe(address)
 })
 
 it('finds the page inside a piece of HTML', () => {
@@ -46,6 +62,7 @@ it.each([
   ['<blockquote>a</blockquote>', undefined],
 ])('tells the code of a single post from other HTML: %s', (html, network) => {
   expect(networkOfLonePost(html)).toBe(network)
+  expect(isRichText(html)).toBe(html === '<blockquote>a</blockquote>')
 })
 
 it.each(['<iframe src=x ', '<blockquote ', '<blockquote>', '<style>', '<'])(
@@ -55,6 +72,8 @@ it.each(['<iframe src=x ', '<blockquote ', '<blockquote>', '<style>', '<'])(
     const start = performance.now()
     pageAddressIn(html)
     networkOfLonePost(html)
+    isRichText(html)
+    socialPostIn(html, 'twitter')
     hasContent(html)
     expect(performance.now() - start).toBeLessThan(10_000)
   },

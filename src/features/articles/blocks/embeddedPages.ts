@@ -5,31 +5,69 @@ import { htmlTokens } from '@/features/news/html/htmlTokens'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 
-const networks = {
-  twitter: { name: 'X', hosts: ['twitter.com', 'x.com'] },
-  facebook: { name: 'Facebook', hosts: ['facebook.com', 'fb.watch'] },
-  instagram: { name: 'Instagram', hosts: ['instagram.com'] },
-  tiktok: { name: 'TikTok', hosts: ['tiktok.com'] },
-  spotify: { name: 'Spotify', hosts: ['spotify.com'] },
-} as const satisfies Record<SocialNetwork, { name: string; hosts: readonly string[] }>
+interface Network {
+  name: string
+  hosts: readonly string[]
+  /** The part of an address's path that names a post. What follows tells of a picture in it, or where it was copied. */
+  post: RegExp
+  /** Where the path alone names none. */
+  query?: readonly string[]
+}
+
+const networks: Readonly<Record<SocialNetwork, Network>> = {
+  twitter: { name: 'X', hosts: ['twitter.com', 'x.com'], post: /^.*?\/status(?:es)?\/\d+/ },
+  facebook: {
+    name: 'Facebook',
+    hosts: ['facebook.com', 'fb.watch'],
+    post: /^.*\/(?:posts|permalink|story|videos?|watch|reel|photos?|share)\b.*/,
+    query: ['story_fbid', 'fbid', 'v', 'id'],
+  },
+  instagram: { name: 'Instagram', hosts: ['instagram.com'], post: /^.*?\/(?:p|reels?|tv)\/[\w-]+\/?/ },
+  tiktok: { name: 'TikTok', hosts: ['tiktok.com'], post: /^.*?\/(?:video|photo|v2)\/\d+/ },
+  spotify: {
+    name: 'Spotify',
+    hosts: ['spotify.com'],
+    post: /\/(?:episode|show|track|album|playlist)\/\w+/,
+  },
+}
 
 export function networkNameOf(network: SocialNetwork): string {
   return networks[network].name
 }
 
-/** The post of a block that holds its address or the network's whole embed code. Other hosts are not believed. */
-export function socialPostAddress(text: string, network: SocialNetwork): string {
-  const addresses = webAddressesIn(text.replaceAll('\\', ''))
-  const { hosts } = networks[network]
-  const posts = addresses.filter(
-    (url) => hosts.some((host) => isOrIsBelow(url.hostname, host)) && url.pathname !== '/',
-  )
-  // The last link of an embed code is the post; those before it lead to people and tags named in it.
-  const post =
-    posts.find((url) => /\/(p|reel|tv|status|video|posts|episode|track|show)\//.test(url.pathname)) ??
-    posts.at(-1)
-  if (!post) return ''
-  return `${post.origin}${post.pathname.replace(/^\/embed(?=\/)/, '').replace(/\/embed\b.*$/, '/')}`
+export interface SocialPost {
+  readonly network: SocialNetwork
+  readonly address: string
+}
+
+/**
+ * The post of a block that holds its address or a network's whole embed code: one of the network that the block names, else
+ * of any other. Other hosts are not believed.
+ */
+export function socialPostIn(text: string, named: SocialNetwork): SocialPost | undefined {
+  const addresses = webAddressesIn(text.replaceAll('\\', '')).map(pageInPlugin)
+  const others = Object.keys(networks) as SocialNetwork[]
+  for (const network of [named, ...others]) {
+    const { hosts, post, query = [] } = networks[network]
+    const own = addresses.filter(
+      (url) => hosts.some((host) => isOrIsBelow(url.hostname, host)) && url.pathname !== '/',
+    )
+    // Embed codes lead to people and tags, too. An address alone may be a short form of any kind.
+    const found =
+      own.find((url) => post.test(url.pathname)) ??
+      (network === named && !text.includes('<') ? own[0] : undefined)
+    if (!found) continue
+    const [path = found.pathname] = post.exec(found.pathname) ?? []
+    const names = new URLSearchParams([...found.searchParams].filter(([name]) => query.includes(name)))
+    return { network, address: `${found.origin}${path}${`${names}` && `?${names}`}` }
+  }
+  return undefined
+}
+
+/** Facebook's frames name the post that they show in their query. */
+function pageInPlugin(frame: URL): URL {
+  const shown = frame.pathname.startsWith('/plugins/') ? frame.searchParams.get('href') : null
+  return webAddressesIn(shown ?? '')[0] ?? frame
 }
 
 /** The page inside a piece of HTML: the source of its frame, else its first link. */
@@ -67,10 +105,11 @@ export function networkOfLonePost(html: string): SocialNetwork | undefined {
   return found.length === 1 && quotes === 0 ? found[0] : undefined
 }
 
-/** HTML that needs no page of its own: words, links, lists and simple tables. */
+/** HTML that needs no page of its own: words, links, lists and simple tables. Posts are more than their quotation. */
 export function isRichText(html: string): boolean {
   const needsPage = /<(?:iframe|embed|object|script|style|form|img|svg|video|audio|canvas)\b/i.test(html)
-  return !needsPage && !hasIntricateTable(html)
+  const hasPost = postMarks.some(([, , mark]) => mark.test(html))
+  return !needsPage && !hasPost && !hasIntricateTable(html)
 }
 
 /** Cells over several rows, and tables within tables. */

@@ -1,15 +1,16 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { ArticleAuthor } from '@/features/news/model/Article'
-import { IconButton } from '@/ui/buttons/IconButton'
+import { useFold } from '@/ui/buttons/useFold'
+import { Icon } from '@/ui/icons/Icon'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ibmPlexSansSemiBoldStyle } from '@/ui/text/AppTextStyles'
-import { space, useTheme } from '@/ui/theme'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
-import { composeMail } from '../report/composeMail'
 import { useOpenWebPage } from '../useOpenWebPage'
-import { Dates } from './ArticleAuthorCard'
+import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
 import { normalizeAuthorLink } from './authorLink'
 import { separatorBefore } from './separatorBefore'
 
@@ -21,50 +22,61 @@ interface SharedBylineProps {
 
 const mostFaces = 3
 
-/** Several authors share a line: the text begins on the first screen all the same. */
+/** Several authors share a line: the text begins on the first screen all the same. Unfolded, each has a card. */
 export function SharedByline({ authors, ...dates }: SharedBylineProps) {
   const { roles } = useTheme()
   const small = useArticleText('caption')
+  const [isOpen, fold] = useFold(false, 'authors')
   const faces = authors.filter(({ image }) => image !== '').slice(0, mostFaces)
-  const mails = authors.map(({ mail }) => mail).filter((mail) => mail !== '')
   const names = [small, ibmPlexSansSemiBoldStyle(roles.text, (small.fontSize ?? 12) + 2)]
   return (
-    <View style={styles.line}>
-      {faces.length > 0 && (
-        <View style={styles.faces}>
-          {faces.map(({ image }, index) => (
-            <NetworkPicture
-              key={`${image} ${index}`}
-              url={image}
-              alt=""
-              round
-              eager
-              width={faceSize}
-              style={[styles.face, { borderColor: roles.background }]}
-            />
-          ))}
-        </View>
-      )}
-      <View style={styles.words}>
-        <Text style={[names, styles.names]}>
+    <View style={[styles.line, isOpen && styles.open]}>
+      {isOpen ? (
+        <View style={styles.cards}>
           {authors.map((author, index) => (
-            <Text key={`${author.name} ${index}`}>
-              {separatorBefore(index, authors)}
-              <Name author={author} />
-            </Text>
+            <ArticleAuthorCard key={`${author.name} ${index}`} author={author} />
           ))}
-        </Text>
-        <Dates {...dates} />
-      </View>
-      {mails.length > 0 && (
-        <IconButton
-          icon="mail"
-          size={18}
-          color={roles.accent}
-          label="Enviar correo a los autores"
-          onPress={() => void composeMail({ to: mails.join(',') })}
-        />
+          <Dates {...dates} />
+        </View>
+      ) : (
+        <>
+          {faces.length > 0 && (
+            <View style={styles.faces}>
+              {faces.map(({ image }, index) => (
+                <NetworkPicture
+                  key={`${image} ${index}`}
+                  url={image}
+                  alt=""
+                  round
+                  eager
+                  width={faceSize}
+                  style={[styles.face, { borderColor: roles.background }]}
+                />
+              ))}
+            </View>
+          )}
+          <View style={styles.words}>
+            <Text style={[names, styles.names]}>
+              {authors.map((author, index) => (
+                <Text key={`${author.name} ${index}`}>
+                  {separatorBefore(index, authors)}
+                  <Name author={author} />
+                </Text>
+              ))}
+            </Text>
+            <Dates {...dates} />
+          </View>
+        </>
       )}
+      <Pressable
+        role="button"
+        aria-label={useTranslated('Autores')}
+        aria-expanded={isOpen}
+        onPress={fold}
+        style={({ pressed }) => [styles.fold, pressed && { backgroundColor: roles.pressed }]}
+      >
+        <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
+      </Pressable>
     </View>
   )
 }
@@ -85,8 +97,11 @@ const faceSize = 40
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  open: { alignItems: 'flex-start' },
+  cards: { flex: 1, gap: space.m },
   faces: { flexDirection: 'row', paddingLeft: 12 },
   face: { width: faceSize, marginLeft: -12, borderWidth: 2 },
   words: { flex: 1, gap: 2 },
   names: { lineHeight: 20 },
+  fold: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: radius.pill },
 })

@@ -26,28 +26,32 @@ export class ContentRepository {
   }
 
   async getArticleDetail(id: number, forceRefresh = false): Promise<ArticleDetail> {
-    const address = `servicios/feeds/articulo/${id}`
     const options = { forceRefresh, feature: 'article_detail', lifetime: this.lifetimeOf(id) }
-    const request = this.api.getJson(address, decodeArticle, options)
+    const request = this.api.getJson(addressOf(id), decodeArticle, options)
     const article = await request.catch((error) => this.fail(error))
     this.errors.noteSuccess()
-    if (!this.liveArticles.isLive(id) && isLiveArticle(article, this.lifetimes.liveArticleWords)) {
-      this.liveArticles.markLive(id)
-      // It was just kept for as long as an ordinary article.
-      this.api.invalidateUrl(address)
-    }
+    this.noteLive(id, article)
     return article
   }
 
   /** To learn what a link is about. Nobody is told of a failure; `origin` is the host that the link names. */
-  probeArticle(id: number, origin?: string): Promise<ArticleDetail> {
-    const address = `servicios/feeds/articulo/${id}`
-    return this.api.getJson(origin ? `${origin}/${address}` : address, decodeArticle, {
+  async probeArticle(id: number, origin?: string): Promise<ArticleDetail> {
+    const address = addressOf(id)
+    const article = await this.api.getJson(origin ? `${origin}/${address}` : address, decodeArticle, {
       lifetime: this.lifetimeOf(id),
       feature: 'url_navigation_article_probe',
       recovered: true,
       report: false,
     })
+    this.noteLive(id, article)
+    return article
+  }
+
+  private noteLive(id: number, article: ArticleDetail) {
+    if (this.liveArticles.isLive(id) || !isLiveArticle(article, this.lifetimes.liveArticleWords)) return
+    this.liveArticles.markLive(id)
+    // It was just kept for as long as an ordinary article.
+    this.api.invalidateUrl(addressOf(id))
   }
 
   /** A reader waits for the article, so anything but a plain refusal is told at the top of the screen too. */
@@ -67,6 +71,8 @@ export class ContentRepository {
     })
   }
 }
+
+const addressOf = (id: number) => `servicios/feeds/articulo/${id}`
 
 function decodeArticle(json: unknown): ArticleDetail {
   return articleDetailFromJson(isJsonObject(json) ? json.data : undefined)

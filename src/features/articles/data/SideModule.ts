@@ -21,14 +21,15 @@ const knownBoards = ['article-suggestions', 'article-sidebar-ponte-al-dia']
 export function sideModuleFromJson({ board, name, content }: JsonMap): SideModule {
   if (typeof board !== 'string' || !knownBoards.includes(board))
     throw new TypeError(`Board section article desconocida: ${board}`)
-  // Both boards hold both kinds of item; only an item with "links" recommends a page.
-  const items = readEach(
-    content,
-    (item): SideModuleItem =>
-      'links' in item
-        ? { kind: 'link', card: suggestedLinkCardFromJson(item) }
-        : { kind: 'article', article: articleItemFromJson(item) },
-  )
+  const items = readEach(content, itemFromJson)
   if (items.length === 0) throw new TypeError('A side module needs something to offer')
   return { board, name: wordsOf(name), items }
+}
+
+/** Both boards hold both kinds of item. One with "links" recommends a page; the newspaper's channel may lead nowhere at all. */
+function itemFromJson(item: JsonMap): SideModuleItem {
+  const article = 'links' in item ? undefined : articleItemFromJson(item)
+  return article && (article.id > 0 || article.mediaUrl !== '')
+    ? { kind: 'article', article }
+    : { kind: 'link', card: suggestedLinkCardFromJson(item) }
 }

@@ -85,7 +85,13 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     </View>
   )
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} title="¿Encontraste un error?" footer={buttons}>
+    <Sheet
+      isOpen={isOpen}
+      onClose={onClose}
+      title="¿Encontraste un error?"
+      closing={{ label: 'Cerrar formulario de reporte', hint: 'Volver al artículo' }}
+      footer={buttons}
+    >
       <View style={styles.form}>
         <AppTranslatableText variant="summary">{policy}</AppTranslatableText>
         {fields.map(({ key, ...field }) => (

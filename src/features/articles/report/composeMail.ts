@@ -1,3 +1,4 @@
+import { log } from '@/core/diagnostics/log'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 
 interface Mail {
@@ -17,7 +18,8 @@ export async function composeMail({ to, subject = '', body = '' }: Mail): Promis
   try {
     await outsideApps.open(`mailto:${receivers.join(',')}?${query}`)
     return outsideApps.tellsFailure ? 'opened' : 'unknown'
-  } catch {
+  } catch (error) {
+    log.debug(`sendEmail: No se pudo abrir la aplicación de correo para ${to}: ${error}`)
     return 'unavailable'
   }
 }

@@ -22,7 +22,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
   const { actions, logEvent, logShared } = useArticles()
   const { roles } = useTheme()
   const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
-  const shareText = useShare()
+  const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
   const menuButton = useRef<ViewInstance>(null)
   const hasAudio = useHasAudio(article)
@@ -32,10 +32,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
   const share = async () => {
     if (!article?.url) return
     logShared(article)
-    await shareText(article.url, {
-      subject: 'Compartir artículo',
-      anchor: shareButton.current,
-    })
+    await shareText(article.url, { anchor: shareButton.current })
   }
   const chooseTextSize = () => {
     logEvent('accessibility_news', article, { Articulo_Follow_SEO: 'False' })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Slider } from '@/ui/fields/Slider'
@@ -6,11 +6,17 @@ import { sliderColors } from '@/ui/fields/sliderColors'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { fontSizeSteps } from '../store/ArticleFontSize'
+
+const purpose = 'Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.'
+/** For readers who don't see the letters on both sides. */
+const usage =
+  'Desliza entre las letras A para modificar el tamaño del texto. Usa el botón Aplicar para guardar y el botón Cerrar para salir.'
 
 interface FontSizeSheetProps {
   isOpen: boolean
@@ -25,6 +31,10 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const [chosen, setChosen] = useState<number>()
   const selected = chosen ?? fontSize.step
   const name = useTranslated(stepName(selected))
+  const say = useSay()
+  useEffect(() => {
+    if (isOpen) say(`${purpose} ${usage}`)
+  }, [isOpen, say])
   const close = () => {
     setChosen(undefined)
     onClose()
@@ -39,11 +49,12 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
       isOpen={isOpen}
       onClose={close}
       title="Ajusta el tamaño de letra"
+      closing={{ label: 'Cerrar ajustes de letra', hint: 'Regresar al artículo' }}
       footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}
     >
       <View style={[styles.preview, { minHeight: 92 * growth }]}>
         <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
-          <TranslatableTextBuilder text="Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad." />
+          <TranslatableTextBuilder text={purpose} />
         </Text>
       </View>
       <View style={styles.row}>

@@ -6,6 +6,7 @@ import { pictureOf } from '@/platform/screenshots/pictureOf'
 import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useArticles } from '../ArticlesScope'
 import { ScreenshotSharePromptSheet } from './ScreenshotSharePromptSheet'
 import type { ScreenshotSharingProps } from './ScreenshotSharingProps'
@@ -23,6 +24,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const whole = useRef<ViewInstance>(null)
   const lastPromptAt = useRef(Number.NEGATIVE_INFINITY)
   const url = article?.url
+  const sheetTitle = useTranslated('Compartir artículo')
 
   const onScreenshot = useCallback(() => {
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
@@ -73,8 +75,15 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
       if (!whole.current || !article) return
       const address = await pictureOf(whole.current)
       const name = `kovarelo_article_share_${Date.now()}.png`
-      await shareFile({ address, name, mimeType: 'image/png', title: 'Compartir artículo' })
+      // iOS doesn't tell of a reader who has chosen an app and thought better of it.
       end()
+      await shareFile({
+        address,
+        name,
+        mimeType: 'image/png',
+        title: sheetTitle,
+        text: article.url,
+      })
     })
 
   const copyArticleLink = async () => {

@@ -1,6 +1,5 @@
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { ContentRepository } from '../data/ContentRepository'
 import type { SideModule } from '../data/SideModule'
@@ -35,11 +34,5 @@ export class ArticlePage {
       question: () => this.text.value?.section,
       connection,
     })
-  }
-
-  /** The newsroom says that there is no such article. */
-  get isMissing(): boolean {
-    const { failure } = this.text
-    return failure instanceof ApiException && failure.statusCode === 404
   }
 }

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
+import { ApiException } from '@/core/network/failures/ApiException'
 import { ContentRepository } from '../data/ContentRepository'
 import { LiveArticleTracker } from '../data/LiveArticleTracker'
 import { DetailArticleProvider } from './DetailArticleProvider'
@@ -19,7 +20,12 @@ const lifetimes = {
 }
 
 let time = 0
-let requests: { path: string; answer(status: number, json?: unknown): void; fail(): void }[] = []
+interface Request {
+  path: string
+  answer(status: number, json?: unknown): void
+  fail(): void
+}
+let requests: Request[] = []
 let articles: DetailArticleProvider
 let toldErrors: unknown[]
 
@@ -100,11 +106,16 @@ describe('an article', () => {
     expect(page.text.value?.id).toBe(1)
   })
 
-  it('ages within a minute when it is live', async () => {
+  it('ages within a minute when it is live, also when a link has led to it', async () => {
     await openAndAnswer(1, 'Final en vivo')
+    const linked = articles.probe(2)
+    requests[0]?.answer(200, detail(2, 'Final en vivo'))
+    await linked
+    requests = []
     time += 2 * minute
     await open(1)
-    expect(requests).toHaveLength(1)
+    await open(2)
+    expect(requests).toHaveLength(2)
   })
 
   it('stays on the screen when a refresh fails', async () => {
@@ -116,21 +127,21 @@ describe('an article', () => {
     expect(page.text).toMatchObject({ isLoading: false, failure: { kind: 'connection' }, value: { id: 1 } })
   })
 
-  it('is missing only when the server says so, whatever digits its address has', async () => {
-    const [gone, offline] = [await open(7), await open(3_404_123)]
-    requests[0]?.answer(404)
-    requests[1]?.fail()
-    await settled()
-    expect([gone.isMissing, offline.isMissing]).toEqual([true, false])
-    expect(toldErrors).toHaveLength(1)
-
-    requests = []
-    expect(await articles.fetchArticleCached(7)).toBeUndefined()
-    expect(requests).toHaveLength(0)
-    const found = articles.fetchArticleCached(3_404_123)
-    await settled()
+  it('is looked up without a word to anybody, and without being opened; one that is missing is so once', async () => {
+    const found = articles.lookUp(3_404_123)
     requests[0]?.answer(200, detail(3_404_123))
-    expect((await found)?.id).toBe(3_404_123)
+    expect((await found).id).toBe(3_404_123)
+    await settled()
+    expect(requests).toHaveLength(1)
+
+    for (const answer of [(last: Request) => last.fail(), (last: Request) => last.answer(404)]) {
+      const failing = articles.lookUp(7)
+      answer(requests.at(-1)!)
+      await expect(failing).rejects.toBeInstanceOf(ApiException)
+    }
+    await expect(articles.lookUp(7)).rejects.toMatchObject({ statusCode: 404 })
+    expect(requests).toHaveLength(3)
+    expect(toldErrors).toEqual([])
   })
 
   it('is forgotten when it was not looked at for longest', async () => {

@@ -1,3 +1,4 @@
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { type ArticleNeeds, ArticlePage } from './ArticlePage'
 
@@ -14,6 +15,7 @@ interface Needs extends ArticleNeeds {
  */
 export class DetailArticleProvider {
   private readonly pages = new Map<number, ArticlePage>()
+  private readonly missing = new Map<number, ApiException>()
 
   constructor(private readonly needs: Needs) {}
 
@@ -47,11 +49,19 @@ export class DetailArticleProvider {
     await loaded
   }
 
-  /** The article behind a card that shows something else of it, such as its video; absent when there is none. */
-  async fetchArticleCached(id: number): Promise<ArticleDetail | undefined> {
-    if (id <= 0) return undefined
-    const page = this.page(id)
-    if (!page.isMissing) await this.getDetailArticle(page)
-    return page.text.value
+  /**
+   * What the article behind a film, a notification or a link in a page is. Nobody waits for it, so no reader hears of a
+   * failure, and it doesn't count as opened. What the newsroom doesn't have is asked for once.
+   */
+  async lookUp(id: number): Promise<ArticleDetail> {
+    const known = this.pages.get(id)?.text.value
+    if (known) return known
+    if (this.missing.has(id)) throw this.missing.get(id)
+    try {
+      return await this.needs.repository.probeArticle(id)
+    } catch (error) {
+      if (error instanceof ApiException && error.statusCode === 404) this.missing.set(id, error)
+      throw error
+    }
   }
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {
   Pressable,
   StyleSheet,
@@ -15,6 +15,7 @@ import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { logTooltip } from './logTooltip'
 import { placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
@@ -34,12 +35,17 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
   const words = explanation.trim()
   const open = () =>
     label.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+  const screen = useWindowDimensions()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the label
+  useLayoutEffect(() => {
+    if (anchor) open()
+  }, [screen.width, screen.height])
   return (
     <View ref={label} style={styles.label} collapsable={false}>
       <Pressable
         role={words ? 'button' : undefined}
         accessibilityLabel={useTranslated(text)}
-        accessibilityHint={words && 'Muestra qué significa'}
+        accessibilityHint={useHint(words && 'Muestra qué significa')}
         disabled={!words}
         hitSlop={8}
         onPress={(event) => {

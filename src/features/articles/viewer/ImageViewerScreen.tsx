@@ -6,6 +6,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
+import { imageShapeOf } from '../blocks/imageBox'
 import { useZoom } from './useZoom'
 
 interface ImageViewerScreenProps {
@@ -16,25 +17,40 @@ interface ImageViewerScreenProps {
 
 /** The picture alone, to be looked at closely. */
 export function ImageViewerScreen({ url, description = '', onClose }: ImageViewerScreenProps) {
-  const [shape, setShape] = useState<number>()
-  const { zoom, room, handlers } = useZoom(shape)
+  const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
+  const { zoom, size, room, handlers } = useZoom(shape)
   const { top, bottom } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   return (
     <ModalLayer isOpen onClose={onClose} label="Imagen" placement="free">
       <View style={styles.room}>
         <View ref={room} {...handlers} style={styles.fill}>
-          <NetworkPicture
-            url={url}
-            alt={description || 'Imagen del artículo'}
-            fit="contain"
-            eager
-            onShape={setShape}
+          <View
             style={[
               styles.picture,
               { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
             ]}
-          />
+          >
+            {/* As large as in the article: it is there at once, also without a network. */}
+            <NetworkPicture
+              url={url}
+              alt={description || 'Imagen del artículo'}
+              fit="contain"
+              eager
+              onShape={setShape}
+              style={[styles.plain, size]}
+            />
+            {zoom.scale > 1 && (
+              <NetworkPicture
+                url={url}
+                alt=""
+                fit="contain"
+                inDetail
+                placeholder={<View />}
+                style={[styles.plain, styles.over, size]}
+              />
+            )}
+          </View>
         </View>
         <View style={[styles.bar, { top: top + space.s }]} pointerEvents="box-none">
           <IconButton
@@ -74,7 +90,9 @@ const styles = StyleSheet.create({
   room: { ...StyleSheet.absoluteFill, backgroundColor: '#000000', overflow: 'hidden' },
   // For browsers: what the fingers do here is the picture's, and leaves the page as it is.
   fill: { flex: 1, touchAction: 'none' } as ViewStyle,
-  picture: { flex: 1, backgroundColor: '#000000' },
+  picture: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  plain: { backgroundColor: 'transparent' },
+  over: { position: 'absolute' },
   bar: {
     position: 'absolute',
     left: space.m,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native'
 import { useWheel } from './useWheel'
-import { doubleTapped, dragged, type Point, wheeled, wholePicture, type Zoom } from './zoom'
+import { doubleTapped, dragged, type Point, pictureOn, wheeled, wholePicture, type Zoom } from './zoom'
 
 const doubleTapTime = 300
 const steadyHand = 8
@@ -10,7 +10,7 @@ const pointsOf = ({ nativeEvent }: GestureResponderEvent): Point[] =>
   nativeEvent.touches.map(({ pageX, pageY }) => ({ x: pageX, y: pageY }))
 
 /** Pinching, dragging and double taps for a picture that fills the screen. `shape` is its width by height. */
-export function useZoom(shape: number | undefined) {
+export function useZoom(shape: number) {
   const stage = { ...useWindowDimensions(), shape }
   const [zoom, setZoom] = useState<Zoom>(wholePicture)
   const hold = useRef({ zoom, points: [] as Point[], moved: false })
@@ -44,5 +44,5 @@ export function useZoom(shape: number | undefined) {
         setZoom((current) => doubleTapped(current, { x: nativeEvent.pageX, y: nativeEvent.pageY }, stage))
     },
   }
-  return { zoom, room, handlers }
+  return { zoom, size: pictureOn(stage), room, handlers }
 }

@@ -27,6 +27,7 @@ it('keeps a landscape picture on an upright screen, and in its middle while it i
     dragged({ scale, x: 0, y: 0 }, [{ x: 0, y: 0 }], [{ x, y }], stage)
   expect(hold(2, -900, 300)).toEqual({ scale: 2, x: -200, y: 0 })
   expect(hold(4, 0, 900)).toEqual({ scale: 4, x: 0, y: 0 })
+  expect(hold(99, 0, 0).scale).toBe(16)
   expect(
     dragged({ scale: 4, x: 0, y: 0 }, [{ x: 0, y: 0 }], [{ x: 0, y: 900 }], { ...room, shape: 1 }),
   ).toEqual({

@@ -24,16 +24,22 @@ export interface Stage extends Size {
 }
 
 export const wholePicture: Zoom = { scale: 1, x: 0, y: 0 }
-const largestScale = 4
 const doubleTapScale = 2.5
 
-function pictureOn({ width, height, shape = width / height }: Stage): Size {
+/** The whole picture. */
+export function pictureOn({ width, height, shape = width / height }: Stage): Size {
   return shape > width / height ? { width, height: width / shape } : { width: height * shape, height }
+}
+
+/** Four times what fills the screen, so that a wide picture can be read on an upright phone too. */
+function largestScale(stage: Stage): number {
+  const { width, height } = pictureOn(stage)
+  return 4 * Math.max(stage.width / width, stage.height / height)
 }
 
 /** The picture can be moved until its edge comes into sight; where it is smaller than the screen it stays in the middle. */
 function settled({ scale, x, y }: Zoom, stage: Stage): Zoom {
-  const kept = clamp(scale, 1, largestScale)
+  const kept = clamp(scale, 1, largestScale(stage))
   const picture = pictureOn(stage)
   const furthest = (side: 'width' | 'height') => Math.max(0, (picture[side] * kept - stage[side]) / 2)
   const [furthestX, furthestY] = [furthest('width'), furthest('height')]
@@ -60,7 +66,7 @@ export function doubleTapped(start: Zoom, at: Point, stage: Stage): Zoom {
 }
 
 function scaledAt(start: Zoom, factor: number, before: Point, now: Point, stage: Stage): Zoom {
-  const scale = clamp(start.scale * factor, 1, largestScale)
+  const scale = clamp(start.scale * factor, 1, largestScale(stage))
   const grown = scale / start.scale
   return settled(
     { scale, x: now.x - (before.x - start.x) * grown, y: now.y - (before.y - start.y) * grown },

@@ -26,9 +26,11 @@ export const ChatbotView = observer(function ChatbotView() {
   const { dialogs, enter } = useAssistantDoor({ opensByItself: opening.isFirst && !isResumed })
   usePageTitle('Pregúntale a Kovarelo')
 
-  const ask = (question: string) =>
+  // Nothing counts as asked that still waits for an account or the terms.
+  const ask = (question: string, tellAsked = () => {}) =>
     enter(() => {
       analytics.recordUsage('chatbot')
+      tellAsked()
       Keyboard.dismiss()
       void conversation.ask(question)
       router.pushNamed('chatbot-response')
@@ -53,16 +55,11 @@ export const ChatbotView = observer(function ChatbotView() {
   const growth = useGrowth()
   const send = () => {
     const question = conversation.draft.trim()
-    analytics.tellCampaigns('chatbot_query_submitted', {
-      query_length: question.length,
-      source: 'chatbot_home',
-    })
-    ask(question)
+    const asked = { query_length: question.length, source: 'chatbot_home' }
+    ask(question, () => analytics.tellCampaigns('chatbot_query_submitted', asked))
   }
-  const suggest = (suggestion: string) => {
-    analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion })
-    ask(suggestion)
-  }
+  const suggest = (suggestion: string) =>
+    ask(suggestion, () => analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion }))
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <WritingRoom>

@@ -1,6 +1,7 @@
 import type { Environment } from '@/core/config/environment'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
@@ -33,6 +34,7 @@ const refused = 'No tienes autorización para utilizar el chatbot. Por favor ini
 const unreadable = 'Formato de respuesta inválido. Por favor, intenta más tarde'
 const troubled = 'Tuvimos un inconveniente al procesar tu solicitud. Vuelve a intentarlo en unos minutos'
 const headers = { 'Content-Type': 'application/json' }
+const credential: ReaderCredential = { server: 'API_ASSISTANT', token: 'subscription' }
 
 /** The way to whoever answers. What it rejects with is for the reader. */
 export class ChatbotRemoteDataSource {
@@ -43,7 +45,7 @@ export class ChatbotRemoteDataSource {
     if (!session.isSignedIn) throw new Error(refused)
     const address = `${environment.get('API_ASSISTANT')}?question=${encodeURIComponent(asked.question)}`
     const send = (exchanges: readonly ChatbotExchange[]) =>
-      readerApi.post(address, bodyOf({ ...asked, exchanges }), { headers, timeout: patience })
+      readerApi.post(address, bodyOf({ ...asked, exchanges }), { headers, credential, timeout: patience })
     let answer: Awaited<ReturnType<typeof send>>
     try {
       answer = await send(asked.exchanges)

@@ -23,7 +23,8 @@ export function readChatbotResponse(json: unknown): ChatbotResponse {
   const { answer, urls } = requiredMap(json)
   if (typeof (answer ?? '') !== 'string') throw new TypeError('The answer is no text')
   return {
-    answer: textOf(answer) || 'No se encontró respuesta',
+    // An empty one says that nothing is known.
+    answer: answer === undefined || answer === null ? 'No se encontró respuesta' : textOf(answer),
     // The answer counts them, so a damaged one keeps its place.
     sources: (listOf(urls) ?? []).map(readSource),
   }

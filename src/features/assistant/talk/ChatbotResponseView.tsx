@@ -50,7 +50,6 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
     const question = conversation.draft.trim()
     enter(() => {
       Keyboard.dismiss()
-      analytics.recordUsage('chatbot')
       analytics.tellCampaigns('chatbot_query_submitted', {
         query_length: question.length,
         source: 'chatbot_response',

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { fieldLook } from '@/ui/fields/fieldLook'
+import { focusedField } from '@/ui/fields/fieldLook'
 import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -48,7 +48,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
       ]}
     >
       <View style={styles.row}>
-        <View style={[styles.box, { backgroundColor: roles.fieldFill }, isFocused && fieldLook.focused]}>
+        <View style={[styles.box, { backgroundColor: roles.fieldFill }, isFocused && focusedField(roles)]}>
           <TextInput
             ref={field}
             onFocus={() => setIsFocused(true)}

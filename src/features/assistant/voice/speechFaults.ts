@@ -43,21 +43,44 @@ const codes: Record<SpeechFault, [code: string, owner: ErrorOwner]> = {
   interrupted: ['speech_interrupted', 'platform'],
 }
 
-export function descriptorOfFault(fault: SpeechFault, context: Record<string, string>): ErrorDescriptor {
-  const [failureReason, owner] = codes[fault]
+/** How far listening had come: the device hasn't let it begin, has failed to begin, or has ended it. */
+export type FaultStage = 'speech_initialize' | 'speech_start_listening' | 'speech_on_error'
+
+const reasons: Record<FaultStage, string> = {
+  speech_initialize: 'Speech recognition unavailable after initialize',
+  speech_start_listening: 'Speech recognition could not start',
+  speech_on_error: 'Speech recognition callback failed',
+}
+
+export const errorOfFault = (stage: FaultStage, detail: string) => new Error(`${reasons[stage]}: ${detail}`)
+
+export function descriptorOfStage(action: string): ErrorDescriptor {
   return new ErrorDescriptor({
     feature: 'chatbot',
     screen: 'ChatSpeechToText',
-    action: 'speech_on_error',
+    action,
     originLayer: 'native_bridge',
+    reportPolicy: 'breadcrumb_only',
+  })
+}
+
+export function descriptorOfFault(
+  fault: SpeechFault,
+  stage: FaultStage,
+  context: Record<string, string>,
+): ErrorDescriptor {
+  const [code, owner] = codes[fault]
+  // Phones without it, and readers who don't want it, are no fault of ours.
+  const isRefused = stage === 'speech_initialize'
+  return descriptorOfStage(stage).copyWith({
     isRecovered: false,
     userImpact: 'degraded_experience',
-    failureReason,
+    failureReason: isRefused ? 'speech_initialize_unavailable' : code,
     recoveryState: 'user_retry_required',
-    owner,
+    owner: isRefused ? 'sdk' : owner,
     severity: 'P4',
-    // Phones without it are no fault of ours.
-    reportPolicy: fault === 'unavailable' ? 'breadcrumb_only' : 'report',
+    reportPolicy: isRefused || fault === 'unavailable' ? 'breadcrumb_only' : 'report',
+    suppressionReason: isRefused ? 'speech_initialize_unavailable_recovered' : undefined,
     context,
   })
 }

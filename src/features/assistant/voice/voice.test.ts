@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { Speech, SpeechListener } from '@/platform/speech/Speech'
 import { ChatSpeechToText } from './ChatSpeechToText'
 
@@ -12,7 +13,7 @@ const speech = {
   cancel: vi.fn(),
   diagnostics: async () => ({ available: true }),
 } satisfies Speech
-const reporter = { recordError: vi.fn(async () => {}) }
+const reporter = { recordError: vi.fn(async (..._: unknown[]) => {}), logDiagnosticEvent: vi.fn() }
 const open = () =>
   new ChatSpeechToText({
     speech,
@@ -71,4 +72,22 @@ test('an app that is left listens no more', async () => {
   await voice.listen(() => {})
   leave(false)
   expect([voice.state, speech.cancel.mock.calls.length]).toEqual(['idle', 1])
+})
+
+test('what a device refuses is told with how far listening had come', async () => {
+  speech.start.mockImplementationOnce(async ({ onEnd }) => onEnd('permission', 'not granted'))
+  await open().listen(() => {})
+  await vi.waitFor(() => expect(reporter.logDiagnosticEvent).toHaveBeenCalledTimes(2))
+  expect(reporter.logDiagnosticEvent.mock.calls).toMatchObject([
+    ['speech_pre_initialize', { fields: { speech_is_initializing: 'false' } }],
+    ['speech_post_initialize', { fields: { speech_start_outcome: 'unavailable' } }],
+  ])
+  const [, descriptor] = reporter.recordError.mock.calls[0]!
+  expect((descriptor as ErrorDescriptor).toMap()).toMatchObject({
+    action: 'speech_initialize',
+    failure_reason: 'speech_initialize_unavailable',
+    report_policy: 'breadcrumb_only',
+    speech_raw_error: 'not granted',
+    speech_diag_available: 'true',
+  })
 })

@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isListening } from '@/platform/screenReader/isListening'
-import { IconButton } from '@/ui/buttons/IconButton'
 import { Slider } from '@/ui/fields/Slider'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
+import { MuteButton } from '../controls/MuteButton'
 import { PlayButton } from '../controls/PlayButton'
 import { formatMinutesSeconds, spokenTime } from '../player/clockTime'
 import type { Track } from '../player/Track'
@@ -33,7 +33,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
   const { isDark, roles } = useTheme()
   const [isRefusing, setRefusing] = useState(false)
   const [held, setHeld] = useState<number>()
-  const isMine = player.holds(track.url)
+  const isMine = player.holds(track)
   const isPlaying = isMine && player.isPlaying
   const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
 
@@ -87,13 +87,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
           <AppText style={styles.time}>/ {formatMinutesSeconds(duration)}</AppText>
         </View>
       </View>
-      <IconButton
-        icon={player.volume > 0 ? 'volume' : 'mute'}
-        label={player.volume > 0 ? 'Silenciar' : 'Activar el sonido'}
-        size={22}
-        color={white}
-        onPress={() => player.setVolume(player.volume > 0 ? 0 : 1)}
-      />
+      <MuteButton size={22} color={white} />
       <Dialog
         isOpen={isRefusing}
         onClose={() => setRefusing(false)}

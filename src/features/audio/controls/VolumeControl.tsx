@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { useFold } from '@/ui/buttons/useFold'
 import { space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
+import { MuteButton } from './MuteButton'
 import { VolumeSlider } from './VolumeSlider'
 
 /** A speaker that unfolds its slider beside it. */
@@ -20,12 +21,16 @@ export const VolumeControl = observer(function VolumeControl({
           <VolumeSlider color={color} ground={ground} />
         </View>
       )}
-      <IconButton
-        icon={player.volume > 0 ? 'volume' : 'mute'}
-        label={isOpen ? 'Ocultar volumen' : 'Volumen'}
-        color={color}
-        onPress={toggle}
-      />
+      {player.hasVolume ? (
+        <IconButton
+          icon={player.volume > 0 ? 'volume' : 'mute'}
+          label={isOpen ? 'Ocultar volumen' : 'Volumen'}
+          color={color}
+          onPress={toggle}
+        />
+      ) : (
+        <MuteButton color={color} />
+      )}
     </View>
   )
 })

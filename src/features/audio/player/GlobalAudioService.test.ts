@@ -14,6 +14,19 @@ test('a queue that has the current recording goes on with it; any other one is l
   expect(told).toEqual(['load a', 'load c'])
 })
 
+test('an article goes on, by whatever address a list knows it; its summary is something else', () => {
+  const { player, hears, told } = openPlayer()
+  const article = (url: string, fullAudioUrl = url) => ({ ...track('x'), newsId: 7, url, fullAudioUrl })
+  player.replaceSharedSource(article('/7.mp3'), 'home')
+  hears('ready', true, 12)
+  player.replaceSharedQueue([a, article('/7.wav')], { start: 1, owner: 'section' })
+  player.rearrange([article('/7.wav'), b])
+  expect(player).toMatchObject({ queue: [article('/7.mp3'), b], index: 0, isPlaying: true })
+  expect(told).toEqual(['load x'])
+  player.replaceSharedSource(article('/summary_7.mp3', '/7.wav'), 'playlist')
+  expect(told).toEqual(['load x', 'load x'])
+})
+
 test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])
@@ -89,7 +102,7 @@ test('a network that leads nowhere takes no recording away: the player asks for 
   await vi.advanceTimersByTimeAsync(60_000)
   internet.isThere = true
   told.length = 0
-  await vi.advanceTimersByTimeAsync(60_000)
+  await vi.advanceTimersByTimeAsync(20_000)
   expect(told).toEqual(['load a', 'play'])
 
   // After a long silence nobody expects a voice any more.
@@ -101,6 +114,41 @@ test('a network that leads nowhere takes no recording away: the player asks for 
   tellNetwork(true)
   expect(told.slice(2)).toEqual(['pause', 'load a at 9'])
   vi.useRealTimers()
+})
+
+test('a recording that never answers has failed, and the newspaper hears of what is broken', async () => {
+  vi.useFakeTimers()
+  const { player, hears, fails, broken } = openPlayer()
+  player.replaceSharedQueue([a, b], { start: 0, owner: 'playlist' })
+  hears('loading', true)
+  await vi.advanceTimersByTimeAsync(29_000)
+  expect(player.isWaiting).toBe(true)
+  // It is only slow.
+  hears('loading', true, 1)
+  await vi.advanceTimersByTimeAsync(29_000)
+  expect(player.isWaiting).toBe(true)
+  player.goTo(1)
+  await vi.advanceTimersByTimeAsync(31_000)
+  expect(player).toMatchObject({ current: b, hasFailed: true })
+
+  player.goTo(0)
+  hears('loading', true)
+  await fails()
+  expect(broken).toEqual(['b: silent', 'a: failed'])
+  // Nobody waits for what is paused.
+  player.goTo(1)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(player.hasFailed).toBe(false)
+  vi.useRealTimers()
+})
+
+test('on the large screen whoever turns on after a pause hears the next one', async () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('ready', true)
+  player.pause()
+  player.turn(player.next)
+  expect(told).toEqual(['load a', 'pause', 'load b', 'play'])
 })
 
 test('after a reload it stands where the reader stopped, silent and unloaded until it is asked to play', async () => {

@@ -5,8 +5,10 @@ import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import { type AudioOutput, type Sound, silence, type Wish } from '@/platform/audio/AudioOutput'
 import type { Connectivity } from '@/platform/connectivity/Connectivity'
 import type { KeptQueue, PlayerMemory } from './PlayerMemory'
+import type { Breakage, PlayerReports } from './PlayerReports'
 import { isForgotten, Setbacks } from './Setbacks'
-import type { Track } from './Track'
+import { isSameRecording, type Track } from './Track'
+import { whenSilent } from './whenSilent'
 
 /** Who gave the player its queue, and so which screen shows it in full. */
 export type QueueOwner = 'home' | 'section' | 'single' | 'threeMin' | 'playlist' | 'block' | 'summary'
@@ -26,17 +28,13 @@ interface Needs {
   connectivity: Pick<Connectivity, 'subscribe'>
   hasInternet(): Promise<boolean>
   memory?: PlayerMemory
-  /** Tells the diagnostics what a reader could not hear. */
-  onRefused?(reason: 'lifecycle' | 'activation', source: string, error?: unknown): void
+  reports?: Pick<PlayerReports, 'refused' | 'broken'>
 }
 
 const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
 /** A shorter recording is a damaged one. */
 const shortest = 1
-
-/** After so many seconds heard, the place is written down. */
-const placeInterval = 5
 
 /** Why nothing is loaded though there is a current entry. */
 interface Waiting {
@@ -65,7 +63,8 @@ export class GlobalAudioService implements Speaker {
   private isPicked = false
   /** The reader looks for something before the current entry: what is missing there is passed over backwards. */
   private isGoingBack = false
-  private keptPosition = 0
+  /** Counts what the device was given to load. */
+  private attempt = 0
   private interlude: QueueOptions['interlude']
 
   constructor(private readonly needs: Needs) {
@@ -73,6 +72,10 @@ export class GlobalAudioService implements Speaker {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
     needs.output.listen({ soundChanged: this.soundChanged, wished: this.wished })
     needs.connectivity.subscribe(this.followNetwork)
+    whenSilent(
+      () => this.signs,
+      () => this.onFailure(this.isPlaying, this.sound.position, 'silent'),
+    )
     this.restore(needs.memory?.read())
   }
 
@@ -102,14 +105,18 @@ export class GlobalAudioService implements Speaker {
     return this.phase === 'failed' && !this.isCutOff
   }
 
+  get hasVolume(): boolean {
+    return this.needs.output.hasVolume
+  }
+
   /** What follows at the end of the current entry, or at a tap. */
   get nextIndex(): number | undefined {
     return this.index + 1 < this.queue.length ? this.index + 1 : undefined
   }
 
   /** This very recording is the one that the player holds. */
-  holds(url: string): boolean {
-    return url !== '' && this.current?.url === url
+  holds(track: Track): boolean {
+    return this.current !== undefined && isSameRecording(this.current, track)
   }
 
   /**
@@ -117,17 +124,18 @@ export class GlobalAudioService implements Speaker {
    * starts with what is being heard goes on with it, without a gap; any other one waits for `play`.
    */
   replaceSharedQueue(queue: readonly Track[], { start, owner = 'home', interlude }: QueueOptions = {}) {
-    const playing = this.phase === 'failed' ? undefined : this.current?.url
-    this.queue = queue
+    const index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    const goesOn = this.phase !== 'failed' && queue[index] !== undefined && this.holds(queue[index])
+    this.queue = goesOn ? this.keepingAddress(queue, index) : queue
     this.owner = owner
     this.interlude = interlude
-    this.index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
+    this.index = index
     this.isPicked = start !== undefined
     this.isGoingBack = false
     this.setbacks.forgetMissing()
     this.missing = undefined
-    if (this.current && this.current.url === playing) this.prepareNext()
-    else this.load(this.index, false)
+    if (goesOn) this.prepareNext()
+    else this.load(index, false)
     this.remember()
   }
 
@@ -143,12 +151,18 @@ export class GlobalAudioService implements Speaker {
 
   /** The same entries in another order, or fewer of them: what is heard goes on. */
   rearrange(queue: readonly Track[]) {
-    const index = queue.findIndex(({ url }) => url === this.current?.url)
+    const index = queue.findIndex(this.holds)
     if (index < 0) return
-    this.queue = queue
+    this.queue = this.keepingAddress(queue, index)
     this.index = index
     this.prepareNext()
     this.remember()
+  }
+
+  /** What is heard was loaded from an address that the new queue may not have. */
+  private keepingAddress(queue: readonly Track[], heard: number): readonly Track[] {
+    const { url, fullAudioUrl } = this.current!
+    return queue.map((track, place) => (place === heard ? { ...track, url, fullAudioUrl } : track))
   }
 
   /** A summary that was heard in between is over: what the reader listened to before waits where it was left. */
@@ -170,16 +184,16 @@ export class GlobalAudioService implements Speaker {
    * Only while the reader has the app before them: a phone must not begin to speak in a pocket. False when it didn't
    * begin, because something else was chosen meanwhile or the device refused. `source` names the button, for reports.
    */
-  async playWithLifecycleCheck(source = 'manual_play_article'): Promise<boolean> {
-    const { lifecycle, onRefused } = this.needs
+  async playWithLifecycleCheck(source = 'autoplay'): Promise<boolean> {
+    const { lifecycle, reports } = this.needs
     if (this.current && !lifecycle.isInForeground) {
-      onRefused?.('lifecycle', source)
+      reports?.refused('lifecycle', source, this.owner)
       return false
     }
     try {
       return await this.begin()
     } catch (error) {
-      onRefused?.('activation', source, error)
+      reports?.refused('activation', source, this.owner, error)
       return false
     }
   }
@@ -208,8 +222,9 @@ export class GlobalAudioService implements Speaker {
   }
 
   toggle() {
+    const source = this.owner === 'threeMin' ? 'manual_play_express' : 'manual_play_article'
     if (this.isPlaying) this.pause()
-    else void this.playWithLifecycleCheck()
+    else void this.playWithLifecycleCheck(source)
   }
 
   /** With the phone in a pocket too: whoever asks from there wants it to speak. */
@@ -223,6 +238,12 @@ export class GlobalAudioService implements Speaker {
   goTo(index: number) {
     this.goOnWith(index)
     this.isPicked = true
+  }
+
+  /** On the large screen whoever turns to another entry hears it, also after a pause. */
+  turn(step: () => void) {
+    step()
+    if (!this.isPlaying) void this.playWithLifecycleCheck()
   }
 
   next() {
@@ -276,6 +297,7 @@ export class GlobalAudioService implements Speaker {
   private load(index: number, isPlaying: boolean, position = 0) {
     if (index !== this.index) this.isGoingBack = index < this.index
     this.index = index
+    this.attempt++
     this.waiting = undefined
     this.sound = this.current ? { ...silence, phase: 'loading', isPlaying, position } : silence
     this.needs.output.load(this.current, position)
@@ -293,14 +315,14 @@ export class GlobalAudioService implements Speaker {
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
     this.sound = sound
     if (sound.isPlaying && !isPlaying) this.needs.floor.take(this)
-    if (Math.abs(sound.position - this.keptPosition) >= placeInterval) this.remember()
+    this.needs.memory?.follow(this)
     if (sound.phase === phase) return
     if (sound.phase === 'ready') {
       if (sound.duration >= shortest) this.setbacks.forgetMissing()
       this.prepareNext()
       this.remember()
     } else if (sound.phase === 'ended' && isPlaying) {
-      if (Math.max(sound.duration, sound.position) < shortest) return this.passOver(isPlaying)
+      if (Math.max(sound.duration, sound.position) < shortest) return this.passOver('short', isPlaying)
       this.isPicked = false
       if (this.nextIndex === undefined) this.pause()
       else void this.follow(this.nextIndex)
@@ -320,7 +342,14 @@ export class GlobalAudioService implements Speaker {
     this.remember()
   }
 
-  private onFailure(isPlaying: boolean, position: number) {
+  /** What tells that a recording which is waited for still comes. */
+  private get signs() {
+    const { phase, position, duration } = this.sound
+    const isAwaited = this.isPlaying && phase === 'loading' && !this.waiting
+    return isAwaited && [this.attempt, position, duration]
+  }
+
+  private onFailure(isPlaying: boolean, position: number, why: Breakage['why'] = 'failed') {
     if (this.phase === 'failed') return
     switch (this.setbacks.consequenceAt(position)) {
       case 'waitForNetwork':
@@ -328,9 +357,12 @@ export class GlobalAudioService implements Speaker {
       case 'tryAgain':
         return this.load(this.index, isPlaying, position)
       case 'passOver':
-        return void this.findFault(isPlaying, position, this.passOver)
+        return void this.findFault(isPlaying, position, () => this.passOver(why))
       case 'giveUp':
-        return void this.findFault(isPlaying, position, this.giveUp)
+        return void this.findFault(isPlaying, position, () => {
+          this.tellBroken(why)
+          this.giveUp()
+        })
     }
   }
 
@@ -352,18 +384,24 @@ export class GlobalAudioService implements Speaker {
   }
 
   /** There is nothing to hear in the current entry. */
-  private passOver(isPlaying = this.isPlaying) {
+  private passOver(why: Breakage['why'], isPlaying = this.isPlaying) {
     const { current, index } = this
     if (current?.otherwise) {
       const other = { ...current, url: current.otherwise, otherwise: undefined }
       this.queue = this.queue.map((track) => (track === current ? other : track))
       return this.load(index, isPlaying)
     }
+    this.tellBroken(why)
     this.missing = current
     const next = this.isGoingBack && index > 0 ? index - 1 : this.nextIndex
     const mayGoOn = this.setbacks.mayPassOver(this.queue.length)
     if (isPlaying && !this.isPicked && next !== undefined && mayGoOn) this.load(next, true)
     else this.giveUp()
+  }
+
+  private tellBroken(why: Breakage['why']) {
+    const { current, owner, isPicked, sound } = this
+    if (current) this.needs.reports?.broken(current, { owner, why, isPicked, duration: sound.duration })
   }
 
   /** It goes on where it was as soon as the internet is there again, also on a locked phone. */
@@ -391,25 +429,16 @@ export class GlobalAudioService implements Speaker {
   }
 
   private remember() {
-    const { queue, index, owner, speed, sound } = this
-    this.keptPosition = sound.position
-    // A summary is heard in between, and only in its sheet.
-    if (owner === 'summary' && queue.length > 0) return
-    const { position, duration } = sound.phase === 'ended' ? { ...sound, position: 0 } : sound
-    this.needs.memory?.write(
-      queue.length > 0 ? { queue, index, owner, speed, position, duration } : undefined,
-    )
+    this.needs.memory?.write(this)
   }
 
   private restore(kept: KeptQueue | undefined) {
     if (!kept) return
     const { queue, index, owner, speed, position, duration } = kept
     this.queue = queue
-    this.index = clamp(index, 0, queue.length - 1)
-    // Nothing else would show what was heard on a page of its own.
-    this.owner = owner === 'single' ? 'home' : owner
+    this.index = index
+    this.owner = owner
     this.waitFor('reader')
-    this.keptPosition = position
     this.sound = { ...silence, position, duration }
     if (speed !== 1) this.setSpeed(speed)
   }

@@ -8,16 +8,16 @@ type SpokenArticle = Pick<Article, 'id' | 'title' | 'type' | 'section' | 'catego
 /** An article as an entry of the queue. */
 export function articleTrack(article: SpokenArticle, url: string): Track {
   const { id, title, text, author, mediaUrl } = article
-  const section = article.category || article.section || 'Kovarelo'
+  const { section, category } = article
   return {
     url,
     title: title || untitled,
-    album: section,
-    // The picture of an opinion is its writer's portrait, too small for a whole screen.
-    image: isOpinionLikeArticle(article) ? undefined : article.image || article.sourceImage || undefined,
+    album: category || section || 'Kovarelo',
+    image: article.image || article.sourceImage || undefined,
+    hasPortrait: isOpinionLikeArticle(article),
     newsId: id,
     source: 'home',
-    section,
+    section: section || category || undefined,
     byline: text || author || undefined,
     articleUrl: mediaUrl || undefined,
     fullAudioUrl: url,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { AudioEvents } from '../AudioEvents'
 import { followListening } from './followListening'
+import type { Entrance } from './Track'
 import { openPlayer, track } from './testPlayer'
 
 function openListening() {
@@ -8,10 +9,12 @@ function openListening() {
   const told: string[] = []
   const tell = (
     name: string,
-    { article_action_component, entry_point, position }: Record<string, unknown> = {},
+    { article_action_component, entry_point, source, position }: Record<string, unknown> = {},
   ) =>
     told.push(
-      [name, article_action_component, entry_point, position].filter((part) => part !== undefined).join(' '),
+      [name, article_action_component, entry_point, source, position]
+        .filter((part) => part !== undefined)
+        .join(' '),
     )
   const events = new AudioEvents({ logScreenView: () => {}, logEvent: tell, tellCampaigns: tell })
   followListening(device.player, events)
@@ -20,20 +23,42 @@ function openListening() {
 
 test('each recording is told of when it sounds, and not again after a gap in the network', () => {
   const { player, hears, events } = openListening()
-  player.replaceSharedQueue([track('a'), track('b')], { start: 0, owner: 'home' })
+  const heard = ['a', 'b'].map((name) => ({ ...track(name), entrance: 'home_footer' as const }))
+  player.replaceSharedQueue(heard, { start: 0 })
   expect(events).toEqual([])
   hears('ready', true)
   hears('loading', true, 4)
   hears('ready', true, 5)
-  expect(events).toEqual(['article_audio_started home_audio_feed 0'])
+  expect(events).toEqual(['article_audio_started home_audio_feed home_footer 0'])
   hears('ended', false, 60)
   hears('ready', true)
-  expect(events.slice(1)).toEqual(['article_audio_started home_audio_feed 1'])
+  expect(events.slice(1)).toEqual(['article_audio_started home_audio_feed home_footer 1'])
+})
+
+test('a column has no place in a list, and what campaigns don’t ask about is not told', () => {
+  const { player, hears, events } = openListening()
+  const play = (entrance?: Entrance) => {
+    player.replaceSharedSource({ ...track(`${entrance}`), entrance }, 'home')
+    hears('ready', true)
+  }
+  play('home_columnist')
+  play()
+  play('section')
+  expect(events).toEqual([
+    'article_audio_started home_audio_feed home_columnist',
+    'article_audio_started section_audio_feed 0',
+  ])
 })
 
 test('in the bulletin and on the page of an article a pause is told of too', () => {
   const { player, hears, events } = openListening()
-  player.replaceSharedQueue([track('a'), track('b')], { start: 1, owner: 'threeMin' })
+  // What stands between them is never read aloud.
+  const bulletin = ['a', '', 'b'].map((name, place) => ({
+    ...track(name),
+    place,
+    entrance: 'three_minutes' as const,
+  }))
+  player.replaceSharedQueue([bulletin[0]!, bulletin[2]!], { start: 1, owner: 'threeMin' })
   hears('ready', true)
   hears('ready', false, 9)
   player.replaceSharedSource({ ...track('c'), isFromDetail: true }, 'single')
@@ -41,7 +66,7 @@ test('in the bulletin and on the page of an article a pause is told of too', () 
   player.stopAndClearPlayer()
   expect(events).toEqual([
     'interaction_news Escuchar Artículo',
-    'article_audio_started three_minutes 1',
+    'article_audio_started three_minutes 2',
     'interaction_news Detener Audio',
     'interaction_news Escuchar Artículo',
     'article_audio_started detail_article',

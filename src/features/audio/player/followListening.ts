@@ -7,17 +7,17 @@ import type { GlobalAudioService } from './GlobalAudioService'
  * small player or on the lock screen.
  */
 export function followListening(
-  player: Pick<GlobalAudioService, 'current' | 'owner' | 'index' | 'isPlaying' | 'phase'>,
+  player: Pick<GlobalAudioService, 'current' | 'index' | 'isPlaying' | 'phase'>,
   events: Pick<AudioEvents, 'started' | 'paused'>,
 ) {
   let heard: string | undefined
   return autorun(() => {
-    const { current: track, owner, index, isPlaying, phase } = player
+    const { current: track, index, isPlaying, phase } = player
     // On the way to the next one, or waiting for the network.
     if (!track || phase === 'loading') return
     const isKnown = track.url === heard
     heard = isPlaying ? track.url : undefined
-    if (isPlaying && !isKnown) events.started({ track, owner, index })
-    if (!isPlaying && isKnown && phase === 'ready') events.paused({ track, owner, index })
+    if (isPlaying && !isKnown) events.started({ track, index })
+    if (!isPlaying && isKnown && phase === 'ready') events.paused({ track, index })
   })
 }

@@ -11,6 +11,7 @@ export function openPlayer(kept = { text: '' }) {
   let listener!: AudioListener
   let tellNetwork!: (isOnline: boolean) => void
   const output: AudioOutput = {
+    hasVolume: true,
     listen: (theListener) => (listener = theListener),
     load: (recording, position) => told.push(`load ${recording?.title}${position ? ` at ${position}` : ''}`),
     prepare: () => {},
@@ -23,6 +24,7 @@ export function openPlayer(kept = { text: '' }) {
   const lifecycle = { isInForeground: true }
   const floor = new SoundFloor()
   const internet = { isThere: true }
+  const broken: string[] = []
   const player = new GlobalAudioService({
     output,
     lifecycle,
@@ -34,6 +36,7 @@ export function openPlayer(kept = { text: '' }) {
         return () => {}
       },
     },
+    reports: { refused() {}, broken: ({ title }, { why }) => void broken.push(`${title}: ${why}`) },
     memory: new PlayerMemory({ read: () => kept.text, write: (text) => (kept.text = text) }),
   })
   const hears = (phase: Sound['phase'], isPlaying: boolean, position = 0) =>
@@ -43,5 +46,5 @@ export function openPlayer(kept = { text: '' }) {
     hears('failed', false)
     for (let step = 0; step < 5; step++) await undefined
   }
-  return { player, hears, fails, told, lifecycle, floor, tellNetwork, internet }
+  return { player, hears, fails, told, broken, lifecycle, floor, tellNetwork, internet }
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -54,7 +54,8 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
     if (isEmpty && isActive) router.back()
   }, [isEmpty, isActive, router])
 
-  const { page, turn, entryOf } = useRoundPages(index, queue.length, player.goTo)
+  const turnTo = useCallback((entry: number) => player.turn(() => player.goTo(entry)), [player])
+  const { page, turn, entryOf } = useRoundPages(index, queue.length, turnTo)
   if (!current) return null
   const bottom = controlsHeight + space.s
   return (
@@ -77,7 +78,7 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
           style={[styles.controls, { paddingBottom: insets.bottom + space.s }]}
           onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
         >
-          <PlayerControls />
+          <PlayerControls onTurn={(by) => queue.length > 1 && turn(page + by)} />
         </TouchPlace>
         <HeadSnackBars
           isShown={isActive}
@@ -91,5 +92,12 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000A14' },
-  controls: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: space.xl },
+  controls: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: space.xl,
+    pointerEvents: 'box-none',
+  },
 })

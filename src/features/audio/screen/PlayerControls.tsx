@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { useSwipesOver } from '@/ui/pager/useSwipesOver'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
@@ -15,14 +16,20 @@ import { SaveToPlaylist } from './SaveToPlaylist'
 const white = '#FFFFFF'
 const ground = 'rgba(255, 255, 255, 0.35)'
 
+interface PlayerControlsProps {
+  /** A swipe that began here wants the next entry, or the one before. */
+  onTurn: (by: 1 | -1) => void
+}
+
 /** Everything that a listener can do with the entry that is heard. It stays where it is while the entries change. */
-export const PlayerControls = observer(function PlayerControls() {
+export const PlayerControls = observer(function PlayerControls({ onTurn }: PlayerControlsProps) {
   const { player } = useAudio()
+  const swipes = useSwipesOver(onTurn)
   const { current, queue, index, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex } = player
   if (!current) return null
   const hasNeighbours = queue.length > 1
   return (
-    <View style={styles.column}>
+    <View {...swipes} style={styles.column}>
       <SaveToPlaylist track={current} />
       {(isCutOff || hasFailed) && (
         <View role="status" style={styles.trouble}>
@@ -41,7 +48,7 @@ export const PlayerControls = observer(function PlayerControls() {
             color={white}
             filled
             disabled={index === 0}
-            onPress={player.previous}
+            onPress={() => player.turn(player.previous)}
           />
         )}
         <IconButton
@@ -73,7 +80,7 @@ export const PlayerControls = observer(function PlayerControls() {
             color={white}
             filled
             disabled={nextIndex === undefined}
-            onPress={player.next}
+            onPress={() => player.turn(player.next)}
           />
         )}
       </View>

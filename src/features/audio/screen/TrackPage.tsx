@@ -28,7 +28,8 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
   const screen = useScreen()
   const { isTablet, height } = screen
   const isLow = height < 500
-  const { title, image, byline } = track
+  const { title, byline } = track
+  const image = track.hasPortrait ? undefined : track.image
   const size = isTablet && !isLow ? 34 : 24
   const growth = useGrowth()
   /** Between the bar above and the controls below, without the reporter's name. */

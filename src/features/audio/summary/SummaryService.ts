@@ -11,6 +11,8 @@ interface Subject {
   id: number
   title: string
   section?: string
+  /** As readers know its section. */
+  album?: string
   image?: string
 }
 
@@ -68,7 +70,7 @@ export class SummaryService {
   showSummaryBottomSheet(subject: Subject, position?: number) {
     const url = this.needs.summaries.audioUrlOf(subject.id)
     const isBulletin = position !== undefined
-    const album = isBulletin ? 'En 3 minutos' : subject.section || 'Kovarelo'
+    const album = isBulletin ? 'En 3 minutos' : subject.album || 'Kovarelo'
     this.shown = {
       subject,
       position,
@@ -76,7 +78,7 @@ export class SummaryService {
         url,
         title: subject.title || untitled,
         album,
-        section: album,
+        section: subject.section || album,
         image: subject.image,
         newsId: subject.id,
         source: isBulletin ? 'threeMin' : 'home',

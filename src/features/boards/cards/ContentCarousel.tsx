@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useRowState } from '@/ui/lists/useRowState'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
 import { space, useTheme } from '@/ui/theme'
@@ -13,7 +14,7 @@ interface ContentCarouselProps {
 /** Pages to swipe through, with a dot for each. One page needs neither. */
 export function ContentCarousel({ pages, width, height }: ContentCarouselProps) {
   const { roles } = useTheme()
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useRowState('page', 0)
   if (pages.length < 2) return pages[0] ? <View style={{ width, height }}>{pages[0]}</View> : null
   return (
     <View style={styles.carousel}>

@@ -22,7 +22,7 @@ export function ForumVideoCard({ article }: { article: Article }) {
   return (
     <FittedFilm shape={shape}>
       {isOpen ? (
-        <OpenVideo film={film} title={title} still={picture} isAsked={!autoplay} shape={shape} />
+        <OpenVideo isAsked={!autoplay} film={film} title={title} still={picture} shape={shape} />
       ) : (
         <StillWithPlay picture={picture} label={`Reproducir video: ${title}`} onPress={() => setOpen(true)} />
       )}
@@ -33,9 +33,9 @@ export function ForumVideoCard({ article }: { article: Article }) {
 type OpenVideoProps = Record<'film' | 'title' | 'still', string> & { shape: number; isAsked: boolean }
 
 /** Unless the reader has opened it, it begins by itself, without sound. */
-function OpenVideo({ isAsked, ...film }: OpenVideoProps) {
-  const playback = useVideoPlayback(film.film, { autoplay: true, isAsked, isMuted: !isAsked })
-  return <YouTubePlayer {...film} playback={playback} />
+function OpenVideo({ isAsked, ...shown }: OpenVideoProps) {
+  const playback = useVideoPlayback(shown.film, { isAsked, isMuted: !isAsked })
+  return <YouTubePlayer {...shown} playback={playback} />
 }
 
 function logForumVideo({ title, videoUrl, autoplay }: Article) {

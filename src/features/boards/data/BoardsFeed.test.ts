@@ -73,6 +73,6 @@ it('has the same edition sent only once', async () => {
   fetch.mockResolvedValueOnce(new Response(null, { status: 304 }))
   const boards = await feed.getBoardsNews()
   expect(await feed.getBoardsNews({ forceRefresh: true })).toBe(boards)
-  expect(fetch.mock.lastCall).toMatchObject([{}, { headers: { 'If-None-Match': 'W/"1"' } }])
+  expect(fetch.mock.lastCall?.[1]).toMatchObject({ headers: { 'If-None-Match': 'W/"1"' } })
   expect((await feed.getBoardsNews({ forceRefresh: true }))[0]?.articles).toHaveLength(1)
 })

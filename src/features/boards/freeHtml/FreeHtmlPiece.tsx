@@ -16,14 +16,16 @@ export interface FreeHtmlPieceProps {
 /** A text or a page of the editors, in a frame of its own. */
 export function FreeHtmlPiece({ source, fallback }: FreeHtmlPieceProps) {
   const { reporter } = useWeb()
+  const tell = (error: Parameters<typeof reportFreeHtmlError>[2]) =>
+    reportFreeHtmlError(reporter, source, error)
   const title = source.title || 'Contenido interactivo'
   const common = {
     title,
     bridge: homeBridge,
     fallback,
     start: useIsTablet() ? 860 : 620,
-    onError: (error: Parameters<typeof reportFreeHtmlError>[2]) =>
-      reportFreeHtmlError(reporter, source, error),
+    onError: tell,
+    onMissingFile: tell,
     onUnmeasured: (controller: Parameters<typeof reportFreeHtmlUnmeasured>[2]) =>
       reportFreeHtmlUnmeasured(reporter, source, controller),
   }

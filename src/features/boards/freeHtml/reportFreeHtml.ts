@@ -3,26 +3,16 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import type { EmbeddedHtmlController } from '@/features/embeds/model/EmbeddedHtmlController'
+import { pageTrouble } from '@/features/web/browser/pageTrouble'
 import type { PageError } from '@/ui/webPage/PageError'
 import type { FreeHtmlSource } from './freeHtmlSources'
 
 type Reporter = Pick<ErrorReporter, 'logDiagnosticEvent'>
 
-/** The editors' piece isn't there. */
+/** The editors' piece isn't there, or lacks a file of its own. */
 export function reportFreeHtmlError(reporter: Reporter, source: FreeHtmlSource, error: PageError) {
-  const isAnswer = error.kind === 'status'
-  report(reporter, source, isAnswer ? 'http_error' : 'load_error', {
-    failureReason: `webview_main_frame_${isAnswer ? 'http' : 'load'}_error`,
-    userImpact: 'content_not_loaded',
-    recoveryState: 'user_retry_required',
-    severity: 'P3',
-    fields: {
-      is_main_frame: true,
-      ...(isAnswer
-        ? { http_status: error.status ?? 0, reason_phrase: '' }
-        : { webview_error_type: error.kind, webview_error_description: error.message }),
-    },
-  })
+  const { action, descriptor, fields } = pageTrouble(error, 'address' in source ? source.address : undefined)
+  report(reporter, source, action, { ...descriptor, fields })
 }
 
 /** It doesn't say how high it is. */
@@ -56,6 +46,8 @@ function report(reporter: Reporter, source: FreeHtmlSource, action: string, trou
       owner: 'content',
       endpointTemplate: 'address' in source ? endpointTemplateOf(source.address) : undefined,
       ...kind,
+      // The front page goes on without it.
+      isRecovered: true,
     }),
     fields: {
       source_hash: hashSha256Hex(source.key).slice(0, 32),

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
@@ -6,6 +6,7 @@ import { isListening } from '@/platform/screenReader/isListening'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { whenSeen } from '@/ui/layout/whenSeen'
+import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
@@ -15,6 +16,9 @@ import { IndicatorCell } from './IndicatorCell'
 
 const cardsOnPage = 4
 const untilNextPage = 20_000
+
+/** Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen. */
+const wantsCalm = () => prefersCalm() || isListening()
 
 /** The quotes of the markets, four at a time; the pages turn by themselves until the reader takes over. */
 export const IndicatorsBoard = memo(function IndicatorsBoard({
@@ -26,9 +30,8 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const column = useColumn(width)
   const cellHeight = 84 * useGrowth()
-  const [page, setPage] = useState(0)
-  // Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen.
-  const [isStopped, setIsStopped] = useState(() => prefersCalm() || isListening())
+  const [page, setPage] = useRowState('page', 0)
+  const [isStopped, setIsStopped] = useRowState('stopped', wantsCalm)
   const isTurning = pages > 1 && !isStopped
   const board = useRef<ViewInstance>(null)
 
@@ -36,7 +39,9 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts the time again
   useEffect(() => {
     if (!isTurning) return
-    return whenSeen(board.current, () => setPage((current) => (current + 1) % pages), untilNextPage)
+    // They may have asked for it only now.
+    const turn = () => (wantsCalm() ? setIsStopped(true) : setPage((current) => (current + 1) % pages))
+    return whenSeen(board.current, turn, untilNextPage)
   }, [isTurning, page, pages])
 
   if (pages === 0) return null

@@ -10,8 +10,8 @@ export type ElectionPiece =
   | { readonly kind: 'countdown' }
   /** Where and how to vote. */
   | { readonly kind: 'votingInformation'; readonly article: Article }
-  /** The questions that most readers have, each with its page. */
-  | { readonly kind: 'guides'; readonly articles: readonly Article[] }
+  /** The questions that most readers have, each with its page. Where there are several groups of them, each has its name. */
+  | { readonly kind: 'guides'; readonly articles: readonly Article[]; readonly group?: string }
   /** Leads to all of the coverage. */
   | { readonly kind: 'sectionCard' }
   | { readonly kind: 'newsletter' }

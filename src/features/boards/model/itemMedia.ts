@@ -51,7 +51,7 @@ export function emergencyMediaOf(article: Article): CardMedia {
 }
 
 function youtubeStill(address: string): string {
-  const id = /(?:v=|youtu\.be\/|\/embed\/|\/shorts\/)([\w-]{11})/.exec(address)?.[1]
+  const id = /(?:v=|youtu\.be\/|\/(?:embed|shorts|live|v)\/)([\w-]{11})/.exec(address)?.[1]
   return id ? `https://i.ytimg.com/vi/${id}/hqdefault.jpg` : ''
 }
 

@@ -2,10 +2,11 @@ import { expect, it } from 'vitest'
 import { joinSentences } from '@/core/text/joinSentences'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
-import { pictureCaption, splitLiveTitle } from './emergencyTexts'
 import { featuredTitleOf } from './featuredTitle'
-import { pictureShape } from './itemMedia'
+import { cardMediaOf, pictureShape } from './itemMedia'
 import { boardKindLabel, cardSemantics, imageSemanticsLabel, relatedLinksSemanticsLabel } from './itemTexts'
+import { splitLiveTitle } from './liveTitle'
+import { pictureCaption } from './pictureCaption'
 import { testArticle } from './testArticles'
 import { videoCategoryLabel, videoDurationText } from './videoTexts'
 import { wholeSentences } from './wholeSentences'
@@ -33,6 +34,15 @@ it.each([
   ]
   expect(imageSemanticsLabel(testArticle({ image, images }))).toBe(expected)
 })
+
+it.each(['watch?v=', 'live/', 'shorts/', 'embed/'])(
+  'shows the still of a film under youtube.com/%s',
+  (path) => {
+    const videoUrl = `https://www.youtube.com/${path}kv_3500012A`
+    const picture = 'https://i.ytimg.com/vi/kv_3500012A/hqdefault.jpg'
+    expect(cardMediaOf(testArticle({ image: '', videoUrl }))).toEqual({ picture, isVideo: true })
+  },
+)
 
 it('reads the titles of related links that have one', () => {
   const link = (text: string) => ({ href: '/a', text, type: '' })

@@ -6,6 +6,7 @@ import { boardItemParameters } from './boardItemAnalytics'
 
 function opener(turn?: Promise<unknown>) {
   const calls: string[] = []
+  const logEvent = vi.fn()
   const router = {
     location: '/home',
     push: (location: string, extra?: unknown) =>
@@ -25,9 +26,9 @@ function opener(turn?: Promise<unknown>) {
       isOpinionSectionUrl: (url) => url.includes('/opinion/'),
       handleUrl: async (url) => void calls.push(`url ${url}`),
     },
-    analytics: { logEvent: vi.fn() },
+    analytics: { logEvent },
   })
-  return { opener, calls, router }
+  return { opener, calls, router, logEvent }
 }
 
 const site = 'https://site.example'
@@ -52,6 +53,17 @@ it.each<[string, Partial<Article>, string]>([
   await cards.navigateToDetail(testArticle(fields))
   expect(calls).toHaveLength(1)
   expect(calls[0]).toContain(expected)
+})
+
+it('tells nobody of what is opened elsewhere than from the home', async () => {
+  const { opener: cards, calls, logEvent } = opener()
+  await cards.open(testArticle({ id: 5 }))
+  await cards.openArticle(testArticle({ id: 6, type: 'galeria' }))
+  expect(calls.map((call) => call.split('?')[0])).toEqual([
+    expect.stringContaining('push /home/article-detail/5'),
+    expect.stringContaining('push /home/article-detail/6'),
+  ])
+  expect(logEvent).not.toHaveBeenCalled()
 })
 
 it('opens nothing once the screen of the card is gone', async () => {

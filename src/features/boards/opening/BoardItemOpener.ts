@@ -26,13 +26,17 @@ interface BoardItemOpenerNeeds {
 export class BoardItemOpener {
   constructor(private readonly needs: BoardItemOpenerNeeds) {}
 
+  /** From the home, which tells what its readers choose. */
   async navigateToDetail(article: Article, boardLocation = ''): Promise<void> {
     log.debug(`[MAIN_NAV_FLOW] 📰 navigateToDetail called - ArticleId: ${article.id}`)
     log.debug(`[MAIN_NAV_FLOW]   Title: ${article.title}`)
     log.debug(`[MAIN_NAV_FLOW]   isOpenInApp: ${isArticleDetailType(article.type)}`)
     this.needs.analytics.logEvent('select_content', boardItemParameters(article, boardLocation))
     log.debug(`Logged Portada article click for article ID: ${article.id}`)
+    return this.open(article)
+  }
 
+  async open(article: Article): Promise<void> {
     // An item without a number has no article to open, whatever its type says.
     if (isArticleDetailType(article.type) && article.id > 0) return this.openArticle(article)
     const { links } = this.needs
@@ -55,7 +59,7 @@ export class BoardItemOpener {
     }
   }
 
-  private async openArticle(article: Article) {
+  async openArticle(article: Article) {
     log.debug('[MAIN_NAV_FLOW] ➡️  Calling context.goNamed to DetailArticleView')
     const imageUrl = article.image || undefined
     const target = locationOf('article-detail', { idArticle: article.id }, { imageUrl })

@@ -1,6 +1,6 @@
-import { useState } from 'react'
 import { View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
@@ -11,7 +11,7 @@ import { StepButtons } from './StepButtons'
 /** One cartoon a page, with the arrows beside the title. */
 export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useRowState('page', 0)
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()

@@ -14,6 +14,7 @@ import { useHint } from '@/ui/text/useHint'
 import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
+import type { Board } from '../model/Board'
 import { videoItemKey } from '../model/itemKeys'
 import { hasFilm } from '../model/itemMedia'
 import type { BoardViewProps } from './BoardViewProps'
@@ -38,7 +39,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
   /** By how many cards the strip was set back. The cards before the reader move along, and keep their pictures. */
   const [turned, setTurned] = useState(0)
-  const play = usePlay(articles, name, onPress)
+  const play = usePlay(board, onPress)
 
   const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
 
@@ -108,15 +109,15 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
 }
 
 /** A tap starts the player with all videos of the board; an item without one opens. */
-function usePlay(articles: readonly Article[], board: string, onPress: (article: Article) => void) {
+function usePlay(board: Board, onPress: (article: Article) => void) {
   const { playVideos } = useBoards()
   return useCallback(
     (article: Article) => {
-      const videos = articles.filter(hasFilm)
+      const videos = board.articles.filter(hasFilm)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
       if (start < 0) onPress(article)
       else playVideos(videos, start, board)
     },
-    [articles, board, onPress, playVideos],
+    [board, onPress, playVideos],
   )
 }

@@ -59,6 +59,19 @@ export class VehicleCrashlytics {
     void this.errors.reportDomainError(error, { feature: `vehicle_${this.system}`, action, reason, fatal })
   }
 
+  /** The car goes on with the front page that it had. */
+  reportSyncFailure(error: unknown) {
+    const failureReason = 'vehicle_cache_sync_failed'
+    this.errors.addBreadcrumb('home_vehicle_sync_failed', {
+      sync_stage: 'update_vehicle_cache',
+      platform: this.system === 'carplay' ? 'ios' : 'android',
+      failure_reason: failureReason,
+    })
+    const reason = 'Boards home vehicle sync failed'
+    const report = { feature: 'home_vehicle_sync', action: 'sync_cache', reason, failureReason }
+    void this.errors.reportDomainError(error, report)
+  }
+
   reportFetchResult(list: CarList, { received, withAudio, returned }: FetchedCount) {
     const why =
       received === 0

@@ -8,6 +8,10 @@ import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
 
+const badgeSize = 32
+/** Of "Entretenimiento", at the usual size of letters. */
+const longestWord = 98
+
 /** What the benefits are for; one kind is chosen, or none. */
 export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
   onSelect,
@@ -18,7 +22,10 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
   const { roles } = useTheme()
   const { isTablet } = useScreen()
   // Two columns or three, and one where the words need it.
-  const cell = { flexBasis: isTablet ? '31%' : '46%', minWidth: 148 * useGrowth() } as const
+  const cell = {
+    flexBasis: isTablet ? '31%' : '46%',
+    minWidth: badgeSize + 26 + longestWord * useGrowth(),
+  } as const
   return (
     <View role="radiogroup" aria-label={useTranslated('Categorías')} style={styles.grid}>
       {benefitCategories.map((category) => {
@@ -38,7 +45,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
             ]}
           >
             <View style={[styles.badge, { backgroundColor: isSelected ? roles.accent : roles.accentSoft }]}>
-              <Icon name={category.icon} size={20} color={isSelected ? roles.onAccent : roles.accent} />
+              <Icon name={category.icon} size={18} color={isSelected ? roles.onAccent : roles.accent} />
             </View>
             <AppTranslatableText
               variant="label"
@@ -60,12 +67,18 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: space.s,
     padding: space.s,
     borderWidth: 1,
     borderRadius: radius.m,
   },
-  badge: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: badgeSize,
+    height: badgeSize,
+    borderRadius: badgeSize / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: { flexShrink: 1, fontSize: 13, lineHeight: 17 },
   pressed: { opacity: 0.7 },
 })

@@ -7,9 +7,12 @@ export interface BenefitCategory {
   readonly icon: IconName
 }
 
+/** With this the club begins. */
+export const firstCategory: BenefitCategory = { id: 3, name: 'Gastronomia', icon: 'food' }
+
 /** What the club's benefits are for, in the order in which it shows them. */
 export const benefitCategories: readonly BenefitCategory[] = [
-  { id: 3, name: 'Gastronomía', icon: 'food' },
+  firstCategory,
   { id: 1, name: 'Hogar y servicios', icon: 'home' },
   { id: 2, name: 'Entretenimiento', icon: 'ticket' },
   { id: 4, name: 'Salud y bienestar', icon: 'heart' },
@@ -19,7 +22,7 @@ export const benefitCategories: readonly BenefitCategory[] = [
 
 /** The kind of benefits that the reader is looking at, on all pages of the club; nothing for all kinds. */
 export class BenefitFiltersProvider {
-  selectedCategory: BenefitCategory | undefined = benefitCategories[0]
+  selectedCategory: BenefitCategory | undefined = firstCategory
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })

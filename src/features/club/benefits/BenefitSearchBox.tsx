@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { fieldLook } from '@/ui/fields/fieldLook'
+import { focusedField } from '@/ui/fields/fieldLook'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -53,7 +53,7 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
       style={[
         styles.box,
         { backgroundColor: roles.fieldFill, borderColor: isFocused ? roles.accent : roles.fieldOutline },
-        isFocused && fieldLook.focused,
+        isFocused && focusedField(roles),
       ]}
     >
       <Icon name="search" size={20} color={roles.textSecondary} />

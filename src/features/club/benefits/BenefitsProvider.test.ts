@@ -16,7 +16,7 @@ function club() {
     listBenefits: vi.fn(
       (wish: BenefitWish) => new Promise<BenefitPage>((answer) => waiting.push([wish, answer])),
     ),
-    getFeaturedBenefits: async () => [],
+    getFeaturedBenefits: vi.fn(async (_category: number) => []),
     getHomeBanners: async () => Array.from({ length: 9 }, (_, index) => item(index)),
     getBenefitDetail: vi.fn(async () => detail as never),
     complete: async (items: readonly BenefitListItem[], _onFailure: (failure: unknown) => void) => [...items],
@@ -44,7 +44,7 @@ test('a slow answer never shows the benefits of another kind', async () => {
 })
 
 test('the first page follows the kind that the reader has chosen on the map', async () => {
-  const { benefits, filters, waiting } = club()
+  const { benefits, filters, repository, waiting } = club()
   const visit = async () => {
     const visited = benefits.visit()
     waiting.at(-1)![1]({ items: [item(waiting.length)], total: 1 })
@@ -54,6 +54,8 @@ test('the first page follows the kind that the reader has chosen on the map', as
   filters.selectCategory(undefined)
   await visit()
   expect(waiting.map(([wish]) => wish.categoryId)).toEqual([3, undefined])
+  // What the club features is always of one kind.
+  expect(repository.getFeaturedBenefits.mock.calls.flat()).toEqual([3])
   expect(benefits.items).toEqual([item(2)])
 })
 

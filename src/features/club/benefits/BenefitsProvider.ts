@@ -4,7 +4,7 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { type BenefitDetail, type BenefitListItem, type BenefitPage, onOffer } from '../data/Benefit'
 import { type BenefitsRepository, untitled } from '../data/BenefitsRepository'
 import { isRefusal } from '../data/isRefusal'
-import type { BenefitFiltersProvider } from './BenefitFiltersProvider'
+import { type BenefitFiltersProvider, firstCategory } from './BenefitFiltersProvider'
 
 export const benefitsAPage = 6
 const mostFound = 50
@@ -23,7 +23,7 @@ interface Wish {
 /** The benefits before the reader. */
 export class BenefitsProvider {
   readonly banners: Loaded<readonly BenefitListItem[]>
-  readonly featured: Loaded<readonly BenefitListItem[], { category: number | undefined }>
+  readonly featured: Loaded<readonly BenefitListItem[], { category: number }>
   readonly list: Loaded<BenefitPage & Pick<Wish, 'page'>, Wish>
   readonly results: Loaded<readonly BenefitListItem[], string>
   /** The benefits that this device can show without a network. */
@@ -50,7 +50,8 @@ export class BenefitsProvider {
       async ({ category }) => first(await benefits.getFeaturedBenefits(category), this.featured),
       {
         lifetime: () => onceNamed(this.featured.value),
-        question: () => ({ category: filters.selectedCategory?.id }),
+        // The club features benefits of one kind only.
+        question: () => ({ category: (filters.selectedCategory ?? firstCategory).id }),
         connection,
       },
     )

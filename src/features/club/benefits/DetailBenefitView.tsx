@@ -16,9 +16,10 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { textVariants } from '@/ui/text/AppText'
+import { AppText, textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -44,6 +45,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const { roles } = useTheme()
   const id = pageId(entry)
   const door = useClubDoor()
+  const snackBars = useSnackBars()
   const { isSignedIn } = session
   const tier = members.user?.segmentId ?? 0
   const [benefit] = useState(() =>
@@ -61,15 +63,18 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
-    else if (isUnknown)
+    else if (isUnknown || !isSignedIn)
       analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true })
-  }, [analytics, detail?.id, isUnknown])
+  }, [analytics, detail?.id, isUnknown, isSignedIn])
 
   const isGone = isOver || (failure instanceof ApiException && failure.statusCode === 404)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {detail && isSignedIn ? (
-        <Benefit detail={detail} onEnter={door.open} />
+        <Benefit
+          detail={detail}
+          onEnter={() => door.openFor(() => snackBars.show('Datos actualizados correctamente'))}
+        />
       ) : (
         <>
           <BackArrowAppBar onBack={router.back} />
@@ -149,13 +154,19 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             <AppTranslatableText variant="headline" role="heading" aria-level={1}>
               {title}
             </AppTranslatableText>
-            <AppTranslatableText variant="label" tone="textSecondary">
+            <AppText variant="label" tone="textSecondary">
               {alliedName}
-            </AppTranslatableText>
+            </AppText>
             <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
           </View>
           <DiscountCode detail={detail} onEnter={onEnter} />
-          <HtmlText html={detail.content} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+          <HtmlText
+            fadesUntilTranslated
+            html={detail.content}
+            style={textVariants.body}
+            family="IBMPlexSans"
+            onLink={openLink}
+          />
           <Fact icon="calendar" title="Vigencia del descuento">
             {formatBenefitValidity(detail.startDate, detail.endDate)}
           </Fact>

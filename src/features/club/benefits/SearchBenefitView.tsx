@@ -36,7 +36,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may find what the club hides from guests
   useWhenHere(results.ask, [results, benefits.departures, door.access])
   return (
-    <ClubPage title="Buscar beneficios" backTitle="Club Brisala">
+    <ClubPage title="Buscar beneficios" door={door} backTitle="Club Brisala">
       <View style={styles.content}>
         <BenefitSearchBox value={text} onChange={change} />
         {!found && door.access === 'signIn' && isRefusal(failure) ? (
@@ -61,7 +61,6 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
           keyword && <BenefitsGrid benefits={found} />
         )}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

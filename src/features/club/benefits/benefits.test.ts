@@ -57,6 +57,18 @@ test('a benefit that has ended is gone from the device, with its code', async ()
   expect([...texts.keys()]).toEqual(['benefit-2', 'benefit-3'])
 })
 
+test('what an earlier version of the app has kept of a benefit can be shown', async () => {
+  const texts: Record<string, string> = {
+    'benefit-7': '{"id":7,"title":"Ajiaco","discount":20,"canal":null,"endDate":"2999-12-31T05:00:00.000Z"}',
+    'benefit-8': '{"title":"Sin número"}',
+    'benefit-9': 'null',
+  }
+  const kept = { names: async () => Object.keys(texts), read: async (name: string) => texts[name] }
+  const benefits = await new BenefitsRepository({ kept } as never).keptBenefits()
+  expect(benefits).toMatchObject([{ id: 7, title: 'Ajiaco', discount: '', canal: '', segmentId: 0 }])
+  expect(benefits[0]!.endDate).toEqual(new Date('2999-12-31T05:00:00.000Z'))
+})
+
 test('a damaged benefit or branch costs only itself', async () => {
   const answer = (data: unknown) =>
     new BenefitsRepository({

@@ -24,24 +24,33 @@ export interface ClubMission {
 interface Needs {
   client: Pick<ClubClient, 'ask'>
   members: Pick<ClubAuthProvider, 'document'>
-  session: Pick<ClubServices['session'], 'reader'>
+  session: Pick<ClubServices['session'], 'isSignedIn' | 'reader'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
 
-/** What the club has for this member to do. */
+/** For whom the club is asked: it need not know them yet. */
+interface Asker extends Pick<ClubDocument, 'number'> {
+  readonly type: Pick<ClubDocument['type'], 'id'>
+}
+const nobody: Asker = { type: { id: 0 }, number: '' }
+
+/** What the club has for this reader to do. */
 export class ChallengesProvider {
-  readonly missions: Loaded<readonly ClubMission[], ClubDocument>
+  readonly missions: Loaded<readonly ClubMission[], Asker>
 
   constructor(private readonly needs: Needs) {
-    const { client, connection, members } = needs
-    const find = ({ type, number }: ClubDocument) =>
+    const { client, connection, members, session } = needs
+    const find = ({ type, number }: Asker) =>
       client.ask({
         path: '/v1/Missions/list',
         body: { documentType: String(type.id), documentNumber: number },
         refusal: 'Error al obtener desafíos',
         decode: (json) => readData(json, missionFromJson),
       })
-    this.missions = new Loaded(find, { question: () => members.document, connection })
+    this.missions = new Loaded(find, {
+      question: () => members.document ?? (session.isSignedIn ? nobody : undefined),
+      connection,
+    })
   }
 
   /** Gives what the club says to the member; rejects with that as well. */

@@ -1,21 +1,27 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
+import { useWhenHere } from '@/navigation/useWhenHere'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { tierOf } from '../frame/tiers'
-import { useForMember } from '../member/useForMember'
+import type { ClubDoor } from '../member/useClubDoor'
 import type { ClubMission } from './ChallengesProvider'
 
-/** The club's tasks for this member; nothing while there are none. */
-export const ChallengesSection = observer(function ChallengesSection() {
-  const { challenges } = useClub()
+/** The club's tasks for this reader; nothing while there are none. Who isn't known to the club yet is asked first. */
+export const ChallengesSection = observer(function ChallengesSection({ door }: { door: ClubDoor }) {
+  const { challenges, members } = useClub()
   const router = useRouter()
-  useForMember(challenges.missions.ask)
+  const { document } = members
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of member has other tasks
+  useWhenHere(() => challenges.missions.ask(), [document?.number, document?.type.id, challenges])
   const { value: missions = [] } = challenges.missions
   if (missions.length === 0) return null
+  const open = ({ idMission }: ClubMission) =>
+    router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })
   return (
     <View style={styles.section}>
       <AppTranslatableText variant="title" role="heading">
@@ -26,9 +32,7 @@ export const ChallengesSection = observer(function ChallengesSection() {
           <ChallengeCard
             key={mission.idMission}
             mission={mission}
-            onOpen={() =>
-              router.pushNamed('detail-challenge-view-by-id', { challengeId: String(mission.idMission) })
-            }
+            onOpen={() => (members.isClubUserLoggedIn ? open(mission) : door.openFor(() => open(mission)))}
           />
         ))}
       </View>

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { isFromClub } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -40,7 +41,10 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const isMember = members.isClubUserLoggedIn
   const isComing = isMember && !failure && (isLoading || !missions)
   usePageTitle(mission?.title ?? 'Misión')
-  useScreenView('Club_Challenges', 'DetailChallengeView')
+  const { isLandscape } = useScreen()
+  const view = isFromClub(entry) ? 'DetailChallengeView' : 'DetailChallengeByIdView'
+  // Whoever turns the device sees it anew.
+  useScreenView('Club_Challenges', view, isLandscape)
   useForMember(ask)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
@@ -138,6 +142,7 @@ function Challenge({ mission }: { mission: ClubMission }) {
             {tierOf(mission.idSegment).detailLabel}
           </AppTranslatableText>
           <HtmlText
+            fadesUntilTranslated
             html={mission.mechanics}
             style={textVariants.body}
             family="IBMPlexSans"

@@ -1,6 +1,7 @@
 import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
-import { requiredMap } from '@/core/text/json'
+import { isJsonObject, parseJsonLeniently, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
+import { dateOf } from '@/features/news/model/feedDates'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
 import { type NearbyBenefit, nearbyFromJson } from '../nearby/NearbyBenefit'
@@ -13,6 +14,7 @@ import {
   hasEnded,
 } from './Benefit'
 import type { ClubClient } from './ClubClient'
+import { knownData } from './knownData'
 import { numberOf } from './numbers'
 
 interface Needs {
@@ -42,7 +44,7 @@ export class BenefitsRepository {
     }))
   }
 
-  getFeaturedBenefits(categoryId: number | undefined): Promise<BenefitListItem[]> {
+  getFeaturedBenefits(categoryId: number): Promise<BenefitListItem[]> {
     return this.get(
       `featured${queryOf({ categoryId })}`,
       'cache_ttl_benefits_second_banners_minutes',
@@ -63,7 +65,7 @@ export class BenefitsRepository {
 
   getBenefitDetail(id: number): Promise<BenefitDetail> {
     const decode = (json: unknown) =>
-      benefitDetailFromJson(requiredMap(requiredMap(json).data), id, this.picture)
+      benefitDetailFromJson(knownData(json, 'No pudimos cargar el beneficio'), id, this.picture)
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
@@ -144,13 +146,20 @@ function queryOf(fields: Readonly<Record<string, string | number | undefined>>):
 
 const nameOf = (id: number) => `benefit-${id}`
 
+/** All that a benefit has: an earlier version of the app may have kept less of one, or something else. */
+const blank = benefitDetailFromJson({}, 0, String)
+
 function keptFromText(text: string | undefined): (BenefitDetail & { keptAt: number }) | undefined {
-  if (!text) return undefined
-  try {
-    const { startDate, endDate, ...detail } = JSON.parse(text)
-    const date = (value: unknown) => (typeof value === 'string' ? new Date(value) : undefined)
-    return { ...detail, startDate: date(startDate), endDate: date(endDate) }
-  } catch {
-    return undefined
+  const json = parseJsonLeniently(text ?? '')
+  if (!isJsonObject(json)) return undefined
+  const known = Object.entries({ ...blank, keptAt: 0 }).map(([name, usual]) => [
+    name,
+    typeof json[name] === typeof usual ? json[name] : usual,
+  ])
+  const detail = {
+    ...Object.fromEntries(known),
+    startDate: dateOf(json.startDate),
+    endDate: dateOf(json.endDate),
   }
+  return detail.id > 0 ? detail : undefined
 }

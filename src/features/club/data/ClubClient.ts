@@ -1,26 +1,46 @@
 import type { Environment } from '@/core/config/environment'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { endpointTemplateOf } from '@/core/diagnostics/reports/endpointTemplate'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
 import { formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { responseSizeBucket } from '@/core/network/failures/apiFailureFacts'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 
 export interface ClubNeeds {
   api: Pick<ApiClient, 'getJson'>
-  /** Asks in the reader's name. */
+  /** Gives nobody an answer that was for somebody who has left. */
   readerApi: Pick<ApiClient, 'getJson' | 'post' | 'reportFailure' | 'invalidateUrl'>
   environment: Pick<Environment, 'get'>
+  reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
 }
 
 /** The club has several servers beside each other, each with a key of its own. */
 const servers = {
-  club: { segment: 'BASE_SEGMENT_CLUB', key: 'API_KEY_SAVINGS' },
-  savings: { segment: 'BASE_SEGMENT_CLUB_COUNT', key: 'API_KEY_SAVINGS' },
-  subscriptions: { segment: 'BASE_SEGMENT_PREFERENCES', key: 'TOKEN_CLUB_BENEFICIARIES' },
-  family: { segment: 'BASE_SEGMENT_BENEFICIARIES', key: 'API_KEY_BENEFICIARIES' },
-  mail: { segment: undefined, key: 'API_KEY_SEG_CLUB' },
+  club: { base: 'API_URL_CLUB', segment: 'BASE_SEGMENT_CLUB', key: 'API_KEY_SAVINGS' },
+  savings: { base: 'API_URL_CLUB', segment: 'BASE_SEGMENT_CLUB_COUNT', key: 'API_KEY_SAVINGS' },
+  subscriptions: {
+    base: 'API_URL_CLUB',
+    segment: 'BASE_SEGMENT_PREFERENCES',
+    key: 'TOKEN_CLUB_BENEFICIARIES',
+  },
+  family: { base: 'API_URL_CLUB', segment: 'BASE_SEGMENT_BENEFICIARIES', key: 'API_KEY_BENEFICIARIES' },
+  mail: { base: 'API_SEG_CLUB', segment: undefined, key: 'API_KEY_SEG_CLUB' },
 } as const
 type ClubServer = keyof typeof servers
+
+/** The club doesn't want what it was asked for, which nobody has to mend: it is noted under a name of its own. */
+export class ClubRefusal extends ApiException {
+  constructor(
+    message: string,
+    readonly event: string,
+  ) {
+    super(message)
+  }
+}
 
 const feature = 'club'
 const unavailable = 'El club no responde. Inténtalo de nuevo en un momento.'
@@ -37,7 +57,10 @@ interface Question<T> {
   decodeRefusal?: (status: number, json: unknown) => T | undefined
 }
 
-/** The way to the club's servers. Phones know them by keys; for browsers the newspaper puts those in. */
+/**
+ * The way to the club's servers. They know the app by its keys, and no reader by their token. Browsers have no keys: there
+ * the newspaper puts them in, for its own readers.
+ */
 export class ClubClient {
   constructor(private readonly needs: ClubNeeds) {}
 
@@ -50,12 +73,14 @@ export class ClubClient {
   ): Promise<T> {
     const { api, readerApi, environment } = this.needs
     const address = this.address('club', path)
-    if (!this.hasKeys) return readerApi.getJson(address, decode, { lifetime, feature, isPrivate })
+    const options = { lifetime, feature, isPrivate }
+    if (!this.hasKeys)
+      return readerApi.getJson(address, decode, { ...options, credential: this.reader('club') })
     const headers = {
       Authorization: `Basic ${environment.get('TOKEN_BASIC') ?? ''}`,
       'Content-Type': formType,
     }
-    return api.getJson(address, decode, { lifetime, headers, feature, isPrivate })
+    return api.getJson(address, decode, { ...options, headers })
   }
 
   /** Somebody is another kind of member now: the club has other things to tell them. */
@@ -65,24 +90,30 @@ export class ClubClient {
 
   /** Every question names somebody's document, so nobody else hears more of it than that it was asked. */
   async ask<T>({ server = 'club', path, body, refusal, decode, decodeRefusal }: Question<T>): Promise<T> {
-    const { readerApi, environment } = this.needs
+    const { readerApi, reporter } = this.needs
     const address = this.address(server, path)
-    const key = environment.get(servers[server].key)
-    const headers = {
-      'Content-Type': 'application/json',
-      ...(key && { 'X-API-Key': key }),
-      // Where the club's servers are the newspaper's own, the reader's token takes this place.
-      ...(key && server === 'subscriptions' && { Authorization: `Bearer ${key}` }),
-    }
+    const shown = this.hasKeys ? { headers: this.keyed(server) } : { credential: this.reader(server) }
+    let answered: string | undefined
     try {
-      const answer = await readerApi.post(address, body, { headers, isPrivate: true })
+      const answer = await readerApi.post(address, body, { ...shown, isPrivate: true })
+      answered = answer.text
       if (answer.status === 200) return decode(answer.text.trim() === '' ? undefined : answer.json())
       const known = decodeRefusal && readIfJson(answer.text, (json) => decodeRefusal(answer.status, json))
       if (known !== undefined) return known
       const message = answer.status >= 500 ? unavailable : extractBackendErrorMessage(answer.text, refusal)
       throw new ApiException(message, { statusCode: answer.status })
     } catch (error) {
-      readerApi.reportFailure(address, withoutWords(error), { method: 'POST', feature })
+      if (error instanceof ClubRefusal)
+        reporter.logDiagnosticEvent(error.event, {
+          suppressionReason: 'expected_business_validation',
+          fields: {
+            endpoint_template: endpointTemplateOf(address) ?? address,
+            http_status: 200,
+            response_size_bucket: responseSizeBucket(answered),
+            request_size_bucket: responseSizeBucket(body),
+          },
+        })
+      else readerApi.reportFailure(address, withoutWords(error), { method: 'POST', feature })
       if (error instanceof ApiException) throw error
       throw new ApiException(failureMessages.format, { kind: 'format', cause: error })
     }
@@ -97,11 +128,21 @@ export class ClubClient {
     return this.needs.environment.get('API_KEY_SAVINGS') !== undefined
   }
 
+  private keyed(server: ClubServer): Record<string, string> {
+    const key = this.needs.environment.get(servers[server].key) ?? ''
+    return server === 'subscriptions'
+      ? { ...defaultJsonHeaders, Authorization: `Bearer ${key}` }
+      : { ...defaultJsonHeaders, 'X-API-Key': key }
+  }
+
+  private reader(server: ClubServer): ReaderCredential {
+    return { server: servers[server].base, token: 'account' }
+  }
+
   private address(server: ClubServer, path: string): string {
     const { environment } = this.needs
-    if (server === 'mail') return `${environment.get('API_SEG_CLUB') ?? ''}${path}`
-    const segment = environment.get(servers[server].segment) ?? ''
-    return `${environment.get('API_URL_CLUB') ?? ''}${segment}${path}`
+    const { base, segment } = servers[server]
+    return `${environment.get(base) ?? ''}${segment ? (environment.get(segment) ?? '') : ''}${path}`
   }
 }
 

@@ -4,10 +4,11 @@ import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { messageForStatusCode } from '@/core/network/failures/readerMessages'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import type { UserProfile } from '@/core/storage/UserProfile'
-import { requiredMap } from '@/core/text/json'
-import { type ClubDocument, type ClubUser, clubUserFromSegment } from '../member/ClubUser'
+import { type ClubDocument, clubUserFromSegment } from '../member/ClubUser'
 import type { ClubClient } from './ClubClient'
+import { knownData } from './knownData'
 
 interface Needs {
   client: Pick<ClubClient, 'ask'>
@@ -21,6 +22,7 @@ export type FullName = Pick<UserProfile, 'firstName' | 'lastName'>
 export type Identity = Pick<UserProfile, 'firstName' | 'lastName' | 'document' | 'documentTypeId'>
 
 const feature = 'club'
+const nobodyYet = 'Este documento todavía no es de un socio del Club Brisala.'
 
 /** Who is a member, and who would like to be one. */
 export class ClubPartnerRepository {
@@ -32,11 +34,9 @@ export class ClubPartnerRepository {
       body: { documentType: String(type.id), documentNumber: number },
       refusal: 'Error en autenticación Club Brisala',
       decode: (json) => {
-        const member = clubUserFromSegment(requiredMap(json).data)
+        const member = clubUserFromSegment(knownData(json, nobodyYet))
         if (member.segmentId > 0) return member
-        throw new ApiException('Este documento todavía no es de un socio del Club Brisala.', {
-          statusCode: 404,
-        })
+        throw new ApiException(nobodyYet, { statusCode: 404 })
       },
     })
   }
@@ -44,13 +44,12 @@ export class ClubPartnerRepository {
   /** Writes into the reader's account, which refuses a document that somebody else has. */
   updateMainUser({ firstName, lastName, document, documentTypeId }: Identity): Promise<void> {
     const fields = { first_name: firstName, last_name: lastName, document, document_type_id: documentTypeId }
-    const address = `${this.needs.environment.get('API_AUTH') ?? ''}v2/zizidedavivevevivorur/user/edit`
-    return this.send(address, formBody(fields), formType, 'Error al actualizar los datos')
+    const path = 'v2/zizidedavivevevivorur/user/edit'
+    return this.send('API_AUTH', path, formBody(fields), formType, 'Error al actualizar los datos')
   }
 
   /** Somebody asks to be a member. */
   join({ type, number }: ClubDocument, { firstName, lastName }: FullName): Promise<void> {
-    const address = `${this.needs.environment.get('URL_SESSION') ?? ''}/access/v1/club-brisala-intermediate`
     const body = JSON.stringify({
       first_name: firstName,
       last_name: lastName,
@@ -58,14 +57,23 @@ export class ClubPartnerRepository {
       document: number,
       id_portal: 'App',
     })
-    return this.send(address, body, 'application/json')
+    return this.send('URL_SESSION', '/access/v1/club-brisala-intermediate', body, 'application/json')
   }
 
-  private async send(address: string, body: string, type: string, refusal?: string): Promise<void> {
-    const { readerApi } = this.needs
+  /** By these the newspaper knows its readers, the club doesn't. */
+  private async send(
+    server: 'API_AUTH' | 'URL_SESSION',
+    path: string,
+    body: string,
+    type: string,
+    refusal?: string,
+  ): Promise<void> {
+    const { readerApi, environment } = this.needs
+    const address = `${environment.get(server) ?? ''}${path}`
+    const credential = { server, token: 'account', tellsWebApp: true } as const
     try {
       const headers = { 'Content-Type': type, Accept: 'application/json' }
-      const { ok, status, text } = await readerApi.post(address, body, { headers })
+      const { ok, status, text } = await readerApi.post(address, body, { headers, credential })
       if (ok) return
       const message = extractBackendErrorMessage(text, refusal ?? messageForStatusCode(status))
       throw new ApiException(message, { statusCode: status })

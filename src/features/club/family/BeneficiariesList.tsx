@@ -94,7 +94,8 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         label="Añadir beneficiario"
         icon="userAdd"
         kind="outlined"
-        disabled={isFull || !beneficiaries}
+        // The club knows who is one too many, also while it can't tell whom it lists.
+        disabled={isFull || !(beneficiaries || list.failure)}
         onPress={() => onOpenForm()}
         wide
       />

@@ -2,7 +2,8 @@ import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
-import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
+import { BeneficiariesRepository, type Invited } from './BeneficiariesRepository'
+import { draftOf } from './beneficiaryForm'
 import {
   beneficiaryFromJson,
   type ClubBeneficiary,
@@ -86,16 +87,23 @@ test('whom the club refuses is not on the list, nor who was invited into the voi
 })
 
 test('an invitation whose answer got lost counts when the club knows of it', async () => {
-  const { club, repository, start } = device()
+  const { club, events, repository, start } = device()
   const family = start()
   repository.requestRegistration.mockImplementationOnce(async () => {
     club.people = [listed('1010')]
     throw silence
   })
   expect(await family.requestRegistration(julia)).toMatchObject({ isMailSent: true, isFormerGone: true })
+  const told = JSON.stringify(events)
+  expect(told).toContain('beneficiary_added')
+  expect(told).not.toContain('inscripcion_beneficiario')
   // The letter itself may fail: then nobody is told that it went.
   repository.sendBeneficiaryEmail.mockRejectedValueOnce(silence)
   expect((await family.requestRegistration(julia)).isMailSent).toBe(false)
+  // She has said yes when it is sent again.
+  club.people = [listed('1010', 'Activo')]
+  await family.resendInvitation(listed('1010'))
+  await vi.waitFor(() => expect(family.beneficiaries?.map(({ status }) => status)).toEqual(['Activo']))
 })
 
 test('a second tap sends nothing', async () => {
@@ -140,6 +148,21 @@ test('who is removed is gone when the club says so, also when its answer was los
   expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
 })
 
+test.each([2, 4])(
+  'whom the club lists by card %i is removed by that, and invited anew by one of ours',
+  async (id) => {
+    const { club, repository, start } = device()
+    const family = start()
+    club.people = [beneficiaryFromJson({ nombres: 'Julia', numeroDocumento: '1010', tipoDocumento: id })]
+    await family.list.ask()
+    const [person] = club.people
+    expect([undefined, ...typeDocuments]).toContain(draftOf(person).type)
+    await family.removeBeneficiary(person!)
+    const card = { type: expect.objectContaining({ id }), number: '1010' }
+    expect(repository.deactivateBeneficiary).toHaveBeenCalledWith(expect.anything(), card)
+  },
+)
+
 test('an answer closes its own form, and what was typed outlasts a closed one', () => {
   const family = device().start()
   family.openForm()
@@ -155,6 +178,19 @@ test('an answer closes its own form, and what was typed outlasts a closed one', 
   expect(family.isFormOpen).toBe(true)
   family.openForm()
   expect(family.form.draft).toBeUndefined()
+})
+
+test.each([
+  [[{ documento: '1010' }], 1],
+  [{ data: [{ documento: '1010' }] }, 1],
+  [{ beneficiarios: [{ documento: '1010' }] }, 1],
+  [{ resultado: true, data: null }, 0],
+  [{ resultado: false, data: null, mensaje: 'Error interno' }, undefined],
+])('%j lists so many: %s', async (json, count) => {
+  const ask = async ({ decode }: { decode: (json: unknown) => unknown }) => decode(json)
+  const club = new BeneficiariesRepository({ ask } as never)
+  const list = await club.getBeneficiaries({ type: cc!, number: '52000111' }).catch(() => undefined)
+  expect(list?.length).toBe(count)
 })
 
 test.each([

@@ -9,6 +9,7 @@ import { parseJsonLeniently } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { ClubAuthProvider } from '../member/ClubAuthProvider'
 import type { ClubDocument } from '../member/ClubUser'
+import { typeDocumentOf } from '../member/documents'
 import type { BeneficiariesRepository, Invited } from './BeneficiariesRepository'
 import type { BeneficiaryDraft } from './beneficiaryForm'
 import {
@@ -111,12 +112,14 @@ export class BeneficiariesProvider {
     const invited = beneficiaryOf(person)
     const wasKnown = this.find(invited) !== undefined
     return this.inTurn(invited, async (holder) => {
+      let isAnswered = true
       try {
         await repository.requestRegistration(holder, person)
       } catch (error) {
         // The answer may have got lost on the way. Only the club itself knows.
         const found = (await this.askAgain())?.find((one) => isSamePerson(one, invited))
         if (!found || (wasKnown && !hasData(found, person))) throw error
+        isAnswered = false
       }
       if (!this.list.value?.some((one) => isSamePerson(one, invited)))
         this.keepAccepted([invited, ...this.accepted.filter((one) => !isSamePerson(one, invited))])
@@ -127,7 +130,8 @@ export class BeneficiariesProvider {
       await this.list.refresh()
       const hasAccepted = !isAwaitingConfirmation(this.find(invited) ?? invited)
       const tier = this.tierName
-      analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
+      if (isAnswered)
+        analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
       if (!wasKnown)
         analytics.tellCampaigns('beneficiary_added', { member_type: tier, send_email: sendsMail })
       return { isMailSent, isFormerGone, hasAccepted }
@@ -140,10 +144,9 @@ export class BeneficiariesProvider {
       const refusal = 'No fue posible reenviar la invitación'
       try {
         await this.needs.repository.sendBeneficiaryEmail(this.holderName, person, refusal)
-      } catch (error) {
+      } finally {
         // They may have said yes, or no, since the list was loaded.
-        await this.list.refresh()
-        throw error
+        void this.list.refresh()
       }
     })
   }
@@ -263,4 +266,4 @@ const hasData = (found: ClubBeneficiary, { card, name, lastName, email }: Invite
     [found.lastName, lastName],
     [found.email, email],
   ].every(([there, sent]) => there?.trim().toLowerCase() === sent?.trim().toLowerCase()) &&
-  (found.documentType === undefined || found.documentType === card.type)
+  (found.documentType === undefined || typeDocumentOf(found.documentType.id) === card.type)

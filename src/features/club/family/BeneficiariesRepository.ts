@@ -1,7 +1,6 @@
-import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject, listOf, requiredMap, trimmedText } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
-import type { ClubClient } from '../data/ClubClient'
+import { type ClubClient, ClubRefusal } from '../data/ClubClient'
 import type { ClubDocument } from '../member/ClubUser'
 import { beneficiaryFromJson, type ClubBeneficiary, displayName } from './ClubBeneficiary'
 
@@ -37,7 +36,7 @@ export class BeneficiariesRepository {
         if (!isJsonObject(json) || json.resultado === true) return
         const words = trimmedText(json.mensaje)
         // It refuses people with the status of an answer like any other.
-        if (words !== '') throw new ApiException(words, { statusCode: 409 })
+        if (words !== '') throw new ClubRefusal(words, 'club_beneficiary_registration_rejected')
       },
     })
   }
@@ -61,7 +60,9 @@ export class BeneficiariesRepository {
       path: 'api/send-email',
       body: { nombreUser: holderName, nombres: name, apellidos: lastName, email },
       refusal,
-      decode: (json) => void requiredMap(json),
+      decode: (json) => {
+        if (typeof requiredMap(json).message !== 'string') throw new TypeError('Nobody says that it was sent')
+      },
     })
   }
 
@@ -83,10 +84,11 @@ const pair = (holder: ClubDocument, person: ClubDocument) => ({
   documentoBeneficiario: person.number,
 })
 
-/** The list comes alone or in one of two wrappings. */
+/** The list comes alone or in one of two wrappings. Who shares with nobody may have none. */
 function familyIn(json: unknown): readonly unknown[] {
-  const { data, beneficiarios } = isJsonObject(json) ? json : {}
-  const family = listOf(json) ?? listOf(data) ?? listOf(beneficiarios)
+  const { resultado, data, beneficiarios } = isJsonObject(json) ? json : {}
+  const nobody = resultado === true && data === null ? [] : undefined
+  const family = listOf(json) ?? listOf(data) ?? listOf(beneficiarios) ?? nobody
   if (!family) throw new TypeError('A list was expected')
   return family
 }

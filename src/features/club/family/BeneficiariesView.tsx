@@ -22,7 +22,7 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   useScreenView('Club_Register_Beneficiary', 'BeneficiariesView')
   useEffect(() => beneficiaries.closeForm, [beneficiaries])
   return (
-    <ClubPage title="Beneficiarios" backTitle="Beneficiarios">
+    <ClubPage title="Beneficiarios" door={door} backTitle="Beneficiarios">
       <View style={styles.content}>
         <AppTranslatableText>
           Invita a familiares o amigos para que sean tus beneficiarios y comiencen a ahorrar en grande
@@ -38,7 +38,6 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
       </View>
       <RegisterBeneficiary onSent={(email, isAgain) => setSent({ email, isAgain })} />
       <InvitationSent email={sent?.email} isAgain={sent?.isAgain} onClose={() => setSent(undefined)} />
-      {door.sheets}
     </ClubPage>
   )
 })

@@ -73,7 +73,7 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
 
 /** "C.C. 52000111" */
 const documentInWords = ({ document, documentType }: ClubBeneficiary) =>
-  [documentType?.nameShort.replace(/\w/g, '$&.') ?? '-', document || '-'].join(' ')
+  [documentType?.nameShort.replace(/\w/g, '$&.') || '-', document || '-'].join(' ')
 
 const styles = StyleSheet.create({
   card: { padding: space.m, paddingLeft: space.l, borderWidth: 1, borderRadius: radius.m },

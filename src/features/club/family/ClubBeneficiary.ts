@@ -53,9 +53,16 @@ function readType(value: unknown): TypeDocument | undefined {
     )
   }
   const text = plainLetters(trimmedText(value)).replace(/[.\s]/g, '')
-  if (/^\d+$/.test(text)) return typeDocumentOf(Number(text))
+  if (/^\d+$/.test(text)) return cardOf(Number(text))
   if (text === 'ce' || text.includes('extr')) return typeDocumentOf(3)
   return text === 'cc' || text.includes('cedula') ? typeDocumentOf(1) : undefined
+}
+
+/** The club may have listed them by a card that nobody can be invited by. It goes by its own number for that, as it is. */
+function cardOf(id: number): TypeDocument | undefined {
+  const known = typeDocumentOf(id)
+  if (id === 0 || known?.id === id) return known
+  return { name: '', nameShort: '', kind: '', ...known, id }
 }
 
 /** They have not said yes yet. */

@@ -1,5 +1,5 @@
 import { isValidEmail } from '@/core/text/isValidEmail'
-import { type TypeDocument, validateClubDocument } from '../member/documents'
+import { type TypeDocument, typeDocumentOf, validateClubDocument } from '../member/documents'
 import type { ClubBeneficiary } from './ClubBeneficiary'
 
 export interface BeneficiaryDraft {
@@ -14,7 +14,7 @@ export const draftOf = (person: ClubBeneficiary | undefined): BeneficiaryDraft =
   name: person?.name ?? '',
   lastName: person?.lastName ?? '',
   email: person?.email ?? '',
-  type: person?.documentType,
+  type: typeDocumentOf(person?.documentType?.id),
   number: person?.document ?? '',
 })
 

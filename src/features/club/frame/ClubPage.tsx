@@ -16,6 +16,7 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import type { ClubDoor } from '../member/useClubDoor'
 import { ClubLogo } from './ClubLogo'
 import { tierOf } from './tiers'
 
@@ -33,12 +34,13 @@ interface ClubPageProps {
   title: string
   /** At the head of a page that has a way back in place of the club's own. */
   backTitle?: string
+  door: ClubDoor
   children: ReactNode
   scroller?: Ref<ScrollViewInstance>
 }
 
 /** What stands around the pages of the club. */
-export function ClubPage({ title, backTitle, children, scroller }: ClubPageProps) {
+export function ClubPage({ title, backTitle, door, children, scroller }: ClubPageProps) {
   const { roles } = useTheme()
   usePageTitle(title)
   const router = useRouter()
@@ -53,12 +55,13 @@ export function ClubPage({ title, backTitle, children, scroller }: ClubPageProps
       {isInner ? (
         <BackArrowAppBar title={backTitle} onBack={router.back} />
       ) : (
-        <ClubAppBar>{isInHead && <ClubPlaces isInHead />}</ClubAppBar>
+        <ClubAppBar>{isInHead && <ClubPlaces door={door} isInHead />}</ClubAppBar>
       )}
       <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={{ marginHorizontal, paddingBottom: isInner ? bottom : 0 }}>{children}</View>
       </PageScroll>
-      {!isInner && !isInHead && <ClubPlaces />}
+      {!isInner && !isInHead && <ClubPlaces door={door} />}
+      {door.sheets}
     </View>
   )
 }
@@ -99,8 +102,14 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
 })
 
 /** Below the page, or at its head. */
-function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
-  const { analytics } = useClub()
+const ClubPlaces = observer(function ClubPlaces({
+  door,
+  isInHead = false,
+}: {
+  door: ClubDoor
+  isInHead?: boolean
+}) {
+  const { analytics, members } = useClub()
   const { entry } = usePage()
   const router = useRouter()
   const { roles, isDark } = useTheme()
@@ -115,16 +124,20 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
     >
       {places.map(({ label, icon, route }) => {
         const isCurrent = route === current
+        const go = () => {
+          analytics.logEvent('menu', { select_menu: label })
+          router.goNamed(route)
+        }
         return (
           <Pressable
             key={route}
             role="link"
             aria-current={isCurrent ? 'page' : undefined}
             accessibilityState={{ selected: isCurrent }}
-            onPress={() => {
-              analytics.logEvent('menu', { select_menu: label })
-              router.goNamed(route)
-            }}
+            // Without a member their profile is empty.
+            onPress={() =>
+              route === 'club-profile' && !members.isClubUserLoggedIn ? door.openFor(go) : go()
+            }
             style={({ pressed }) => [
               styles.place,
               !isCurrent && !isDark && styles.other,
@@ -143,7 +156,7 @@ function ClubPlaces({ isInHead = false }: { isInHead?: boolean }) {
       })}
     </TouchPlace>
   )
-}
+})
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

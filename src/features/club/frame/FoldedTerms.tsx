@@ -26,7 +26,15 @@ export function FoldedTerms({ html }: { html: string }) {
         </AppTranslatableText>
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} color={roles.textSecondary} />
       </Pressable>
-      {isOpen && <HtmlText html={html} style={textVariants.summary} family="IBMPlexSans" onLink={openLink} />}
+      {isOpen && (
+        <HtmlText
+          fadesUntilTranslated
+          html={html}
+          style={textVariants.summary}
+          family="IBMPlexSans"
+          onLink={openLink}
+        />
+      )}
     </View>
   )
 }

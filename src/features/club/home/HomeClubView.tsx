@@ -59,7 +59,7 @@ export const HomeClubView = observer(function HomeClubView() {
   const selectCategory = (category: BenefitCategory) => {
     const { id, name } = category
     analytics.tellCampaigns('club_category_selected', {
-      category_id: String(id),
+      category_id: id,
       category_name: name,
       source: 'club_home',
     })
@@ -67,7 +67,8 @@ export const HomeClubView = observer(function HomeClubView() {
     void benefits.visit()
   }
   const retry = () => {
-    if (isClubUserLoggedIn) void Promise.all([savings.loadSavings(), challenges.missions.ask()])
+    if (isClubUserLoggedIn) void savings.loadSavings()
+    void challenges.missions.ask()
     return benefits.visit()
   }
   const [turning, setTurning] = useState<number>()
@@ -92,7 +93,7 @@ export const HomeClubView = observer(function HomeClubView() {
   // Some clubs show their benefits to members only.
   const isShut = !isSignedIn && !items && isRefusal(listFailure)
   return (
-    <ClubPage title="Club Brisala" scroller={scroller}>
+    <ClubPage title="Club Brisala" door={door} scroller={scroller}>
       <View ref={content}>
         {!isSignedIn && <ClubWelcome onEnter={door.open} />}
         {!isShut && (
@@ -142,7 +143,7 @@ export const HomeClubView = observer(function HomeClubView() {
               )}
               <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
             </View>
-            {isClubUserLoggedIn && <ChallengesSection />}
+            {isSignedIn && <ChallengesSection door={door} />}
             {isClubUserLoggedIn && (
               <Invitation
                 icon="heart"
@@ -154,7 +155,6 @@ export const HomeClubView = observer(function HomeClubView() {
           </View>
         )}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

@@ -3,6 +3,7 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import type { BenefitDetail } from '../data/Benefit'
@@ -36,7 +37,7 @@ export function KeptBenefits({ benefits }: { benefits: readonly BenefitDetail[] 
               {discount}
             </AppTranslatableText>
             <View style={styles.words}>
-              <AppTranslatableText variant="label">{alliedName}</AppTranslatableText>
+              <AppText variant="label">{alliedName}</AppText>
               <AppTranslatableText variant="caption">{title}</AppTranslatableText>
             </View>
             <Icon name="chevronRight" size={20} color={roles.textTertiary} />

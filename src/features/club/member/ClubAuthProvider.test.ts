@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import type { Identity } from '../data/ClubPartnerRepository'
 import { ClubAuthProvider } from './ClubAuthProvider'
-import type { ClubDocument, ClubUser } from './ClubUser'
+import type { ClubDocument } from './ClubUser'
 import { typeDocuments } from './documents'
 
 const [ce, cc] = typeDocuments

@@ -3,6 +3,7 @@ import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
+import { type ClubUser, readStoredClubUser } from '@/core/storage/ClubUser'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { UserProfile } from '@/core/storage/UserProfile'
@@ -10,14 +11,7 @@ import { parseJsonLeniently } from '@/core/text/json'
 import { minutes } from '@/core/time/durations'
 import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
 import { isRefusal } from '../data/isRefusal'
-import {
-  type ClubDocument,
-  type ClubUser,
-  clubUserToText,
-  documentIn,
-  isSameDocument,
-  readStoredClubUser,
-} from './ClubUser'
+import { type ClubDocument, clubUserToText, documentIn, isSameDocument } from './ClubUser'
 import { typeDocumentFromText } from './documents'
 
 interface Needs {

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { Icon } from '@/ui/icons/Icon'
 import { Fade } from '@/ui/layout/Fade'
@@ -8,7 +9,6 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 import { ClubLogo } from '../frame/ClubLogo'
 import { tierOf } from '../frame/tiers'
-import type { ClubUser } from './ClubUser'
 
 /** Width by height of a card in one's purse. */
 const shape = 1068 / 635

@@ -1,16 +1,7 @@
+import type { ClubUser } from '@/core/storage/ClubUser'
 import type { UserProfile } from '@/core/storage/UserProfile'
-import { isJsonObject, parseJsonLeniently, requiredMap, textOf } from '@/core/text/json'
+import { requiredMap, textOf } from '@/core/text/json'
 import { type TypeDocument, typeDocumentOf } from './documents'
-
-/** A member of the club, as this device knows them. */
-export interface ClubUser {
-  readonly namePartner: string
-  readonly lastName?: string
-  /** "Titular", or "Beneficiario" of one. */
-  readonly partnerType?: string
-  /** 1 Esencial, 2 Clásico, 3 Preferente. */
-  readonly segmentId: number
-}
 
 export interface ClubDocument {
   readonly type: TypeDocument
@@ -43,17 +34,4 @@ export function clubUserFromSegment(json: unknown): ClubUser {
 export function clubUserToText({ namePartner, partnerType, segmentId }: ClubUser, type: TypeDocument) {
   const typeDocument = { id: type.id, name: type.name, name_short: type.nameShort }
   return JSON.stringify({ namePartner, partnerType, segmentId, typeDocument })
-}
-
-/** An earlier version of the app may have written it, with more in it. */
-export function readStoredClubUser(text: string | undefined): ClubUser | undefined {
-  const json = parseJsonLeniently(text ?? '')
-  if (!isJsonObject(json)) return undefined
-  const { namePartner, partnerType, segmentId } = json
-  if (typeof namePartner !== 'string' || !Number.isInteger(segmentId)) return undefined
-  return {
-    namePartner,
-    partnerType: typeof partnerType === 'string' ? partnerType : undefined,
-    segmentId: segmentId as number,
-  }
 }

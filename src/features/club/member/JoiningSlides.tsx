@@ -5,23 +5,26 @@ import { Pager } from '@/ui/pager/Pager'
 import { radius } from '@/ui/theme'
 import { ClubJoy, clubJoys } from '../frame/ClubJoy'
 
+/** They go round: nobody swipes as often to either side. */
+const middle = 5 * clubJoys.length
+
 /** What the club is good for, picture by picture. */
 export function JoiningSlides() {
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useState(middle)
   return (
     <View style={styles.slides}>
       <Pager
-        count={clubJoys.length}
+        count={2 * middle}
         index={current}
         onIndexChange={setCurrent}
         label="Beneficios del club"
         hint="Deslice horizontalmente para ver más contenido"
-        renderPage={(index) => <ClubJoy joy={clubJoys[index]!} foot={30} />}
+        renderPage={(index) => <ClubJoy joy={clubJoys[index % clubJoys.length]!} foot={30} />}
       />
       <View style={styles.dots}>
         <PageDots
           count={clubJoys.length}
-          current={current}
+          current={current % clubJoys.length}
           activeColor="#FFFFFF"
           inactiveColor="rgba(255, 255, 255, 0.4)"
         />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { RegistrationInvitationSheet } from '@/ui/sheets/RegistrationInvitationSheet'
@@ -11,6 +11,8 @@ type Question = Exclude<ClubAccess, 'member'>
 
 /** A silent identification after a sign-in has begun by then. */
 const pause = 500
+
+export type ClubDoor = ReturnType<typeof useClubDoor>
 
 /** Lets members in, and leads everybody else there: to an account, to their document, or into the club. */
 export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}) {
@@ -36,15 +38,34 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}) 
     return () => clearTimeout(timer)
   }, [isDue, access, asksToJoin])
 
-  const close = () => setQuestion(undefined)
+  /** What the reader wanted when they were asked. */
+  const wish = useRef<() => void>(undefined)
+  const isMember = members.isClubUserLoggedIn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever comes back as a guest has thought better of it
+  useEffect(() => {
+    if (!isActive || !wish.current || !(isMember || access === 'signIn')) return
+    if (isMember) wish.current()
+    wish.current = undefined
+  }, [isActive, isMember])
+
+  const openFor = (what?: () => void) => {
+    wish.current = what
+    if (access !== 'member') setQuestion(access)
+  }
+  const close = () => {
+    wish.current = undefined
+    setQuestion(undefined)
+  }
   const signIn = () => {
-    close()
+    setQuestion(undefined)
     router.pushNamed('login')
   }
   return {
     access,
     /** Asks the reader for what the club doesn't know of them yet. */
-    open: () => access !== 'member' && setQuestion(access),
+    open: () => openFor(),
+    /** Does it once they are in, unless they give up on the way. */
+    openFor,
     /** To be drawn on the page. */
     sheets: (
       <>

@@ -55,7 +55,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
       analytics.tellCampaigns('club_category_selected', {
-        category_id: String(category.id),
+        category_id: category.id,
         category_name: category.name,
         source: 'club_map',
       })
@@ -202,10 +202,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: space.m,
+    rowGap: space.s,
     paddingHorizontal: space.l,
     paddingTop: space.m,
   },
-  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
+  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.

@@ -55,7 +55,7 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
       </Pressable>
       <View style={styles.ways}>
         <AppTranslatableText variant="caption" style={styles.strong}>
-          ¿Cómo llegar?
+          Cómo llegar?
         </AppTranslatableText>
         <Button label="Google Maps" kind="link" onPress={() => onLead('google_maps')} />
         <Button label="Waze" kind="link" onPress={() => onLead('waze')} />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { Button } from '@/ui/buttons/Button'
@@ -19,6 +19,7 @@ import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { useScreenView } from '../frame/useScreenView'
 import { useClubDoor } from '../member/useClubDoor'
 import { cityCentre } from './BenefitsMapProvider'
 import { MapBenefitPanel, Trouble } from './MapBenefitPanel'
@@ -33,8 +34,7 @@ const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { analytics, filters, nearby } = useClub()
-  const { isActive } = usePage()
+  const { filters, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom } = useSafeInsets()
@@ -55,9 +55,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   useEffect(() => map.close, [map])
   // Around the corner everything may be of interest.
   useEffect(() => filters.selectCategory(undefined), [filters])
-  useEffect(() => {
-    if (isActive && isSignedIn) analytics.logScreenView('Club_Map', 'NearbyBenefitsView')
-  }, [isActive, isSignedIn, analytics])
+  useScreenView('Club_Map', 'NearbyBenefitsView')
   // They may come from the settings.
   useWhenHere(() => isSignedIn && map.locate(), [isSignedIn, map])
 
@@ -68,7 +66,9 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const cameraOn = (point: Camera['centre'], zoom: number): Camera => {
     if (!size) return { centre: point, zoom }
     const middle = { x: (size.width + covered.x) / 2, y: (size.height + covered.y) / 2 }
-    return { centre: pointAt(middle, { centre: point, zoom }, size), zoom }
+    // A phone's map has no camera before it is laid out.
+    const bearing = controls.current?.camera()?.bearing
+    return { centre: pointAt(middle, { centre: point, zoom, bearing }, size), zoom }
   }
   const show = (point: Camera['centre'], zoom: number) => {
     held.current = { centre: point, zoom }
@@ -96,6 +96,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           label="Mapa de los beneficios cerca de ti"
           start={() => cameraOn(reader ?? cityCentre, 15)}
           limits={mapLimits}
+          turns
           {...streetsIn(nearby.tiles, isDark)}
           controls={controls}
           onRest={(camera, isByHand) => {

@@ -27,7 +27,7 @@ export function useDirections(): { lead: (benefit: NearbyBenefit, app: MapApp) =
       analytics.tellCampaigns('club_navigation_started', {
         map_app: app,
         benefit_name: name.trim(),
-        benefit_id: String(benefitId),
+        benefit_id: benefitId,
         ...(address.trim() && { benefit_address: address.trim() }),
         source: 'club_map',
       })

@@ -20,7 +20,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
   const isMember = door.access === 'member'
   const names = useTranslations(groups.map((group) => preferenceGroups[group].label))
   return (
-    <ClubPage title="Preferencias del club">
+    <ClubPage title="Preferencias del club" door={door}>
       <View style={styles.content}>
         <AppTranslatableText variant="headline" role="heading" aria-level={1}>
           Tus preferencias
@@ -52,7 +52,6 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
           )
         })}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import type { ClubUser } from '@/core/storage/ClubUser'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -10,7 +11,6 @@ import { BeneficiariesList } from '../family/BeneficiariesList'
 import { ClubPage } from '../frame/ClubPage'
 import { useScreenView } from '../frame/useScreenView'
 import { ClubMemberCard } from '../member/ClubMemberCard'
-import type { ClubUser } from '../member/ClubUser'
 import { useClubDoor } from '../member/useClubDoor'
 import { MemberDataForm } from './MemberDataForm'
 
@@ -21,7 +21,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
   const { user, document } = members
   useScreenView('Club_Profile', 'ProfileClubView')
   return (
-    <ClubPage title="Mi perfil del club">
+    <ClubPage title="Mi perfil del club" door={door}>
       <View style={styles.content}>
         {user && document ? (
           <>
@@ -41,7 +41,6 @@ export const ProfileClubView = observer(function ProfileClubView() {
           </>
         )}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

@@ -28,7 +28,7 @@ export const MySavingsView = observer(function MySavingsView() {
   const summary = savings.shown.value
   const hasNothing = summary && mostUsedEntries(summary).length === 0
   return (
-    <ClubPage title="Mis ahorros">
+    <ClubPage title="Mis ahorros" door={door}>
       <View style={styles.content}>
         {user && <ClubMemberCard user={user} />}
         {!user ? (
@@ -45,7 +45,6 @@ export const MySavingsView = observer(function MySavingsView() {
           </>
         )}
       </View>
-      {door.sheets}
     </ClubPage>
   )
 })

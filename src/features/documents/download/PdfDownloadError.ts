@@ -14,6 +14,23 @@ export class PdfDownloadError extends Error {
   }
 }
 
+const reasons: Record<PdfFault, string> = {
+  unreachable: 'El sitio donde está no responde.',
+  missing: 'Ya no está donde estaba.',
+  endless: 'El archivo no termina de llegar.',
+  damaged: 'El archivo está dañado o no es un PDF.',
+  locked: 'Está protegido con una contraseña.',
+}
+
+/** What the reader is told, and the newspaper as well. */
+export function pdfFailureMessage(fault: PdfFault, isDeviceOffline: boolean): string {
+  const reason =
+    fault === 'unreachable' && isDeviceOffline
+      ? 'No hay conexión a internet. Cuando vuelva, se cargará solo.'
+      : reasons[fault]
+  return `No se pudo cargar el documento PDF dentro de la app. ${reason}`
+}
+
 /** A second try with a fresh copy may help. */
 export function isPdfRenderError(error: unknown): boolean {
   return /invalid pdf|pdf format|render_error|pdf válido/i.test(String(error))

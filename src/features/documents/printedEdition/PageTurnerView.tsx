@@ -11,7 +11,6 @@ import { useTheme } from '@/ui/theme'
 import { EditionCover } from './EditionCover'
 
 const entrance = 150
-const screen = { name: 'Printed_Edition', class: 'PageTurnerView', feature: 'render_webview' } as const
 
 /** The printed edition as the site shows it, for whoever has no reader of its own for it. */
 export const PageTurnerView = observer(function PageTurnerView() {
@@ -19,7 +18,6 @@ export const PageTurnerView = observer(function PageTurnerView() {
   const { roles } = useTheme()
   const page = useBrowsedPage({
     address: `${services.hosts.origin}/zona-usuario/version-impresa?webview`,
-    screen,
     backPolicy: 'home',
   })
   const scripts = useMemo(() => basicScripts(services), [services])

@@ -1,5 +1,5 @@
 import type { CandidateVotes, ElectionCandidate } from '../model/ElectionResults'
-import { formatPartyName, formatPersonName } from '../model/names'
+import { formatPartyName, formatPersonName, normalizeKey } from '../model/names'
 import type { Feed, Roster } from './Roster'
 import { type Fields, parseCandidateColor, parseIntLoose, parsePercentText, toText } from './readers'
 import { isNoFigure } from './refuseDamaged'
@@ -48,13 +48,17 @@ function figures(feed: Feed, entry: Fields) {
   return { votes, percent: isUnknown ? Number.NaN : parsePercentText(entry.pv) }
 }
 
-/** A candidate's line in a department; nothing for who isn't known. */
-export function departmentRow(
-  feed: Feed,
-  row: Fields,
-  candidates: ReadonlyMap<number | undefined, ElectionCandidate>,
-  byName: (name: string) => ElectionCandidate | undefined,
-): CandidateVotes | undefined {
-  const candidate = candidates.get(candidateCode(feed, row)) ?? byName(toText(row.nca))
-  return candidate && { candidate, ...figures(feed, row) }
+/**
+ * Reads a candidate's line in a department: it is of one of the country's, by name, for feeds have mixed up their numbers.
+ * Gives nothing for who isn't known.
+ */
+export function departmentRows(feed: Feed, candidates: readonly ElectionCandidate[], roster: Roster) {
+  const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
+  const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
+  return (row: Fields): CandidateVotes | undefined => {
+    const name = toText(row.nca)
+    const candidate =
+      byName.get(normalizeKey(name)) ?? roster.exactlyNamed(name) ?? byCode.get(candidateCode(feed, row))
+    return candidate && { candidate, ...figures(feed, row) }
+  }
 }

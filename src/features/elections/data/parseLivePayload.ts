@@ -1,6 +1,6 @@
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
-import { departmentRow, feedCandidates } from './feedCandidates'
+import { departmentRows, feedCandidates } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   type Fields,
@@ -37,15 +37,11 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
   const total = firstNonBlank(country.tvv, country.tvp)
 
   const names = new Map(toList(files.departmentNames).map(({ id, nd }) => [toText(id), toText(nd)]))
-  const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
+  const rowOf = departmentRows('live', candidates, roster)
   const departments = toList(toFields(files.departments).dpto).flatMap((entry): DepartmentResults[] => {
     const id = toText(entry.id)
     const code = departmentCodeOf(id, toText(entry.nd) || (names.get(id) ?? ''))
     if (code === undefined) return []
-    const rows = entriesOf(entry).flatMap((row) => {
-      const found = departmentRow('live', row, byCode, (name) => roster.exactlyNamed(name))
-      return found ?? []
-    })
     return [
       {
         code,
@@ -53,7 +49,7 @@ export function parseLivePayload(files: LiveFiles, roster: Roster): ElectionResu
         lastUpdate: firstNonBlank(entry.ua, entry.dt),
         tablesReportedPercent: parsePercent(entry.pmi),
         votes: parseIntLoose(firstNonBlank(entry.tvv, entry.tvp)),
-        candidateVotes: rows,
+        candidateVotes: entriesOf(entry).flatMap((row) => rowOf(row) ?? []),
       },
     ]
   })

@@ -1,7 +1,6 @@
 import { departmentCodeOf } from '../model/departments'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
-import { normalizeKey } from '../model/names'
-import { departmentRow, feedCandidates } from './feedCandidates'
+import { departmentRows, feedCandidates } from './feedCandidates'
 import type { Roster } from './Roster'
 import {
   firstNonBlank,
@@ -20,15 +19,11 @@ export function parsePlanBPayload(payload: unknown, roster: Roster): ElectionRes
   const bulletin = toFields(BOLETIN)
   const entries = toList(CANDIDATOSN)
   const candidates = feedCandidates('planB', entries, roster)
-  const byCode = new Map(candidates.map((candidate) => [candidate.feedCode, candidate]))
-  const byName = new Map(candidates.map((candidate) => [normalizeKey(candidate.name), candidate]))
-
-  const called = (name: string) => byName.get(normalizeKey(name)) ?? roster.exactlyNamed(name)
-
+  const rowOf = departmentRows('planB', candidates, roster)
   const departments = new Map<string, DepartmentResults>()
   for (const row of toList(CANDIDATOSD)) {
     const code = departmentCodeOf(toText(row.id_dpto), toText(row.dpto))
-    const found = departmentRow('planB', row, byCode, called)
+    const found = rowOf(row)
     if (code === undefined || !found) continue
     const known = departments.get(code)
     departments.set(code, {

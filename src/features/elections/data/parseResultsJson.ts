@@ -5,9 +5,9 @@ import {
   type Fields,
   firstNonBlank,
   parseCandidateColor,
-  parseDoubleLoose,
   parseIntLoose,
   parseIntOrNull,
+  parsePercentText,
   toText,
 } from './readers'
 
@@ -25,7 +25,7 @@ export function parseResultsJson(document: Fields, roster?: Roster): ElectionRes
   ])
   return {
     bulletinNumber: parseIntLoose(document.boletin),
-    tablesReportedPercent: parseDoubleLoose(document.mesas_escrutadas),
+    tablesReportedPercent: parsePercentText(document.mesas_escrutadas),
     tablesReported: parseIntOrNull(firstNonBlank(document.mesas_informadas, document.me)),
     totalVotes: parseIntLoose(document.votos_totales),
     blankVotes: parseIntOrNull(firstNonBlank(document.votos_en_blanco, document.tvb)),
@@ -36,12 +36,12 @@ export function parseResultsJson(document: Fields, roster?: Roster): ElectionRes
       code: toText(department.id),
       bulletinNumber: parseIntLoose(department.boletin),
       lastUpdate: toText(department.ultima_actualizacion),
-      tablesReportedPercent: parseDoubleLoose(department.mesas_escrutadas),
+      tablesReportedPercent: parsePercentText(department.mesas_escrutadas),
       votes: parseIntLoose(department.votos),
       candidateVotes: objectsOf(department.resultados).flatMap((row): CandidateVotes[] => {
         const candidate = byNumber.get(parseIntLoose(row.candidato))
         const votes = parseIntLoose(row.votos)
-        return candidate ? [{ candidate, votes, percent: parseDoubleLoose(row.porcentaje) }] : []
+        return candidate ? [{ candidate, votes, percent: parsePercentText(row.porcentaje) }] : []
       }),
     })),
   }
@@ -56,7 +56,7 @@ function candidateOf(fields: Fields): ElectionCandidate {
     color: parseCandidateColor(fields.color),
     imageUrl: toText(fields.imagen),
     votes: parseIntLoose(fields.votos),
-    percent: parseDoubleLoose(fields.porcentaje),
+    percent: parsePercentText(fields.porcentaje),
   }
 }
 

@@ -48,7 +48,7 @@ export function parseIntOrNull(value: unknown): number | undefined {
 
 export const parseIntLoose = (value: unknown): number => parseIntOrNull(value) ?? 0
 
-export function parseDoubleLoose(value: unknown): number {
+function parseDoubleLoose(value: unknown): number {
   const text = String(value ?? '').replaceAll(',', '.')
   const number = Number(text.trim())
   return Number.isFinite(number) ? number : 0

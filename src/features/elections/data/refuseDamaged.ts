@@ -4,7 +4,7 @@ import type { ElectionResults } from '../model/ElectionResults'
 export class DamagedBulletin extends Error {}
 
 /** "8.234.123", "8 234 123", "8'234.123", "45,67 %". "sin dato" would read as nought, and put whoever leads at the end. */
-const figure = /^[+-]?\d[\d.\s'’]*(?:,\d+\s*)?%?$/
+const figure = /^(?:\d[\d.\s'’]*)?(?:[,.]\d+\s*)?%?$/
 
 export const isNoFigure = (value: unknown) =>
   typeof value === 'string' && value.trim() !== '' && !figure.test(value.trim())
@@ -16,36 +16,45 @@ interface Figures {
 }
 
 const votesOf = (rows: readonly Figures[]) => rows.reduce((sum, { votes }) => sum + (votes || 0), 0)
-const sharesOf = (rows: readonly Figures[]) => rows.reduce((sum, { percent }) => sum + (percent || 0), 0)
+const sharesOf = (rows: readonly Figures[]) => rows.reduce((sum, { percent }) => sum + percent, 0)
 
-/**
- * Whoever has votes has a share, and nobody else. Of which whole it is told isn't known: of all votes, of those for somebody or
- * of something between. Rounding may take half a point, and one of the figures may come from the bulletin before.
- */
-function agrees({ votes, percent }: Figures, counted: number, whole: number): boolean {
-  if (!(votes > 0)) return votes <= 0 && percent <= 0
-  const [least, most] = [(100 * votes) / whole, (100 * votes) / counted]
-  return percent <= 100 && percent >= least / 1.5 - 1 && percent <= most * 1.5 + 1
+/** All shares are of one whole, whichever it is: who has twice the votes has twice the share. Rounding may take a point. */
+const agree = (one: Figures, other: Figures) =>
+  Math.abs(other.percent - (one.percent * other.votes) / one.votes) <= 1
+
+interface List {
+  /** So many stand for election. */
+  standing: number
+  /** So many lead: nobody who isn't on the list may have more than the last of them. */
+  leading: number
+  /** So many have votes on the other lists. */
+  usual?: number
+  /** All votes: without shares they tell what is missing. */
+  whole?: number
 }
 
-/**
- * The rows whose figures can be true; nothing where one of the first two may be missing among them: what the others leave, of
- * the votes and of the shares, is more than the second has. Where all who stand for election have votes, that is for nobody.
- */
+/** The rows that agree with most others; nothing where it isn't certain who leads. */
 function soundRows<Row extends Figures>(
   rows: readonly Row[],
-  whole: number,
-  standing: number,
-  forNobody = 0,
-): Row[] | undefined {
+  { standing, leading, usual = Number.POSITIVE_INFINITY, whole = 0 }: List,
+): readonly Row[] | undefined {
+  if (rows.every(({ votes, percent }) => votes === 0 && percent === 0)) return rows
+  const hasShares = rows.some(({ percent }) => percent !== 0)
   const counted = votesOf(rows)
-  const sound = rows.filter((row) => agrees(row, counted, Math.max(whole, counted)))
-  const isWhole = sound.filter(({ votes }) => votes > 0).length >= standing
-  if (isWhole || counted === 0) return sound
-  const [, second = { votes: 0, percent: 0 }] = [...sound].sort((one, other) => other.votes - one.votes)
-  const left = whole - votesOf(sound) - forNobody
-  const isMissed = (left > second.votes || whole <= votesOf(sound)) && 100 - sharesOf(sound) > second.percent
-  return isMissed ? undefined : sound
+  const shareOf = ({ votes }: Row) => (100 * votes) / Math.max(whole, counted)
+  const told = hasShares ? rows : rows.map((row) => ({ ...row, percent: shareOf(row) }))
+
+  const groups = told.map((one) => told.filter((other) => agree(one, other)))
+  const sound = groups.reduce((best, group) => (group.length > best.length ? group : best))
+  const ranked = sound.filter(({ votes }) => votes > 0).sort((one, other) => other.votes - one.votes)
+  const shareAt = (place: number) => ranked[place]?.percent ?? 0
+  if (2 * sound.length <= rows.length || sound.some(({ percent }) => percent > shareAt(0))) return undefined
+
+  const left = hasShares || whole > counted ? 100 - sharesOf(sound) : 100
+  if (ranked.length >= standing || left <= shareAt(leading - 1)) return sound
+  // Some lists end after the first few: then nobody else has more than the last of these.
+  const mayEnd = ranked.length >= usual && left <= (standing - ranked.length) * shareAt(ranked.length - 1)
+  return mayEnd ? sound : undefined
 }
 
 /**
@@ -58,14 +67,18 @@ export function refuseDamaged(
   totals: readonly unknown[],
   standing: number,
 ): ElectionResults {
-  const { totalVotes, blankVotes, nullVotes = 0, tablesReportedPercent } = results
-  const forNobody = blankVotes === undefined ? undefined : blankVotes + nullVotes
-  const candidates = soundRows(results.candidates, totalVotes, standing, forNobody)
+  const candidates = soundRows(results.candidates, { standing, leading: 2, whole: results.totalVotes })
   if (!candidates) throw new DamagedBulletin('A candidate is missing')
-  if (votesOf(candidates) > 0 ? totals.some(isNoFigure) : tablesReportedPercent >= 1)
+  if (votesOf(candidates) > 0 ? totals.some(isNoFigure) : results.tablesReportedPercent >= 1)
     throw new DamagedBulletin('Words or nothing where there should be figures')
+  const usual = Math.max(
+    ...results.departments.map(
+      ({ candidateVotes }) => candidateVotes.filter(({ votes }) => votes > 0).length,
+    ),
+  )
   const departments = results.departments.flatMap((department) => {
-    const candidateVotes = soundRows(department.candidateVotes, department.votes, results.candidates.length)
+    const list = { standing: results.candidates.length, leading: 1, usual, whole: department.votes }
+    const candidateVotes = soundRows(department.candidateVotes, list)
     return candidateVotes ? [{ ...department, candidateVotes }] : []
   })
   return { ...results, candidates, departments }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { formatThousands } from '@/core/numbers/formatThousands'
 import { writeBulletin } from '../../../../backend/services/elections/writeBulletin'
+import { leadersOf } from '../map/leaders'
 import { candidateRows } from '../model/candidateRows'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatLastUpdate, formatPercentText, formatShortPercent, tablesReportedText } from '../model/figures'
@@ -55,6 +56,11 @@ test('both feeds tell the same of the same bulletin, and everybody in them is kn
   const rowsOf = (each: ElectionResults) => candidateRows(each).map((row) => ({ ...row }))
   expect(rowsOf(other)).toEqual(rowsOf(results))
   expect(other).toMatchObject({ totalVotes: results.totalVotes, bulletinNumber: 12 })
+  // Their running mates and parties too are those of the feed, in every department.
+  for (const { candidates, departments } of [results, other]) {
+    const rows = departments.flatMap(({ candidateVotes }) => candidateVotes)
+    expect(rows.filter(({ candidate }) => !candidates.includes(candidate))).toEqual([])
+  }
 })
 
 const planB = (files = writeBulletin(night)) => parsePlanBPayload(files['presidencia.json'], roster)
@@ -69,10 +75,12 @@ test.each(['words', 'withoutCandidate'] as const)(
 )
 
 test('whoever is missing among the first two is missed, and nobody else', () => {
-  const { cdts } = writeBulletin(night)['colombiaglobal.json'] as { cdts: { tv: string }[] }
+  // Earlier in the night the third has as many as the second: then nobody can tell which of them is missing.
+  const files = writeBulletin({ ...night, step: 16 })
+  const { cdts } = files['colombiaglobal.json'] as { cdts: { tv: string }[] }
   const votes = ({ tv }: { tv: string }) => Number(tv.replaceAll('.', ''))
   const order = [...cdts].sort((one, other) => votes(other) - votes(one))
-  const without = (place: number) => live(undefined, { cdts: cdts.filter((each) => each !== order[place]) })
+  const without = (place: number) => live(files, { cdts: cdts.filter((each) => each !== order[place]) })
   expect(() => without(0)).toThrow(DamagedBulletin)
   expect(() => without(1)).toThrow(DamagedBulletin)
   for (let place = 2; place < cdts.length; place++) expect(without(place).candidates).toHaveLength(12)
@@ -121,6 +129,7 @@ test.each<[string, () => ElectionResults]>([
         }
       }),
   ],
+  ['shares without a nought', () => eachRow(({ pv }) => ({ pv: `${pv}`.replace(/^0/, '') }))],
   ['a gap in its list', () => changed((country) => Object.assign(country, { cdts: { ...country.cdts } }))],
 ])('with %s, a sound bulletin is told whole', (_, read) => {
   expect(toldIn(read())).toEqual(toldIn(live()))
@@ -141,6 +150,40 @@ test('figures that contradict each other cost whom they are of, and the whole bu
   }
   for (const nobody of [{ cdts: [] }, { cdts: [], tvv: '' }])
     expect(() => changed((country) => Object.assign(country, nobody))).toThrow(DamagedBulletin)
+})
+
+const leadersIn = (results: ElectionResults) =>
+  [...leadersOf(results)].map(([code, { candidate }]) => `${code} ${candidate.name}`)
+const inDepartments = (change: (rows: Entry[]) => Entry[]) =>
+  changed((_, departments) => {
+    for (const department of departments) department.cdts = change(department.cdts)
+  })
+
+test('departments that list their first three alone, or have no shares, keep their leaders', () => {
+  const leaders = leadersIn(live())
+  const ranked = (rows: Entry[]) => [...rows].sort((one, other) => votesIn(other) - votesIn(one))
+  expect(leadersIn(inDepartments((rows) => ranked(rows).slice(0, 3)))).toEqual(leaders)
+  expect(leadersIn(inDepartments((rows) => rows.map(({ pv: _, ...row }) => row)))).toEqual(leaders)
+})
+
+test('nobody leads a department by a slip: another number, fewer votes, or a leader who is on no list', () => {
+  const truth = leadersIn(live())
+  const leaderOf = (rows: Entry[]) => rows.reduce((best, row) => (votesIn(row) > votesIn(best) ? row : best))
+  const slips: ((leader: Entry, rows: Entry[]) => Entry[])[] = [
+    (leader, rows) => [{ ...leader, idca: rows.at(-1)!.idca }],
+    (leader) => [{ ...leader, tv: `${Math.round(votesIn(leader) * 0.7)}` }],
+    (leader) => [{ ...leader, pv: '1,00%' }],
+    () => [],
+  ]
+  for (const slip of slips) {
+    const leaders = leadersIn(
+      inDepartments((rows) => {
+        const leader = leaderOf(rows)
+        return rows.flatMap((row) => (row === leader ? slip(leader, rows) : [row]))
+      }),
+    )
+    expect(truth).toEqual(expect.arrayContaining(leaders))
+  }
 })
 
 test('before the first table there are candidates and no votes', () => {
@@ -175,7 +218,7 @@ test('what the newsroom writes by hand takes its colours from the roster and its
   const written = {
     boletin: 3,
     votos_totales: '1.200',
-    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3' }],
+    candidatos: [{ numero: 99, nombre: 'OCTAVIO LANDEROS', votos: 700, porcentaje: '58,3%' }],
     departamentos: [{ id: '05', votos: 700, resultados: [{ candidato: 99, votos: 700 }, { candidato: 5 }] }],
   }
   const { candidates, departments, totalVotes } = parseResultsJson(written, roster)
@@ -208,6 +251,7 @@ test.each([
   [formatLastUpdate, '31/05/2026 16:05:00', '4:05 PM'],
   [formatLastUpdate, '00:30', '12:30 AM'],
   [formatLastUpdate, 'Hoy, 4:05pm', '4:05PM'],
+  [formatLastUpdate, '31/05/2026 4:05:33 p.\u00A0m.', '4:05 PM'],
   [formatLastUpdate, ' ', '--'],
   [formatLastUpdate, 'al cierre', 'al cierre'],
 ] as [(given: never) => unknown, unknown, unknown][])('%o of "%s" is "%s"', (read, given, expected) => {

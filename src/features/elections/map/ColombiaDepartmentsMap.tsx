@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type RefObject, useEffect, useRef, useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { Logo } from '@/ui/brand/Logo'
 import type { Insets, Size } from '@/ui/layout/geometry'
 import type { Camera } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
+import { space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { areasOf } from './areas'
 import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
@@ -45,45 +47,64 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   const cameToRest = useMapMoves({ map, size, covered, controls, cardHeight })
 
   return (
-    <MapView
-      label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
-      start={(first) => countryCamera(first, covered)}
-      limits={limitsOf({ ...whole, zoom: Math.min(whole.zoom, rest.zoom) }, rest.isAway)}
-      background={colors.ground}
-      areas={areasOf(map, colors)}
-      still={isDetail}
-      controls={controls}
-      onRest={(camera) => {
-        cameToRest(camera)
-        setRest({ isAway: selected !== undefined, zoom: camera.zoom })
-      }}
-      onPress={(at) => {
-        const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
-        if (department) map.select(department.code, 'Mapa')
-      }}
-      card={
-        selected && !isDetail
-          ? {
-              at: selected.anchor,
-              children: (
-                <View
-                  key={selected.code}
-                  onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
-                >
-                  <DepartmentResultCard
-                    map={map}
-                    department={selected}
-                    width={cardWidth(size.width - covered.left - covered.right, isLow)}
-                    maxHeight={Math.max(freeHeight - 24, lowestCard)}
-                    isLow={isLow}
-                  />
-                </View>
-              ),
-            }
-          : undefined
-      }
-    />
+    <>
+      <MapView
+        label="Mapa de Colombia. Cada departamento tiene el color del candidato con más votos."
+        start={(first) => countryCamera(first, covered)}
+        limits={limitsOf({ ...whole, zoom: Math.min(whole.zoom, rest.zoom) }, rest.isAway)}
+        background={colors.ground}
+        areas={areasOf(map, colors)}
+        still={isDetail}
+        controls={controls}
+        onRest={(camera) => {
+          cameToRest(camera)
+          setRest({ isAway: selected !== undefined, zoom: camera.zoom })
+        }}
+        onPress={(at) => {
+          const department = findDepartmentUnder(at, controls.current!.camera().zoom, departments)
+          if (department) map.select(department.code, 'Mapa')
+        }}
+        card={
+          selected && !isDetail
+            ? {
+                at: selected.anchor,
+                children: (
+                  <View
+                    key={selected.code}
+                    onLayout={({ nativeEvent }) => onCardHeight(selected.code, nativeEvent.layout.height)}
+                  >
+                    <DepartmentResultCard
+                      map={map}
+                      department={selected}
+                      width={cardWidth(size.width - covered.left - covered.right, isLow)}
+                      maxHeight={Math.max(freeHeight - 24, lowestCard)}
+                      isLow={isLow}
+                    />
+                  </View>
+                ),
+              }
+            : undefined
+        }
+      />
+      {/* Pictures of the screen say whose map it is. */}
+      <View
+        style={[
+          styles.mark,
+          isDetail
+            ? { right: covered.right + space.l, bottom: covered.bottom + space.l }
+            : isLow && styles.overButtons,
+        ]}
+      >
+        <Logo width={92} color={colors.selectedBorder} />
+      </View>
+    </>
   )
+})
+
+const styles = StyleSheet.create({
+  /** Below the buttons, where nothing else stands. */
+  mark: { position: 'absolute', right: space.l, bottom: 4, opacity: 0.8, pointerEvents: 'none' },
+  overButtons: { bottom: 60 },
 })
 
 /** Lower, nobody could read in it. All but its head scrolls. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
+import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
@@ -10,7 +11,7 @@ import { useMapColors } from './look'
 
 /** Whose colours the map shows, and in how many departments each of them leads. */
 export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }) {
-  const { ground } = useMapColors()
+  const { ground, tied } = useMapColors()
   return (
     <View
       role="list"
@@ -33,6 +34,17 @@ export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }
           </AppText>
         </View>
       ))}
+      {map.tiedCount > 0 && (
+        <View accessible role="listitem" style={[styles.candidate, { backgroundColor: ground }]}>
+          <View style={[styles.color, { backgroundColor: tied }]} />
+          <AppTranslatableText variant="caption" tone="text" style={styles.name}>
+            Empate
+          </AppTranslatableText>
+          <AppText variant="caption" tone="textSecondary">
+            {map.tiedCount}
+          </AppText>
+        </View>
+      )}
     </View>
   )
 })

@@ -4,7 +4,7 @@ import { formatThousands } from '@/core/numbers/formatThousands'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
-import { formatShortPercent, ranked } from '../model/figures'
+import { formatShortPercent, placeOf, ranked } from '../model/figures'
 import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
 
@@ -42,9 +42,13 @@ export const DepartmentList = observer(function DepartmentList({ map, isUnseen }
 function standing(map: ElectionMap, code: string): string {
   const silence = map.silenceIn(code)
   if (silence) return silences[silence]
-  const [first, second] = ranked(map.resultsOf(code)!)
-  if (!map.leaders.has(code)) return `empate entre ${first!.candidate.name} y ${second!.candidate.name}`
-  const { candidate, percent, votes } = first!
+  const results = map.resultsOf(code)!
+  const first = ranked(results).filter((votes) => placeOf(votes, results) === 1)
+  if (!map.leaders.has(code)) {
+    const names = first.map(({ candidate }) => candidate.name)
+    return `empate entre ${names.slice(0, -1).join(', ')} y ${names.at(-1)}`
+  }
+  const { candidate, percent, votes } = first[0]!
   return `${candidate.name}, ${formatShortPercent(percent)}, ${formatThousands(votes)} votos`
 }
 

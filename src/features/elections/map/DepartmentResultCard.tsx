@@ -15,11 +15,12 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
 import type { CandidateVotes } from '../model/ElectionResults'
-import { formatLastUpdate, formatShortPercent, noFigure, ranked } from '../model/figures'
+import { formatLastUpdate, formatShortPercent, noFigure, placeOf, ranked } from '../model/figures'
 import { ResultBar } from '../results/ResultBar'
 import { chipId } from './DepartmentChooser'
 import { DepartmentSilence } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
+import { leaderIn } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 
 interface DepartmentResultCardProps {
@@ -39,7 +40,8 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
   const silence = map.silenceIn(code)
   const close = () => map.select(undefined)
   const { roles } = useTheme()
-  const [first, ...others] = results && !silence ? ranked(results).slice(0, 3) : []
+  const first = results && !silence ? ranked(results).slice(0, 3) : []
+  const leader = leaderIn(results)
   const growth = useGrowth()
   const isLying = isLow && width >= twoColumns * growth
   const bulletin = (
@@ -49,7 +51,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
       segments={[
         { text: 'Boletín:' },
         { text: ` ${results?.bulletinNumber ?? noFigure}`, translate: false },
-        ...(first
+        ...(first.length > 0
           ? [
               { text: ' · ', translate: false },
               { text: 'Última actualización:' },
@@ -76,15 +78,25 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
           </View>
           <IconButton icon="close" label="Cerrar" size={20} onPress={close} style={styles.close} />
         </View>
-        {first ? (
+        {results && first.length > 0 ? (
           <ScrollView style={styles.scroll} contentContainerStyle={styles.results}>
             {bulletin}
             <View style={[styles.ranking, isLying && styles.lying]}>
-              <LeaderResultBlock votes={first} isBeside={isLying} />
+              {leader ? (
+                <LeaderResultBlock votes={leader} isBeside={isLying} />
+              ) : (
+                <AppTranslatableText variant="label">Empate en el primer lugar</AppTranslatableText>
+              )}
               <View style={[styles.others, isLying && styles.half]}>
-                {others.map((votes, index) => (
-                  <RunnerUpResultRow key={votes.candidate.number} position={index + 2} votes={votes} />
-                ))}
+                {first
+                  .filter((votes) => votes !== leader)
+                  .map((votes) => (
+                    <RunnerUpResultRow
+                      key={votes.candidate.number}
+                      position={placeOf(votes, results)}
+                      votes={votes}
+                    />
+                  ))}
               </View>
             </View>
             <Pressable role="button" onPress={map.openDetail} hitSlop={8} style={styles.all}>

@@ -6,7 +6,7 @@ import { useOwnFocus } from '@/ui/layout/useOwnFocus'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { candidateRow } from '../model/candidateRows'
-import { formatShortPercent, ranked } from '../model/figures'
+import { formatShortPercent, placeOf, ranked } from '../model/figures'
 import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
 import { DepartmentSilence } from './DepartmentSilence'
@@ -25,8 +25,8 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
   const { roles } = useTheme()
   const rows =
     results && !silence
-      ? ranked(results).map((votes, index) =>
-          candidateRow(votes.candidate, index + 1, votes, formatShortPercent),
+      ? ranked(results).map((votes) =>
+          candidateRow(votes.candidate, placeOf(votes, results), votes, formatShortPercent),
         )
       : []
   const byName = [...departments].sort((one, other) =>
@@ -49,7 +49,12 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
             labelOf={({ name }) => name}
             onSelect={(chosen) => chosen !== department && map.select(chosen.code, 'Interior Mapa')}
           />
-          {silence ? <DepartmentSilence reason={silence} /> : <CandidateResultsList rows={rows} />}
+          {/* In another department nobody has overtaken anybody. */}
+          {silence ? (
+            <DepartmentSilence reason={silence} />
+          ) : (
+            <CandidateResultsList key={department.code} rows={rows} />
+          )}
         </ScrollView>
       </View>
     </Entrance>

@@ -7,7 +7,7 @@ import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
 import type { FollowedResults } from '../store/FollowedResults'
 import { advance } from '../store/weigh'
 import type { Silence } from './DepartmentSilence'
-import { leadersOf } from './leaders'
+import { isTied, leadersOf } from './leaders'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 import { findDepartmentAt } from './shapes/findDepartmentAt'
 import { loadDepartmentShapes } from './shapes/loadDepartmentShapes'
@@ -66,7 +66,7 @@ export class ElectionMap {
         () => this.results,
         (results, before) => {
           if (!results || !before || advance(before, results) <= 0) return
-          this.hasNewBulletin = results.departments.some(hasVotes)
+          this.hasNewBulletin = !allCandidatesWithoutVotes(results)
           if (this.hasNewBulletin) this.closeLegend()
         },
       ),
@@ -99,6 +99,10 @@ export class ElectionMap {
   }
   get leaders() {
     return leadersOf(this.results)
+  }
+  /** In how many departments the first are equal. */
+  get tiedCount(): number {
+    return this.results?.departments.filter(isTied).length ?? 0
   }
   get selected(): DepartmentShape | undefined {
     return this.departments?.find(({ code }) => code === this.selectedCode)

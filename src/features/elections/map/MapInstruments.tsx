@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: space.m,
     right: space.m,
-    bottom: space.xl,
+    // Below it the newspaper's name.
+    bottom: 24,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: space.m,

@@ -31,7 +31,7 @@ export const MapOptionsColumn = observer(function MapOptionsColumn({ map, isRow 
         label="Compartir mapa"
         onPress={() => {
           map.log('elections_map_share')
-          void share(settings.shareMessage)
+          void share(settings.mapAddress)
         }}
       />
       {live && (
@@ -49,7 +49,7 @@ export const MapOptionsColumn = observer(function MapOptionsColumn({ map, isRow 
       {position.position && (
         <MapOptionButton
           icon="location"
-          label="Mi ubicación"
+          label="Mi ubicacion"
           isActive={ownCode !== undefined && ownCode === selectedCode}
           onPress={map.findMe}
         />

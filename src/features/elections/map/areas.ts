@@ -1,5 +1,6 @@
 import type { MapArea } from '@/ui/map/MapProps'
 import type { ElectionMap } from './ElectionMap'
+import { isTied } from './leaders'
 import type { MapColors } from './look'
 
 /** Each department in the colour of whoever leads there. One that is looked at keeps its colour alone. */
@@ -12,7 +13,9 @@ export function areasOf(map: ElectionMap, colors: MapColors): MapArea[] {
     return {
       id: code,
       polygons,
-      fill: (isShown && leader?.color) || colors.quiet,
+      fill: isShown
+        ? (leader?.color ?? (isTied(map.resultsOf(code)) ? colors.tied : colors.quiet))
+        : colors.quiet,
       border: isSelected ? colors.selectedBorder : colors.border,
       borderWidth: isSelected ? 2 : 1,
     }

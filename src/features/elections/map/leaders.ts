@@ -14,6 +14,10 @@ export function leaderIn(department: DepartmentResults | undefined): CandidateVo
   return isTie ? undefined : first
 }
 
+/** Votes have been counted there, and nobody leads. */
+export const isTied = (department: DepartmentResults | undefined) =>
+  department !== undefined && hasVotes(department) && !leaderIn(department)
+
 /** By code of the department. */
 export function leadersOf(results: ElectionResults | undefined): ReadonlyMap<string, CandidateVotes> {
   const leaders = new Map<string, CandidateVotes>()

@@ -3,6 +3,7 @@ import { Connection } from '@/core/network/connection/Connection'
 import { placeOf } from '@/ui/map/camera'
 import { builtInRoster } from '../data/builtInRoster'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
+import { placeOf as rankOf } from '../model/figures'
 import { FollowedResults } from '../store/FollowedResults'
 import { cardCamera, chooserHeight, countryCamera, detailCamera, limitsOf } from './cameras'
 import { ElectionMap } from './ElectionMap'
@@ -38,6 +39,11 @@ test.each([
   ['who stands alone', [3], ana],
 ])('%s leads', (_, votes, leader) => {
   expect(leaderIn(told('05', ...votes))?.candidate).toBe(leader)
+})
+
+test('who has as many votes has the same place', () => {
+  const department = told('05', 50, 50, 20)
+  expect(department.candidateVotes.map((votes) => rankOf(votes, department))).toEqual([1, 1, 3])
 })
 
 test('candidates are called as people call them', () => {
@@ -141,6 +147,10 @@ test('a new bulletin changes what is open, and says so once there are votes', as
     selectedCode: '05',
     selectedResults: { candidateVotes: [{ votes: 70 }, { votes: 90 }] },
   })
+  map.closeBulletinNotice()
+  // Some tell the country alone.
+  await publish(bulletin(3))
+  expect(map.hasNewBulletin).toBe(true)
   close()
 })
 

@@ -35,6 +35,10 @@ export const ranked = ({ candidateVotes }: DepartmentResults): CandidateVotes[] 
     (one, other) => other.votes - one.votes || one.candidate.number - other.candidate.number,
   )
 
+/** From 1. Who has as many votes has the same place. */
+export const placeOf = ({ votes }: CandidateVotes, { candidateVotes }: DepartmentResults) =>
+  1 + candidateVotes.filter((other) => other.votes > votes).length
+
 /** The country's polling tables and stations in this election, as the newsroom has them. */
 export const pollingPlaces = { tables: 125_259, stations: '39.629.788' }
 
@@ -49,15 +53,14 @@ export const tablesReportedText = (results: ElectionResults) => formatThousands(
 export const bulletinTitle = ({ bulletinNumber }: ElectionResults) =>
   bulletinNumber < 1 ? 'BOLETÍN NACIONAL' : `BOLETÍN NACIONAL #${bulletinNumber}`
 
-const clockTime = /\d{1,2}:\d{2}\s?[AP]M/i
-const time = /(\d{1,2}):(\d{2})/
+/** "16:05:00", "4:05pm", "4:05:33 p. m." */
+const time = /(\d{1,2}):(\d{2})(?::\d{2})?(\s*)(?:([ap])\.?\s*m\b)?/i
 
 /** "31/05/2026 16:05:00" is "4:05 PM". A text without a time of day is what `otherwise` makes of it. */
 export function formatLastUpdate(text: string, otherwise = text.trim() || noFigure): string {
-  const written = clockTime.exec(text)
-  if (written) return written[0].toUpperCase().replace(/\s+/g, ' ')
-  const [, hours, minutes] = time.exec(text) ?? []
+  const [, hours, minutes, space, half] = time.exec(text) ?? []
   if (hours === undefined) return otherwise
+  if (half) return `${hours}:${minutes}${space && ' '}${half.toUpperCase()}M`
   const hour = Number(hours)
   return `${hour % 12 || 12}:${minutes} ${hour < 12 ? 'AM' : 'PM'}`
 }

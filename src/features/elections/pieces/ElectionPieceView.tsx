@@ -20,7 +20,7 @@ export function ElectionPieceView({ piece }: { piece: ElectionPiece }) {
     case 'votingInformation':
       return <VotingInformationCard article={piece.article} />
     case 'guides':
-      return <ElectionsQuickAccessBlock articles={piece.articles} />
+      return <ElectionsQuickAccessBlock articles={piece.articles} group={piece.group} />
     case 'sectionCard':
       return <ElectionsSectionCard />
     case 'newsletter':

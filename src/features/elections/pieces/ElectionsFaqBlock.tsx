@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { useRevealed } from '@/ui/lists/useRevealed'
+import { useRowState } from '@/ui/lists/useRowState'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
@@ -17,8 +17,8 @@ const questionsOnPage = 6
 /** What readers ask before they vote, with the newsroom's answers. */
 export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
   const { settings } = useElections()
-  const [chosenPage, setChosenPage] = useState(0)
-  const [open, setOpen] = useState<ReadonlySet<string>>(new Set())
+  const [chosenPage, setChosenPage] = useRowState('page', 0)
+  const [open, setOpen] = useRowState<ReadonlySet<string>>('open', new Set())
   const { hasQuestions, questions } = settings
   if (!hasQuestions || questions.length === 0) return null
 
@@ -48,6 +48,7 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
           page={page}
           count={pages}
           onChoose={(next) => {
+            if (next === page) return
             setChosenPage(next)
             setOpen(new Set())
           }}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { BoardHeading } from '@/features/boards/BoardHeading'
 import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
 import { holds, useColumn } from '@/ui/layout/columns'
@@ -14,15 +15,21 @@ import { flag } from '../look'
 const mostGuides = 3
 const title = 'Todo lo que debes saber sobre las Elecciones Colombia 2026'
 
+interface ElectionsQuickAccessBlockProps {
+  articles: readonly Article[]
+  /** What the newsroom calls them, where there are others. */
+  group?: string
+}
+
 /** The questions that most readers have before they vote. */
-export function ElectionsQuickAccessBlock({ articles }: { articles: readonly Article[] }) {
+export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQuickAccessBlockProps) {
   const { roles } = useTheme()
   const isSideways = holds(useColumn(useScreen().width), 'page')
   const guides = articles.filter(({ title }) => title.trim() !== '').slice(0, mostGuides)
   const name = useTranslated(title)
   const hint = useHint('Accesos rápidos de elecciones')
   if (guides.length === 0) return null
-  return (
+  const block = (
     <View
       role="group"
       accessibilityLabel={name}
@@ -37,6 +44,13 @@ export function ElectionsQuickAccessBlock({ articles }: { articles: readonly Art
           <QuickAccessCard key={`${guide.id} ${guide.title}`} guide={guide} color={flag[index]![0]} />
         ))}
       </View>
+    </View>
+  )
+  if (group.trim() === '') return block
+  return (
+    <View>
+      <BoardHeading title={group} />
+      {block}
     </View>
   )
 }

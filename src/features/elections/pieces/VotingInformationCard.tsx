@@ -14,7 +14,7 @@ import { ElectionsLogo } from './ElectionsLogo'
 export function VotingInformationCard({ article }: { article: Article }) {
   const { openLink } = useElections()
   const { roles } = useTheme()
-  const { title, subtitle } = electionInfoText(article.leadLines ?? [article.lead || article.title])
+  const { title, subtitle } = electionInfoText(article.leadLines ?? [article.lead])
   const address = article.mediaUrl.trim()
   const leadsHere = useIsInSection() && address.replace(/\/?([?#].*)?$/, '').endsWith(electionsAlias)
   return (

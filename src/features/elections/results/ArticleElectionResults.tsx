@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { LiveResultsMapTeaser } from './LiveResultsMapTeaser'
 import { ResultsGround } from './ResultsGround'
+import { BulletinSkeleton } from './ResultsSkeleton'
 import { ResultsSummary } from './ResultsSummary'
 import { useFollowedResults } from './useFollowedResults'
 
@@ -11,11 +12,13 @@ export const ArticleElectionResults = observer(function ArticleElectionResults()
   if (!results && failure) return null
   return (
     <ResultsGround place="article">
-      {results && (
+      {results ? (
         <>
           <ResultsSummary results={results} followed={followed} />
           <LiveResultsMapTeaser results={results} source="live" place="articleDetail" />
         </>
+      ) : (
+        <BulletinSkeleton />
       )}
     </ResultsGround>
   )

@@ -100,7 +100,7 @@ interface OtherCandidatesProps {
 
 function OtherCandidates({ rows, title, shownAtFirst }: OtherCandidatesProps) {
   const { roles } = useTheme()
-  const [isOpen, toggle] = useFold()
+  const [isOpen, toggle] = useFold(false, 'others')
   const shown = isOpen ? rows : rows.slice(0, shownAtFirst)
   return (
     <View style={styles.others}>

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { electionsAlias } from '@/features/menu/model/MenuItem'
 import { Icon } from '@/ui/icons/Icon'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -24,7 +25,7 @@ interface ResultsBannerProps {
 
 /** Stands over the results and says how far the count is. From everywhere else it leads to all of the coverage. */
 export function ResultsBanner({ results }: ResultsBannerProps) {
-  const { openSection } = useElections()
+  const { openLink } = useElections()
   const share =
     results && results.tablesReportedPercent > 0 && formatPercentText(results.tablesReportedPercent)
   const spoken = [useTranslated('En vivo'), useTranslated(title), useTranslated(ofTables)]
@@ -45,7 +46,7 @@ export function ResultsBanner({ results }: ResultsBannerProps) {
       role="link"
       accessibilityLabel={`${spoken[0]}. ${spoken[1]}${share ? `. ${share} ${spoken[2]}` : ''}`}
       accessibilityHint={hint}
-      onPress={openSection}
+      onPress={() => openLink(`/${electionsAlias}`)}
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
       {content}

@@ -6,6 +6,7 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { candidateRowHeight } from './CandidateResultsList'
 import { portrait } from './LeadingCandidates'
+import { ResultsFootnotes } from './ResultsFootnotes'
 import { SectionLabel } from './SectionLabel'
 import { useTwoColumns } from './useTwoColumns'
 
@@ -38,15 +39,26 @@ export function ResultsSkeleton() {
             ))}
           </View>
         </View>
+        <ResultsFootnotes />
       </View>
-      <View style={[styles.block, isWide && styles.column, !isWide && styles.below]}>
-        <View style={styles.part}>
-          <SectionLabel text="BOLETÍN NACIONAL" />
-          <ShimmerGlow height={250 * growth} rounding={radius.l} />
-        </View>
-        <ShimmerGlow height={220 * growth} rounding={radius.l} />
-        <ShimmerGlow height={200 * growth} rounding={radius.l} />
+      <View style={isWide && styles.column}>
+        <BulletinSkeleton />
       </View>
+    </View>
+  )
+}
+
+/** Of the bulletin in four figures, and of the way to the map. */
+export function BulletinSkeleton() {
+  const growth = useGrowth()
+  return (
+    <View style={styles.block}>
+      <View style={styles.part}>
+        <SectionLabel text="BOLETÍN NACIONAL" />
+        <ShimmerGlow height={250 * growth} rounding={radius.l} />
+      </View>
+      <ShimmerGlow height={220 * growth} rounding={radius.l} />
+      <ShimmerGlow height={200 * growth} rounding={radius.l} />
     </View>
   )
 }
@@ -76,6 +88,4 @@ const styles = StyleSheet.create({
   stacked: { flexDirection: 'column' },
   card: { flex: 1, padding: 10, gap: space.m, borderRadius: radius.l },
   rows: { gap: space.s, padding: space.s, paddingBottom: 56 },
-  // The footnotes stand between.
-  below: { marginTop: 84 },
 })

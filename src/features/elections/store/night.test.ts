@@ -104,7 +104,7 @@ test('through a night with every slip, while the feed fails and plan B takes ove
 })
 
 test.each([false, true])(
-  'a damaged department keeps who led there, and all others renew, from plan B: %s',
+  'a damaged department keeps who led there for one bulletin, and all others renew, from plan B: %s',
   async (hasPlanB) => {
     const { newsroom, look } = openNight()
     Object.assign(newsroom, { hasPlanB, isSilent: hasPlanB })
@@ -119,7 +119,7 @@ test.each([false, true])(
       const { leaders, ...country } = await look(step)
       const { leaders: truly, ...told } = truth[step]!
       expect(country).toEqual(told)
-      const former = truth[8]!.leaders.filter((leader) => leader.startsWith('05'))
+      const former = step === 9 ? truth[8]!.leaders.filter((leader) => leader.startsWith('05')) : []
       expect([...leaders].sort()).toEqual(
         [...truly.filter((leader) => !leader.startsWith('05')), ...former].sort(),
       )

@@ -97,18 +97,22 @@ test.each<[string, ElectionResults[], number]>([
   expect(standing.shown).toEqual([start, ...bulletins][shown])
 })
 
-test('a damaged department or candidate keeps what was known, for as long as those votes are counted', () => {
+test('what a bulletin lacks stays until the next one lacks it too, also where votes from abroad would make room for it', () => {
   const shownAfter = (...bulletins: ElectionResults[]) =>
     bulletins.reduce<Standing>(
       (before, next, index) => weigh(before, { told: [next], places: ['live'] }, index * looks),
       { shown: start },
     ).shown
+  const votesIn = ({ departments }: ElectionResults) =>
+    Object.fromEntries(departments.map(({ code, candidateVotes }) => [code, candidateVotes[0]!.votes]))
   const leaderless = { departments: { '05': [0, 1], '11': [4, 9] } }
-  for (const damaged of [silent, leaderless]) {
-    const shown = shownAfter(bulletin(6, 50, [15, 11, 1], damaged), bulletin(7, 60, [18, 12, 1], damaged))
-    expect(shown).toMatchObject({ bulletinNumber: 7, candidates: [{ votes: 18 }, {}, {}] })
-    const votes = shown.departments.map(({ code, candidateVotes }) => [code, candidateVotes[0]!.votes])
-    expect(Object.fromEntries(votes)).toEqual({ '05': 7, '11': 4 })
+  for (const [lacking, left] of [[silent, undefined] as const, [leaderless, 0] as const]) {
+    const [first, second] = [bulletin(6, 50, [15, 11, 1], lacking), bulletin(7, 60, [18, 12, 1], lacking)]
+    const shown = shownAfter(first, first)
+    expect(shown).toMatchObject({ bulletinNumber: 6, candidates: [{ votes: 15 }, {}, {}] })
+    expect(votesIn(shown)).toEqual({ '05': 7, '11': 4 })
+    expect(votesIn(shownAfter(first, second))['05']).toBe(left)
+    expect(votesIn(shownAfter(first, bulletin(7, 60, [18, 12, 1], sound), second))['05']).toBe(7)
   }
   const next = bulletin(6, 50, [15, 11, 2], sound)
   const { candidates } = shownAfter({ ...next, candidates: next.candidates.slice(0, 2) })

@@ -7,27 +7,21 @@ import type {
 } from '../model/ElectionResults'
 import { compareCandidates, hasVotes, ranked, tablesCounted } from '../model/figures'
 
-/** What readers see of a count, and what they don't see yet. */
+/** What readers see of a count, and the last bulletin if that isn't all of it. */
 export interface Standing {
   readonly shown: ElectionResults
-  readonly held?: HeldBulletin
+  readonly doubted?: { readonly results: ElectionResults; readonly since: number }
 }
 
-interface HeldBulletin {
-  readonly results: ElectionResults
-  readonly doubts: readonly string[]
-  readonly since: number
-}
-
-/** What is said for so long counts, also when no other bulletin says it. */
+/** What is in doubt for so long counts, also when no other bulletin says the same. */
 const patience = 10 * minutes
 
 /**
  * What readers see after another look at all who tell the results.
  *
- * A bulletin that can't be true is held back as a whole: an older one, or one in which somebody has no votes who had
- * some. If the next one says the same, it was no slip but a correction. Whoever told what is shown goes on telling;
- * others take over once they are further on.
+ * A bulletin that can't be true is held back: an older one, or one in which somebody has no votes who had some. If the next
+ * one says the same, it was no slip but a correction. Whoever told what is shown goes on telling; others take over once they
+ * are further on.
  */
 export function weigh(before: Standing | undefined, { told, places }: ToldResults, now: number): Standing {
   // What the newsroom has replaced holds nobody up.
@@ -55,50 +49,52 @@ const furthest = (all: readonly ElectionResults[]) =>
   )
 
 function judge(before: Standing, told: ElectionResults, now: number): Standing {
-  const { shown, held } = before
-  const next = withKnown(shown, told)
-  const doubts = doubtsAbout(shown, next)
-  if (doubts.length === 0) return isSame(shown, next) ? before : { shown: next }
-  if (!held || !doubts.every((doubt) => held.doubts.includes(doubt)))
-    return { shown, held: { results: next, doubts, since: now } }
-  const isNextBulletin =
-    held.results.place === next.place && advance(held.results, next) > 0 && advance(shown, next) > 0
-  return isNextBulletin || now - held.since >= patience ? { shown: next } : before
-}
-
-/** Nothing for what may be true, and for what the newsroom itself has written. */
-function doubtsAbout(shown: ElectionResults, next: ElectionResults): string[] {
-  if (next.isWritten) return []
-  return [
-    ...(advance(shown, next) < 0 ? ['older'] : []),
-    ...lostCandidates(shown, next).map(({ number }) => `candidate ${number}`),
-    ...lostDepartments(shown, next).map(({ code }) => `department ${code}`),
-  ]
+  const { shown, doubted } = before
+  if (isSame(shown, told)) return before
+  if (told.isWritten || (doubted && now - doubted.since >= patience)) return { shown: told }
+  if (doubted && isSame(doubted.results, told)) return before
+  const isOlder = advance(shown, told) < 0
+  const isNext =
+    doubted !== undefined && doubted.results.place === told.place && advance(doubted.results, told) > 0
+  // What two bulletins lack, one after the other, is gone.
+  const last = isNext ? doubted.results : shown
+  const lost = without(lostCandidates(shown, last), lostCandidates(shown, told))
+  const silent = without(lostDepartments(shown, last), lostDepartments(shown, told))
+  if (!isOlder && lost.length + silent.length === 0) return { shown: told }
+  const next = isOlder ? undefined : completed(told, lost, silent)
+  // From an older one nobody learns what a new one may lack.
+  return {
+    shown: next ?? shown,
+    doubted: { results: isOlder ? shown : told, since: doubted?.since ?? now },
+  }
 }
 
 /**
- * A damaged department costs only itself: what was known of it stays, for as long as the country counts its votes. So does a
- * candidate who isn't among the first two.
+ * A damaged department costs only itself: what was known of it stays, if the country still counts its votes. So does a candidate
+ * who isn't among the first two. Nothing where that can't be.
  */
-function withKnown(shown: ElectionResults, next: ElectionResults): ElectionResults {
-  const lost = lostCandidates(shown, next)
-  const silent = lostDepartments(shown, next)
-  if (next.isWritten || lost.length + silent.length === 0) return next
-
-  const { totalVotes, blankVotes = 0, nullVotes = 0 } = next
-  const others = next.candidates.filter(({ number }) => lost.every((each) => each.number !== number))
+function completed(
+  told: ElectionResults,
+  lost: readonly ElectionCandidate[],
+  silent: readonly DepartmentResults[],
+): ElectionResults | undefined {
+  const { totalVotes, blankVotes = 0, nullVotes = 0 } = told
+  const others = told.candidates.filter(({ number }) => lost.every((each) => each.number !== number))
   const candidates = [...others, ...lost]
   const [, second] = [...others].sort(compareCandidates)
-  const keepsCandidates =
-    lost.every((candidate) => second && compareCandidates(second, candidate) < 0) &&
-    votesOf(candidates) + blankVotes + nullVotes <= totalVotes
-
-  const telling = next.departments.filter(({ code }) => silent.every((each) => each.code !== code))
+  const isBehind = lost.every((candidate) => second && compareCandidates(second, candidate) < 0)
+  if (lost.length > 0 && !(isBehind && votesOf(candidates) + blankVotes + nullVotes <= totalVotes))
+    return undefined
+  const telling = told.departments.filter(({ code }) => silent.every((each) => each.code !== code))
   const departments = [...telling, ...silent]
-  const counted = departments.reduce((sum, { candidateVotes }) => sum + votesOf(candidateVotes), 0)
-  const keepsDepartments = silent.length > 0 && counted <= votesOf(next.candidates)
-  return { ...next, ...(keepsCandidates && { candidates }), ...(keepsDepartments && { departments }) }
+  const counted = votesOf(departments.flatMap(({ candidateVotes }) => candidateVotes))
+  return silent.length > 0 && counted > votesOf(told.candidates)
+    ? undefined
+    : { ...told, candidates, departments }
 }
+
+const without = <Item>(others: readonly Item[], items: readonly Item[]) =>
+  items.filter((item) => !others.includes(item))
 
 const votesOf = (rows: readonly { votes: number }[]) => rows.reduce((sum, { votes }) => sum + votes, 0)
 

@@ -47,8 +47,8 @@ it.each<[SocialNetwork, string, string | undefined]>([
   ['twitter', 'https://x.com/', undefined],
   [
     'facebook',
-    'https://facebook.com/a/posts/1?x&y',
-    'https://f.example/?u=https%3A%2F%2Ffacebook.com%2Fa%2Fposts%2F1',
+    'https://facebook.com/permalink.php?story_fbid=1&id=2',
+    'https://f.example/?u=https%3A%2F%2Ffacebook.com%2Fpermalink.php%3Fstory_fbid%3D1%26id%3D2',
   ],
   ['tiktok', 'https://tiktok.com/@a/video/1', undefined],
 ])('the frame of a %s post: %s', (network, post, address) => {

@@ -54,7 +54,7 @@ export function postFrameAddress(
   const values: Record<string, string> = {
     id,
     path: steps.map((step) => encodeURIComponent(step)).join('/'),
-    url: encodeURIComponent(`https://${link.host}${link.path}`),
+    url: encodeURIComponent(`https://${link.host}${link.path}${`${link.query}` && `?${link.query}`}`),
     theme: isDark ? 'dark' : 'light',
   }
   return frame.replace(/\{(\w+)\}/g, (_, name: string) => values[name] ?? '')

@@ -23,10 +23,10 @@ const films = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|vimeo\.com)$/
 export default function fitFrames({ scripts }: Options): void {
   whenReady(() => {
     const container = document.querySelector('.embed-container') ?? document.body
+    const loaded = [...document.scripts].map(({ src }) => scriptName(src))
     for (const [network, selector] of Object.entries(posts)) {
       const address = scripts[network]
-      const isThere = [...document.scripts].some(({ src }) => src !== '')
-      if (!address || isThere || !container.querySelector(selector)) continue
+      if (!address || loaded.includes(scriptName(address)) || !container.querySelector(selector)) continue
       const script = document.createElement('script')
       script.id = `__kv_${network}`
       script.src = address
@@ -57,6 +57,9 @@ export default function fitFrames({ scripts }: Options): void {
     }
   })
 }
+
+/** Networks have the same script in many languages, and pasted code has it in any. */
+const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\/[a-z]{2}_[A-Z]{2}(?=\/)/, '')
 
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {

@@ -1,5 +1,8 @@
 import { tellApp } from '@/ui/webPage/page/callHandler'
 
+/** As long as a tap counts, and a text needs at most to get its full height. */
+const growsWithin = 5_000
+
 /**
  * Links in a text without an address of its own. One to a place in it would lead to the newspaper's front page: the app
  * brings the place into sight. In a browser nobody hears of the others (`areUnheard`): the text tells which was touched.
@@ -12,14 +15,31 @@ export default function openLinks({ areUnheard }: { areUnheard: boolean }): void
     if (written.startsWith('#')) {
       event.preventDefault()
       const place = document.getElementById(decodeURIComponent(written.slice(1)))
-      if (!place) return
-      // Only a text that is longer than its frame scrolls in it.
-      place.scrollIntoView({ behavior: 'smooth', block: 'nearest' })
-      const { top, height } = place.getBoundingClientRect()
-      tellApp('showEmbedPlace', top, height)
+      if (place) show(place)
     } else if (areUnheard) {
       event.preventDefault()
       tellApp('openEmbedLink', link.href)
     }
   })
+}
+
+let stopFollowing = () => {}
+
+/** In a frame that isn't as high as its text yet, the place lies elsewhere than it will: it is shown anew as the frame grows. */
+function show(place: Element) {
+  stopFollowing()
+  const tell = () => {
+    // Only a text that is longer than its frame scrolls in it.
+    place.scrollIntoView({ behavior: 'instant', block: 'nearest' })
+    const { top, height } = place.getBoundingClientRect()
+    tellApp('showEmbedPlace', top, height)
+    if (document.documentElement.scrollHeight <= innerHeight) stopFollowing()
+  }
+  const timer = setTimeout(() => stopFollowing(), growsWithin)
+  stopFollowing = () => {
+    clearTimeout(timer)
+    removeEventListener('resize', tell)
+  }
+  addEventListener('resize', tell)
+  tell()
 }

@@ -45,6 +45,7 @@ export interface EmbedFrameProps {
   /** In place of a page that can't be shown. */
   fallback: ReactNode
   onError?: (error: PageError) => void
+  onMissingFile?: WebPageProps['onMissingFile']
   onUnmeasured?: (controller: EmbeddedHtmlController) => void
 }
 
@@ -53,6 +54,9 @@ const frameKinds: Readonly<Record<Embed['kind'], FrameKind>> = {
   page: 'piece',
   foreign: 'stranger',
 }
+
+/** Whoever has opened a long piece finds it open, as high as it was: on a phone that was turned, and on the way back. */
+const opened = new Map<string, number>()
 
 /** What says nothing by then won't come any more. */
 const patience = 20 * seconds
@@ -75,8 +79,10 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const lastHeight = useRef<number>(undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another width asks for another height
   const controller = useMemo(() => {
-    const known = heightsOfVisit.get(keptName) ?? lastHeight.current
-    return new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    const known = opened.get(name) ?? heightsOfVisit.get(keptName) ?? lastHeight.current
+    const made = new EmbeddedHtmlController(limits, () => latest.current.screen.height, known)
+    if (opened.has(name)) made.expand()
+    return made
   }, [keptName])
   const kind = frameKinds[embed.kind]
   const isAway = useFrameLife(kind) === 'ends'
@@ -144,7 +150,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
         showEmbedPlace: (top: unknown, height: unknown) => {
           if (typeof top !== 'number' || typeof height !== 'number' || !view.current?.isAtTap()) return
           // Of a long piece only the beginning may be open.
-          showPlace(clamp(top, 0, controller.height), height)
+          showPlace(clamp(top, 0, Math.max(0, controller.height - height)), height)
         },
       }),
     }),
@@ -155,6 +161,11 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     [bridge, props.scripts],
   )
 
+  const seeWhole = () => {
+    controller.expand()
+    // One that never comes to rest is opened anew, to the height that it has by then.
+    if (!controller.isRestless) opened.set(name, controller.height)
+  }
   const ready = () => {
     setReady(true)
     // What others never say can't be found out: their page scrolls in its frame, if it is longer.
@@ -206,6 +217,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           onStart={controller.resetMeasurement}
           onReady={ready}
           onError={setError}
+          onMissingFile={props.onMissingFile}
         />
       )}
       {!isReady && !failure && (
@@ -213,7 +225,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
           {isNear && <SeenSpinner size={22} />}
         </View>
       )}
-      {controller.canExpand && isReady && !failure && <SeeWhole onPress={controller.expand} />}
+      {controller.canExpand && isReady && !failure && <SeeWhole onPress={seeWhole} />}
     </View>
   )
 })

@@ -5,7 +5,10 @@ import { useEmbedLinks } from './useEmbedLinks'
 import { usePastedHtml } from './usePastedHtml'
 
 interface HtmlBoardEmbedProps
-  extends Pick<EmbedFrameProps, 'name' | 'title' | 'bridge' | 'fallback' | 'onError' | 'onUnmeasured'> {
+  extends Pick<
+    EmbedFrameProps,
+    'name' | 'title' | 'bridge' | 'fallback' | 'onError' | 'onMissingFile' | 'onUnmeasured'
+  > {
   html: string
   start: number
 }

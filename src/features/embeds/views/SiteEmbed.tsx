@@ -12,7 +12,8 @@ import { withWebviewQuery } from '../model/embedAddress'
 import { EmbedFrame, type EmbedFrameProps } from './EmbedFrame'
 import { useEmbedLinks } from './useEmbedLinks'
 
-interface SiteEmbedProps extends Pick<EmbedFrameProps, 'fallback' | 'onError' | 'onUnmeasured'> {
+interface SiteEmbedProps
+  extends Pick<EmbedFrameProps, 'fallback' | 'onError' | 'onMissingFile' | 'onUnmeasured'> {
   address: string
   title?: string
   kind?: Extract<EmbedPlace['kind'], 'page' | 'infographic' | 'board'>
@@ -67,6 +68,7 @@ export function SiteEmbed(props: SiteEmbedProps) {
       mayOpen={mayOpen}
       fallback={props.fallback}
       onError={props.onError}
+      onMissingFile={props.onMissingFile}
       onUnmeasured={props.onUnmeasured}
     />
   )

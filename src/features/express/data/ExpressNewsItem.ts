@@ -11,6 +11,8 @@ export interface ExpressNewsItem {
   /** As it came in the feed. */
   readonly date: string
   readonly image: string
+  /** For lists, such as that of what the reader has saved. */
+  readonly thumbnail: string
   readonly type?: string
   /** A recording made for the bulletin; "" where the article's own is heard. */
   readonly audioUrl: string
@@ -21,12 +23,15 @@ export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
   const title = wordsOf(json.title)
   // A made-up id has no article behind it.
   if (!id || title === '') throw new TypeError('An item of the bulletin needs an id and a title')
+  const image = textOf(json.image).trim()
+  const otherImage = addressIn(json.image_ia)
   return {
     id,
     title,
     url: textOf(json.url),
     date: textOf(json.date),
-    image: textOf(json.image).trim() || addressIn(json.image_ia),
+    image: image || otherImage,
+    thumbnail: otherImage || image,
     type: textOf(json.type) || undefined,
     audioUrl: textOf(json.audio_url).trim(),
   }

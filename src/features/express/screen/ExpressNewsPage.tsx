@@ -37,7 +37,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isWide = screen.isTablet && !isUpright && !isLow
   const footRoom = useFootRoom()
   const growth = useGrowth()
-  const shareText = useShare()
+  const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
   const isSpoken = listen.isAllowed(item)
   const canListen = useRecording(item)
@@ -46,7 +46,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
 
   const share = () => {
     events.shared(item)
-    void shareText(item.url, { subject: 'Compartir artículo', anchor: shareButton.current })
+    void shareText(item.url, { anchor: shareButton.current })
   }
   return (
     <View style={[styles.page, isUpright && styles.upright]}>

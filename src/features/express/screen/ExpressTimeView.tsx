@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -27,7 +27,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const { express, listen, events } = useExpress()
   const { items, currentIndex, tutorialVisible } = express
   const { value, isLoading, failure, ask, refresh } = express.bulletin
-  const { isActive: isShown } = usePage()
+  const { entry, isActive: isShown } = usePage()
+  const router = useRouter()
   const hasOpened = useRef(false)
   const say = useSay()
 
@@ -40,17 +41,26 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   }, [events, isShown])
   const count = items.length
   const isFilled = count > 0
-  // Whoever comes back from the player finds the news that is heard.
+  /** Whoever comes back from there finds the news that is heard; from anywhere else, the one that they were at. */
+  const wasAtPlayer = useRef(false)
   useEffect(() => {
-    if (isShown && isFilled) express.showItem(listen.heardId())
-  }, [express, listen, isShown, isFilled])
+    if (!isShown) wasAtPlayer.current = router.current.route.name === 'express-media-player'
+    else if (isFilled && wasAtPlayer.current) {
+      wasAtPlayer.current = false
+      express.showItem(listen.heardId())
+    }
+  }, [express, listen, router, isShown, isFilled])
 
   const item = items[currentIndex]
+  /** Who comes back from its article, or from the player, goes on with the same view. */
+  const viewed = useRef<number>(undefined)
   useEffect(() => {
-    if (!isShown || !item) return
-    events.viewed(item)
-    say(item.title)
-  }, [events, say, isShown, item])
+    if (isShown && item) {
+      if (viewed.current !== item.id) events.viewed(item)
+      viewed.current = item.id
+      say(item.title)
+    } else if (router.current.key === entry.key) viewed.current = undefined
+  }, [events, say, isShown, item, router, entry])
 
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 

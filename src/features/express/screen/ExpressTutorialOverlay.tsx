@@ -48,8 +48,9 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       onTouchStart={({ nativeEvent: { touches } }) => {
         fingerFrom.current = touches[0]?.pageY ?? 0
       }}
-      onTouchMove={({ nativeEvent: { touches } }) => {
-        if (touches[0] && fingerFrom.current - touches[0].pageY > tried) onDismiss()
+      // Not sooner: the finger would go on over the first page, and turn it.
+      onTouchEnd={({ nativeEvent: { changedTouches } }) => {
+        if (changedTouches[0] && fingerFrom.current - changedTouches[0].pageY > tried) onDismiss()
       }}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={styles.overlay}

@@ -63,4 +63,6 @@ test('a second picture counts only where it is an address', () => {
   const json = { id: 1, title: 'x', url: '/x', image: ' ' }
   expect(expressNewsItemFromJson({ ...json, image_ia: 'Un tren sobre un puente' }).image).toBe('')
   expect(expressNewsItemFromJson({ ...json, image_ia: 'https://a.example/1.jpg' }).image).toMatch(/1\.jpg$/)
+  const both = { ...json, image: '/2.jpg', image_ia: '/1.jpg' }
+  expect(expressNewsItemFromJson(both)).toMatchObject({ image: '/2.jpg', thumbnail: '/1.jpg' })
 })

@@ -56,7 +56,6 @@ export const BoardsList = observer(function BoardsList() {
   }
   return (
     <View style={styles.page}>
-      <EditionLine />
       <LongList
         ref={list}
         items={rows}
@@ -69,6 +68,7 @@ export const BoardsList = observer(function BoardsList() {
         label="Portada"
       />
       <RefreshLine />
+      <EditionLine />
     </View>
   )
 })

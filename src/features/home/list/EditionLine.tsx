@@ -4,6 +4,7 @@ import { hours, seconds } from '@/core/time/durations'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import { useTimely } from '@/navigation/useTimely'
 import { Icon } from '@/ui/icons/Icon'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useLasting } from '@/ui/loading/useLasting'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
@@ -12,16 +13,20 @@ import { useHome } from '../HomeScope'
 /** A newer edition that comes within this time needs no word about the older one. */
 const patience = 1.5 * seconds
 
-/** Says of when the front page is while a newer one can't be had, or takes its time. */
+/**
+ * Says of when the front page is while a newer one can't be had, or takes its time. It lies over the page's foot: nothing that
+ * is read moves when it comes or goes, and what it covers can be scrolled above it.
+ */
 export const EditionLine = observer(function EditionLine() {
   const { roles } = useTheme()
+  const bottom = useFootRoom()
   const { editionAt, failure, isLoading } = useHome().boards
   const isOld = editionAt !== undefined && Date.now() - editionAt > hours
   const isLate = useLasting(isOld && isLoading, patience)
   const text = useTimely((now) => editionAt && editionText(new Date(editionAt), new Date(now)))
   if (!text || !(failure || isLate)) return null
   return (
-    <View role="status" style={[styles.line, { backgroundColor: roles.accentSoft }]}>
+    <View role="status" style={[styles.line, { bottom, backgroundColor: roles.accentSoft }]}>
       <Icon name="clock" size={14} color={roles.onAccentSoft} />
       <AppTranslatableText variant="caption" style={{ color: roles.onAccentSoft }}>
         {text}
@@ -40,6 +45,9 @@ export function editionText(date: Date, now = new Date()): string {
 
 const styles = StyleSheet.create({
   line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

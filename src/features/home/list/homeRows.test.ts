@@ -64,6 +64,7 @@ test.each([
   ['x, y: Elecciones', '^+x y countdown'],
   ['x: Elecciones, y: Cuenta regresiva', '^+x y'],
   ['x: Elecciones, y: Boletines de elecciones', '^+x y'],
+  ['maquillable: Elecciones, y', '^+maquillable y'],
   ['x: Elecciones, user-services: Countdown', '^+x countdown user-services'],
 ])('of %s, the blocks stand at their boards', (boards, expected) => {
   expect(outline(boards, noAds)).toBe(expected)

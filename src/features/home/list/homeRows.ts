@@ -3,6 +3,7 @@ import type { Board } from '@/features/boards/model/Board'
 import { isBoardShown } from '@/features/boards/model/boardKinds'
 import {
   isCountdownBoard,
+  isDressedForElection,
   isElectionsBoard,
   isElectionsNewsletterBoard,
   isFrieze,
@@ -32,7 +33,9 @@ export function homeRows(page: FrontPage): HomeRow[] {
   const rows: HomeRow[] = []
   const isFriezeShown = !isFriezeClosed && boards.some(isFrieze)
   const indicatorsAfter = hasIndicators && (boards.find(named('podcast')) ?? boards.find(named('economia')))
-  const countdownAfter = boards.some((board) => isCountdownBoard(board) || isElectionsNewsletterBoard(board))
+  // One that is dressed for the election brings its own along.
+  const hasCountdown = [isCountdownBoard, isElectionsNewsletterBoard, isDressedForElection]
+  const countdownAfter = boards.some((board) => hasCountdown.some((test) => test(board)))
     ? undefined
     : boards.find(isElectionsBoard)
   const electionsAfter = hasElectionsUi ? boards.find(named('emergencia2')) : undefined

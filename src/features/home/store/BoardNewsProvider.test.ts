@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Board } from '@/features/boards/model/Board'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { BoardNewsProvider } from './BoardNewsProvider'
@@ -28,7 +28,6 @@ function frontPage({ kept = [] as Board[] } = {}) {
       stopTrace: async (_, attributes) => void results.push(attributes?.operation_result ?? ''),
       startupTraceAttributes: (operation_result) => ({ operation_result }),
     },
-    happenings: { tell: async () => {} },
     clock: () => clock.now,
   })
   const load = async (boards: Board[]) => {
@@ -48,12 +47,12 @@ test('who asks while a load runs shares it', async () => {
   expect([provider.boards.length, provider.isLoading, results]).toEqual([1, false, ['success']])
 })
 
-test('the first load takes the answer of a request that went ahead of it', async () => {
-  const { provider, requests, clock } = frontPage()
+test('the first load takes the answer of a request that went ahead of it, and was timed until then', async () => {
+  const { provider, requests, results, clock } = frontPage()
   provider.prefetch()
   requests[0]!.answer([board('a')])
-  await Promise.resolve()
-  expect([provider.boards.length, provider.lastUpdate]).toEqual([1, undefined])
+  await vi.waitFor(() => expect(provider.boards).toHaveLength(1))
+  expect([provider.lastUpdate, results]).toEqual([undefined, ['success']])
   await provider.loadBoards()
   expect([requests.length, provider.lastUpdate]).toEqual([1, 1_000_000])
   clock.now += 60_000

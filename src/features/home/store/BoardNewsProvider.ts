@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
-import type { Happenings } from '@/core/happenings/Happenings'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'
@@ -12,7 +11,6 @@ interface BoardNewsNeeds {
   feed: Pick<BoardsFeed, 'getBoardsNews' | 'edition'>
   kept: Pick<KeptFrontPage, 'read' | 'write' | 'savedAt' | 'tag'>
   performance: Pick<PerformanceService, 'startTrace' | 'stopTrace' | 'startupTraceAttributes'>
-  happenings: Pick<Happenings, 'tell'>
   /** The market quotes are as old as the news around them. */
   loadEconomicsIndicators?: () => unknown
   clock?: () => number
@@ -66,7 +64,7 @@ export class BoardNewsProvider {
    * first load takes over its answer.
    */
   prefetch() {
-    this.early ??= this.needs.feed.getBoardsNews()
+    this.early ??= this.findFirst()
     this.early.then(this.showFirst, () => {})
   }
 
@@ -99,33 +97,38 @@ export class BoardNewsProvider {
       return
     }
     await this.renewBoards()
-    this.announce({ isForced: true })
-  }
-
-  /** For those who show the front page elsewhere. */
-  announce(edition: { isForced: boolean }) {
-    if (this.boards.length > 0) void this.needs.happenings.tell('frontPageReady', edition)
   }
 
   private async find(isForced: boolean): Promise<readonly Board[]> {
-    const { feed, performance } = this.needs
     const startedAt = this.clock()
-    const isStartup = this.lastUpdate === undefined && !isForced
+    const isFirst = this.lastUpdate === undefined && !isForced
     let found: readonly Board[] = []
     log.debug(`[PERF][START] boards_load | forceRefresh=${isForced}`)
-    if (isStartup) void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
     try {
       const early = isForced ? undefined : this.early
       this.early = undefined
-      found = await (early ?? feed.getBoardsNews({ forceRefresh: isForced }))
+      const asked = () => this.needs.feed.getBoardsNews({ forceRefresh: isForced })
+      found = await (early ?? (isFirst ? this.findFirst() : asked()))
       return found
     } catch (error) {
       log.debug(`Error loadBoards: ${error}`)
       throw error
     } finally {
-      const result = found.length > 0 ? 'success' : 'failure'
       log.debug(`[PERF][END] boards_load | boards=${found.length} (${this.clock() - startedAt}ms)`)
-      if (isStartup) void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
+    }
+  }
+
+  /** What a launch waits for is timed. */
+  private async findFirst(): Promise<readonly Board[]> {
+    const { feed, performance } = this.needs
+    let found: readonly Board[] = []
+    void performance.startTrace(startupTrace, performance.startupTraceAttributes('pending'))
+    try {
+      found = await feed.getBoardsNews()
+      return found
+    } finally {
+      const result = found.length > 0 ? 'success' : 'failure'
+      void performance.stopTrace(startupTrace, performance.startupTraceAttributes(result))
     }
   }
 

@@ -2,14 +2,13 @@ import { log } from '@/core/diagnostics/log'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
   electionsAlias,
-  electionsPage,
   expressAlias,
   type MenuItem,
   myNewsAlias,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
 import { normaliseTitle } from '@/features/menu/model/titles'
-import { openSubsection } from '@/features/menu/SectionLinks'
+import type { SectionLinks } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
@@ -29,6 +28,7 @@ export class HomeLinks {
   constructor(
     private readonly menu: Menu,
     private readonly router: Pick<Router, 'go' | 'push' | 'pushNamed' | 'replace' | 'location'>,
+    private readonly sections: Pick<SectionLinks, 'openLink'>,
   ) {}
 
   handleDeepLinkSection(location: string) {
@@ -84,12 +84,13 @@ export class HomeLinks {
     } else if (!this.isMenuReady || section === myNewsAlias || section === expressAlias) {
       logHomeLink(location, `${nicknames[section]} deferred reason=categories_not_ready pending=${location}`)
       this.pending = location
-    } else if (section === electionsAlias) this.leadOn(() => openSubsection(electionsPage, this.router))
-    else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
+    } else if (section === 'opinion') this.leadOn(() => this.router.pushNamed('opinion-view'))
+    // A section that the reader has taken out of the strip still has its page.
+    else this.leadOn(() => this.sections.openLink(section))
   }
 
   /** Whoever comes back from there must not be led on once more. */
-  private leadOn(open: () => void) {
+  private leadOn(open: () => unknown) {
     this.router.replace('/home')
     open()
   }

@@ -1,6 +1,4 @@
 import { makeAutoObservable, reaction } from 'mobx'
-import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import type { RunTask } from '@/core/happenings/Happenings'
 import type { MenuAnalytics } from '@/features/menu/MenuAnalytics'
 import type { MenuHomeProvider } from '@/features/menu/MenuHomeProvider'
 import {
@@ -17,22 +15,18 @@ import { isHome } from './homeTasks'
 
 interface TabNeeds {
   menu: Pick<MenuHomeProvider, 'menuItems' | 'selectedMenuItem' | 'selectSection'>
-  run: RunTask
-  analytics: Pick<AnalyticsService, 'logScreenView'>
   menuAnalytics: Pick<MenuAnalytics, 'logMenuEvent'>
   /** Fetches a section's news before its page asks for them. */
-  warmUpSection: (alias: string) => void
+  warmUpSection: (item: MenuItem) => void
   router: Pick<Router, 'location' | 'go' | 'replace' | 'back'>
 }
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
 /** They load by themselves, and not as sections do. */
-const ownPages = new Set([todayAlias, expressAlias, 'opinion'])
+const ownPages = new Set([todayAlias, myNewsAlias, expressAlias, 'opinion'])
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {
-  private hasLoggedMyNews = false
-
   constructor(private readonly needs: TabNeeds) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
@@ -75,8 +69,7 @@ export class HomeTabs {
   private onTabChanged(item: MenuItem) {
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias === myNewsAlias) this.logMyNews()
-    else if (alias !== '' && !ownPages.has(alias)) this.needs.warmUpSection(alias)
+    if (alias !== '' && !ownPages.has(alias)) this.needs.warmUpSection(item)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */
@@ -88,12 +81,5 @@ export class HomeTabs {
     if (alias === todayAlias) router.back()
     else if (router.location === '/home') router.go(location)
     else router.replace(location)
-  }
-
-  private logMyNews() {
-    if (this.hasLoggedMyNews) return
-    this.hasLoggedMyNews = true
-    const { run, analytics } = this.needs
-    void run('log_my_news_screen_view', () => analytics.logScreenView('My_News', 'MyNewsView'))
   }
 }

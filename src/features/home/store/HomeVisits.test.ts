@@ -7,6 +7,7 @@ import {
   type MenuItem,
   ownEntries,
 } from '@/features/menu/model/MenuItem'
+import { SectionLinks } from '@/features/menu/SectionLinks'
 import { HomeLinks } from './HomeLinks'
 import { HomeTabs } from './HomeTabs'
 import { HomeVisits } from './HomeVisits'
@@ -14,6 +15,8 @@ import { homeTasks, isHome } from './homeTasks'
 
 const sports = createMenuItem({ title: 'Deportes', alias: 'deportes', id: 2, orderIndex: 3 })
 const fullMenu = [...ownEntries, sports]
+/** In the newsroom's menu, but not in the reader's strip. */
+const hidden = createMenuItem({ title: 'Economía', alias: 'economia', id: 3, orderIndex: 4 })
 
 /** A reader on the front page, with everything that they cause written down in order. */
 function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
@@ -22,6 +25,7 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   const menu = observable(
     {
       menuItems: [...menuItems],
+      sourceMenu: [...menuItems, hidden],
       isLoading: menuItems.length === 0,
       selectedMenuItem: undefined as MenuItem | undefined,
       selectSection(item: MenuItem) {
@@ -34,6 +38,10 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
   )
   const router = observable({
     location,
+    get stack() {
+      // The club has a stack of its own; an article lies over the home.
+      return [{ route: { name: this.location === '/home-club' ? 'home-club' : 'home' } }]
+    },
     go: (place: string) => {
       if (isHome(place)) router.location = place
       else say(`go ${place}`)
@@ -52,7 +60,6 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     isLoading: false,
     ensureLoaded: async () => say('load'),
     forceRefreshBoards: async () => say('refresh'),
-    announce: () => {},
   }
   const reader = { id: undefined as string | undefined }
   const run = homeTasks({
@@ -63,13 +70,27 @@ function home(location = '/home', menuItems: readonly MenuItem[] = fullMenu) {
     logScreenView: (name: string) => say(`view ${name}`),
     logPageView: (url: string) => say(`page ${url}`),
   }
-  const warmUpSection = (alias: string) => say(`warm up ${alias}`)
+  const warmUpSection = ({ alias }: MenuItem) => say(`warm up ${alias}`)
   const menuAnalytics = { logMenuEvent: (title: string) => say(`menu ${title}`) }
-  const tabs = new HomeTabs({ menu, run, analytics, menuAnalytics, warmUpSection, router })
+  const tabs = new HomeTabs({ menu, menuAnalytics, warmUpSection, router })
+  const sections = new SectionLinks({
+    menu,
+    router: router as never,
+    site: {
+      siteDomain: 'kovarelo.example',
+      origin: 'https://kovarelo.example',
+      tvSiteHost: '',
+      clubDomain: '',
+    },
+    webPageOf: () => '',
+    locationOfPage: () => undefined,
+    defaultMenu: () => [],
+    openOutside: (address) => say(`outside ${address}`),
+  })
   const visits = new HomeVisits({
     boards,
     indicators: { value: undefined, ask: async () => say('indicators') },
-    links: new HomeLinks(menu, router as never),
+    links: new HomeLinks(menu, router as never, sections),
     tabs,
     run,
     router: router as never,
@@ -124,6 +145,22 @@ test('who comes for one article has not seen the front page before they go there
   expect(heard()).not.toContain('view Home')
   move('/home')
   expect(heard().filter((line) => line === 'view Home')).toHaveLength(1)
+})
+
+test('whoever comes back from another place of the bars is counted anew, with their own news as well', () => {
+  const { reader, tabs, move, heard } = home()
+  const views = () => heard().filter((line) => line.startsWith('view'))
+  const look = () => {
+    tabs.select(1)
+    tabs.select(0)
+    return views()
+  }
+  expect([look(), look()]).toEqual([['view My_News', 'view Home'], ['view Home']])
+  move('/home-club')
+  move('/home')
+  expect([views(), look()]).toEqual([['view Home'], ['view My_News', 'view Home']])
+  reader.id = 'ana'
+  expect(look()).toEqual(['view My_News', 'view Home'])
 })
 
 test('whoever is there again gets what is missing or a newer edition, but only of what they see', () => {
@@ -181,7 +218,8 @@ test.each([
   ['/home?openPersonalization=true', 'go /personalization-menu'],
   ['/home?section=opinion', 'push opinion-view'],
   [`/home?section=${electionsAlias}`, `push /subsection-news?section=${encodeURIComponent(electionsAlias)}`],
-])('%s without an entry in the menu leads on: %s', (link, expected) => {
+  ['/home?section=economia', 'push /subsection-news?section=economia'],
+])('%s without an entry in the strip leads on: %s', (link, expected) => {
   const { started, location } = home(link)
   expect(started).toContain(expected)
   expect(location()).toBe('/home')

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback } from 'react'
+import { useCallback, useMemo } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { guardTap } from '@/platform/secondTap/guardTap'
@@ -13,7 +13,7 @@ import { useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { isSameItem, type MenuItem } from '../model/MenuItem'
 import { tabs } from '../model/tabs'
-import { labelPadding, SectionTab } from './SectionTab'
+import { keyOfTab, labelPadding, SectionTab } from './SectionTab'
 import { SectionTabs } from './SectionTabs'
 import { Underline } from './Underline'
 import { useFollowedTab } from './useFollowedTab'
@@ -40,8 +40,9 @@ export const SectionStrip = observer(function SectionStrip({
   const chosen = current ? sections.findIndex((item) => isSameItem(item, current)) : -1
   const hinted = myNewsHint ? sections.findIndex(isMyNews) : -1
   const selected = hinted >= 0 ? hinted : chosen >= 0 ? chosen : Math.round(position?.value ?? 0)
+  const keys = useMemo(() => sections.map(keyOfTab), [sections])
   const { list, underline, onTabWidth, onListLayout, onScroll } = useFollowedTab({
-    count: sections.length,
+    keys,
     selected,
     padding: labelPadding,
     position: hinted >= 0 ? undefined : position,
@@ -107,9 +108,8 @@ export const SectionStrip = observer(function SectionStrip({
           >
             {sections.map((item, index) => (
               <SectionTab
-                key={`${item.id} ${item.alias}`}
+                key={keyOfTab(item)}
                 item={item}
-                index={index}
                 isSelected={index === selected}
                 isDimmed={stripHint || (myNewsHint && !isMyNews(item))}
                 onPress={choose}

@@ -10,19 +10,20 @@ import { SectionTabLabel } from './SectionTabLabel'
 /** Room on both sides of each label. */
 export const labelPadding = 12
 
+export const keyOfTab = ({ id, alias }: MenuItem) => `${id} ${alias}`
+
 interface SectionTabProps {
   item: MenuItem
-  index: number
   isSelected: boolean
   /** A hint points at something else. */
   isDimmed: boolean
   onPress: (item: MenuItem) => void
-  onWidth: (index: number, width: number) => void
+  onWidth: (key: string, width: number) => void
 }
 
 /** One section of the strip. A tap draws two of them anew, not all. */
 export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
-  const { item, index, isSelected, isDimmed, onPress, onWidth } = props
+  const { item, isSelected, isDimmed, onPress, onWidth } = props
   return (
     <Pressable
       role="tab"
@@ -32,7 +33,7 @@ export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
       tabIndex={isSelected ? 0 : -1}
       disabled={isDimmed}
       onPress={() => onPress(item)}
-      onLayout={(event) => onWidth(index, event.nativeEvent.layout.width)}
+      onLayout={(event) => onWidth(keyOfTab(item), event.nativeEvent.layout.width)}
       style={({ pressed }) => [styles.tab, (pressed || isDimmed) && styles.muted]}
     >
       <Entrance duration={350}>

@@ -11,7 +11,8 @@ import { followSwipe, type Rest, rectAt, scrollToShow, tabRects } from './stripG
 import type { UnderlineHandle } from './UnderlineProps'
 
 interface FollowedTab {
-  count: number
+  /** Of all tabs, in their order. */
+  keys: readonly string[]
   selected: number
   /** Room on both sides of each label. */
   padding: number
@@ -20,10 +21,10 @@ interface FollowedTab {
 }
 
 /** Keeps the underline under the current tab and the tab in view, without a render. */
-export function useFollowedTab({ count, selected, padding, position }: FollowedTab) {
+export function useFollowedTab({ keys, selected, padding, position }: FollowedTab) {
   const list = useRef<ScrollViewInstance>(null)
   const underline = useRef<UnderlineHandle>(null)
-  const measures = useRef({ widths: [] as number[], viewport: 0, offset: 0 }).current
+  const measures = useRef({ widths: new Map<string, number>(), viewport: 0, offset: 0 }).current
   const place = useRef(selected)
   const rest = useRef<Rest>(undefined)
 
@@ -31,8 +32,8 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
     (current: number) => {
       const isChoice = Number.isInteger(current) && Math.abs(current - place.current) >= 1
       place.current = current
-      const widths = measures.widths.slice(0, count)
-      const isMeasured = measures.viewport > 0 && widths.length === count && widths.every(Boolean)
+      const widths = keys.map((key) => measures.widths.get(key) ?? 0)
+      const isMeasured = measures.viewport > 0 && widths.every(Boolean)
       if (!isMeasured) return
       const rects = tabRects(widths, padding)
       const rect = rectAt(current, rects)
@@ -54,12 +55,12 @@ export function useFollowedTab({ count, selected, padding, position }: FollowedT
       if (x !== undefined) list.current?.scrollTo({ x, animated: !prefersCalm() })
       rest.current = { index: Math.round(current), offset: x ?? measures.offset }
     },
-    [count, padding, measures],
+    [keys, padding, measures],
   )
 
   const onTabWidth = useCallback(
-    (index: number, width: number) => {
-      measures.widths[index] = width
+    (key: string, width: number) => {
+      measures.widths.set(key, width)
       follow(place.current)
     },
     [measures, follow],

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
+import type { Entry } from '@/navigation/Router'
+import { usePage } from '@/navigation/RouterScope'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
@@ -11,18 +13,23 @@ import { articleSection, type OfferedTopic, topicGroup, topicOfSection } from '.
 import { asSaved, asShown, type TopicSwitches } from '../topics/topicSwitches'
 import { ArticleTopicMyNewsCard } from './ArticleTopicMyNewsCard'
 
+/**
+ * Whoever follows the topic here still sees that they do: nothing vanishes from the middle of a text. So it is decided once
+ * for each page; lists on phones make their rows anew for readers who come back.
+ */
+const offers = new WeakMap<Entry, boolean>()
+
 /** Invites to follow the topic of an article, unless the reader does so already. */
 export const ArticleTopic = observer(function ArticleTopic({ url }: { url: string }) {
   const { myNews } = useMyNews()
   const section = articleSection(url)
   const topic = section && topicOfSection(section, myNews.categories)
-  // Whoever follows it here still sees that they do: nothing vanishes from the middle of a text.
-  const [isOffered, setOffered] = useState<boolean>()
-  if (isOffered === undefined && topic && myNews.isReady) setOffered(!myNews.isSelected(topic.id))
+  const { entry } = usePage()
+  if (topic && myNews.isReady && !offers.has(entry)) offers.set(entry, !myNews.isSelected(topic.id))
 
   useEffect(() => void myNews.ensureCategories(), [myNews])
 
-  if (!section || !topic || !isOffered) return null
+  if (!section || !topic || !offers.get(entry)) return null
   return (
     <View style={styles.place}>
       <FollowedTopic topic={topic} section={section} />

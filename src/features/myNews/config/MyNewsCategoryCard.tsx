@@ -21,16 +21,16 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
   const { id, name, img, parentId } = category
   const isSelected = myNews.isSelected(id)
   const section = parentId && myNews.categories.find((other) => other.id === parentId)?.name
-  const press = () => {
-    if (session.isSignedIn) myNews.toggleCategory(id)
-    else void session.ensureSignedIn()
+  const press = async () => {
+    // What was seen decides: their account may have the topic already.
+    if (await session.ensureSignedIn()) myNews.toggleCategory(id, !isSelected)
   }
   return (
     <Pressable
       role="checkbox"
       aria-checked={isSelected}
       aria-label={useTranslatedParts([name, section || ''], ', ')}
-      onPress={press}
+      onPress={() => void press()}
       style={({ pressed }) => [
         styles.card,
         { width, backgroundColor: roles.raised, borderColor: isSelected ? roles.accent : roles.divider },

@@ -8,10 +8,10 @@ import { useMyNews } from '../MyNewsScope'
 /** Stands where the topics would be. */
 export const NoTopics = observer(function NoTopics() {
   const { myNews } = useMyNews()
-  const { failure, isLoading, refresh } = myNews.topics
+  const { value, failure, isLoading, refresh } = myNews.topics
   if (failure !== undefined)
     return <FailureMessage failure={failure} title="No pudimos cargar los temas" onRetry={refresh} />
-  if (isLoading) return <Spinner style={styles.fill} />
+  if (isLoading || !value) return <Spinner style={styles.fill} />
   return (
     <MessagePage
       icon="grid"

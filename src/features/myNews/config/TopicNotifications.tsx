@@ -111,14 +111,15 @@ const TopicSwitch = observer(function TopicSwitch({
   isInner: boolean
 }) {
   const { myNews, session } = useMyNews()
+  const isOn = myNews.isSelected(id)
   return (
     <SwitchTile
       title={name}
-      isOn={myNews.isSelected(id)}
+      isOn={isOn}
       isInner={isInner}
       disabled={myNews.isSaving}
       onChange={async () => {
-        if (await session.ensureSignedIn()) myNews.toggleCategory(id)
+        if (await session.ensureSignedIn()) myNews.toggleCategory(id, !isOn)
       }}
     />
   )

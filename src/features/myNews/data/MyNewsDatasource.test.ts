@@ -28,7 +28,7 @@ test('every topic comes once, each section before its parts, whatever they are c
   expect(() => categoriesFromJson({ data: 'x' })).toThrow(TypeError)
 })
 
-function open(answers: Record<string, [status: number, body?: unknown]>, isFromIdentityServer = false) {
+function open(answers: Record<string, [status: number, body?: unknown]>) {
   const asked: { url: string; headers: Headers; body: unknown }[] = []
   const api = new ApiClient({
     baseUrl: '',
@@ -39,18 +39,13 @@ function open(answers: Record<string, [status: number, body?: unknown]>, isFromI
       return new Response(status === 204 ? null : JSON.stringify(body), { status })
     },
   })
-  return { asked, source: sourceWith(api, isFromIdentityServer) }
+  return { asked, source: sourceWith(api) }
 }
 
-function sourceWith(api: ApiClient, isFromIdentityServer = false) {
+function sourceWith(api: ApiClient) {
   const environment = { get: (key: string) => (key === 'API_KEY_MY_NEWS' ? 'key' : 'https://news.example/') }
   const lifetimes = { of: () => 1e6 }
-  return new MyNewsDatasource({
-    api,
-    environment,
-    lifetimes,
-    isFromIdentityServer: () => isFromIdentityServer,
-  })
+  return new MyNewsDatasource({ api, environment, lifetimes })
 }
 
 test.each([
@@ -80,14 +75,11 @@ test.each([
 })
 
 test('what is kept of the news and the choice is asked for anew once another choice was saved', async () => {
-  const { source, asked } = open(
-    {
-      'general-news/get-by-user': [200, { data: [] }],
-      'user-themes/get': [200, { data: { sections: [] } }],
-      'user-themes/set': [201, {}],
-    },
-    true,
-  )
+  const { source, asked } = open({
+    'general-news/get-by-user': [200, { data: [] }],
+    'user-themes/get': [200, { data: { sections: [] } }],
+    'user-themes/set': [201, {}],
+  })
   const look = () => Promise.all([source.getNewsByPreferences(), source.getPreferenceIds()])
   await look()
   await look()
@@ -99,7 +91,6 @@ test('what is kept of the news and the choice is asked for anew once another cho
   expect(asked[3]!.body).toBe('{"sections":["5"]}')
   for (const { url, headers } of asked) {
     expect(url).toContain('client_id=zizidedavivevevivorur')
-    expect(url).toContain('webapp=true')
     expect(headers.get('x-api-key')).toBe('key')
   }
 })

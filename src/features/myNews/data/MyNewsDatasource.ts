@@ -3,6 +3,7 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { defaultJsonHeaders } from '@/core/network/client/apiHeaders'
 import { ApiException } from '@/core/network/failures/ApiException'
+import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import { figureOf } from '@/core/text/figureOf'
 import { isJsonObject, listOf, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
@@ -15,9 +16,11 @@ interface Needs {
   api: Pick<ApiClient, 'get' | 'getJson' | 'post' | 'invalidateUrl' | 'reportFailure'>
   environment: Pick<Environment, 'get'>
   lifetimes: Pick<CacheLifetimes, 'of'>
-  isFromIdentityServer: () => boolean
 }
 
+/** The topics that there are, and those of one reader. */
+const ofAll: ReaderCredential = { server: 'API_PREFERENCES_NEWS', token: 'account' }
+const ofReader: ReaderCredential = { server: 'API_PREFERENCES_NEWS', token: 'profile', tellsWebApp: true }
 const client = 'client_id=zizidedavivevevivorur'
 const feature = 'my_news'
 const newsAtOnce = 30
@@ -32,14 +35,16 @@ export class MyNewsDatasource {
   getCategories(): Promise<MyNewsCategory[]> {
     return this.ask('sections/get-all', categoriesFromJson, {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_categories_minutes'),
+      credential: ofAll,
     })
   }
 
   /** The newest stories of the reader's topics. */
   getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
-    const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}${this.webAppFlag}`
+    const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}`
     return this.ask(address, (json) => readData(json, articleItemFromJson), {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_news_minutes'),
+      credential: ofReader,
       forceRefresh: noCache,
     })
   }
@@ -73,12 +78,13 @@ export class MyNewsDatasource {
 
   private async readChoice(noCache: boolean): Promise<{ ids: string[]; version?: string }> {
     const { api, lifetimes } = this.needs
-    const address = this.addressOf(`user-themes/get?${client}${this.webAppFlag}`)
+    const address = this.addressOf(`user-themes/get?${client}`)
     try {
       const answer = await api.get(address, {
         lifetime: lifetimes.of('cache_ttl_ids_sections_preferences_minutes'),
         forceRefresh: noCache,
         headers: this.headers,
+        credential: ofReader,
       })
       const version = answer.headers.get('ETag') ?? undefined
       // Nobody has chosen anything yet.
@@ -94,10 +100,10 @@ export class MyNewsDatasource {
   /** False when the choice was another one by then. */
   private async writeChoice(sections: readonly string[], version: string | undefined): Promise<boolean> {
     const { api } = this.needs
-    const address = this.addressOf(`user-themes/set?${client}${this.webAppFlag}`)
+    const address = this.addressOf(`user-themes/set?${client}`)
     const headers = version ? { ...this.headers, 'If-Match': version } : this.headers
     try {
-      const { status } = await api.post(address, { sections }, { headers })
+      const { status } = await api.post(address, { sections }, { headers, credential: ofReader })
       if (status === 412) return false
       if (status !== 200 && status !== 201) throw ApiException.forStatus(status)
     } catch (error) {
@@ -112,7 +118,7 @@ export class MyNewsDatasource {
   private ask<T>(
     path: string,
     decode: (json: unknown) => T,
-    options: { lifetime: number; forceRefresh?: boolean },
+    options: { lifetime: number; credential: ReaderCredential; forceRefresh?: boolean },
   ): Promise<T> {
     const { api } = this.needs
     const request = { ...options, headers: this.headers, feature }
@@ -126,10 +132,6 @@ export class MyNewsDatasource {
   private get headers(): Record<string, string> {
     const key = this.needs.environment.get('API_KEY_MY_NEWS')
     return key ? { 'X-API-Key': key, ...defaultJsonHeaders } : defaultJsonHeaders
-  }
-
-  private get webAppFlag() {
-    return this.needs.isFromIdentityServer() ? '&webapp=true' : ''
   }
 }
 

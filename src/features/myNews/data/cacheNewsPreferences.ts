@@ -30,6 +30,7 @@ export async function cacheNewsPreferences({
     const address = `${environment.get('API_AUTH') ?? ''}v2/preferences`
     const positions = await api.getJson(address, positionsFromJson, {
       lifetime: lifetimes.of('cache_ttl_news_preferences_minutes'),
+      credential: { server: 'API_AUTH', token: 'renewal' },
       feature: 'news_preferences',
       recovered: true,
     })

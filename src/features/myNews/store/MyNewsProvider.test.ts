@@ -144,6 +144,14 @@ test('nothing of a reader who has left comes to the next one, not even late', as
   expect([myNews.news, myNews.selectedIds, myNews.hasChosen, myNews.isSaving]).toEqual([[], [], false, false])
 })
 
+test('topics that were on their way when a session ended still come', async () => {
+  const { myNews, signOut } = device({ delay: 5 })
+  void myNews.topics.ask()
+  signOut()
+  expect(myNews.topics.isLoading).toBe(true)
+  await vi.waitFor(() => expect(myNews.categories).toEqual(topics))
+})
+
 test('the device asks the newspaper for the choice once, then goes by its memory', async () => {
   const { myNews, stored } = device()
   await myNews.stories.ask()

@@ -111,9 +111,9 @@ export class MyNewsProvider {
     return this.categories.length > 0 && this.selectedCategories.length === this.categories.length
   }
 
-  toggleCategory(id: string) {
+  toggleCategory(id: string, isWanted = !this.isSelected(id)) {
     if (!this.categories.some((category) => category.id === id)) return
-    this.unsaved = new Map([...this.unsaved, [id, !this.isSelected(id)]])
+    this.unsaved = new Map([...this.unsaved, [id, isWanted]])
   }
 
   /** What was switched and not saved is as if it had never been. */
@@ -218,9 +218,11 @@ export class MyNewsProvider {
 
   /** Nothing of one reader is left for the next. */
   private reset() {
-    const { value } = this.topics
+    const { value, isLoading, failure } = this.topics
     this.topics.forget()
     if (value) this.topics.put(value)
+    // Whoever waits for the topics waits for those of everybody.
+    else if (isLoading || failure !== undefined) void this.topics.ask()
     this.stories.forget()
     this.choice.forget()
     this.saving.cancel()

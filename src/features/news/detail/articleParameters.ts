@@ -12,7 +12,7 @@ function factsOf(article: ArticleDetail): Record<string, string> {
   return {
     Articulo_Alcance_SEO: reach,
     Articulo_Bloqueo: article.isPremium ? 'Cerrado' : 'Abierto',
-    Articulo_Clase_Contenido: article.isPremium ? 'Premium' : 'Estándar',
+    Articulo_Clase_Contenido: article.isPremium ? 'Premium' : 'Estandar',
     Articulo_Fecha_Publicacion: dayOf(article.publishedAt),
     Articulo_Fecha_Ultima_Modificacion: dayOf(article.lastModifiedAt),
     Articulo_Follow_SEO: reach,

@@ -4,7 +4,7 @@ import { LinkText } from '@/ui/links/LinkText'
 import type { FontFamily } from '@/ui/text/fontNames'
 import { font } from '@/ui/text/fonts'
 import { useLineStart } from '@/ui/text/translation/useLineStart'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useComingTranslation } from '@/ui/text/translation/useTranslated'
 import { WholeWords } from '@/ui/text/WholeWords'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
@@ -18,19 +18,22 @@ interface HtmlTextProps {
   onLink: (href: string) => void
   /** The typeface of the running text, for its bold and slanted words. */
   family?: FontFamily
+  /** For what nobody begins to read at once: the Spanish text is pale while its translation is on the way. */
+  fadesUntilTranslated?: boolean
 }
 
 /** The newsroom's rich text in the article's own type. */
-export function HtmlText({ html, ...type }: HtmlTextProps) {
-  const translated = useTranslated(typeof html === 'string' ? html : undefined, 'html')
+export function HtmlText({ html, fadesUntilTranslated, ...type }: HtmlTextProps) {
+  const [translated, isComing] = useComingTranslation(typeof html === 'string' ? html : undefined)
   const blocks = useMemo(
     () => (typeof html === 'string' ? parseHtml(translated ?? html) : html),
     [html, translated],
   )
-  return <Blocks blocks={blocks} {...type} />
+  const text = <Blocks blocks={blocks} {...type} />
+  return isComing && fadesUntilTranslated ? <View style={styles.faded}>{text}</View> : text
 }
 
-type Type = Omit<HtmlTextProps, 'html'>
+type Type = Omit<HtmlTextProps, 'html' | 'fadesUntilTranslated'>
 
 function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
   const { roles } = useTheme()
@@ -126,6 +129,7 @@ function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & 
 }
 
 const styles = StyleSheet.create({
+  faded: { opacity: 0.5 },
   // For browsers: the line under a link ends with its last word, not with the blank behind it.
   text: { whiteSpace: 'pre-line' } as TextStyle,
   quote: { borderLeftWidth: 4, paddingVertical: space.l, paddingHorizontal: space.l },

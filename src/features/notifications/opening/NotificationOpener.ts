@@ -61,12 +61,10 @@ export class NotificationOpener {
     const { additionalData: data } = item
     const target = notificationTarget(data, site)
     if (target === undefined) {
-      // Whoever has sent it should know: its readers only see the app open.
       const error = new Error('Android native OneSignal click did not include launchUrl')
-      if (diagnostics.platform === 'android')
-        diagnostics.recordOneSignalAnomaly('android_native_click_missing_launch_url', error, {
-          data: { notification_id },
-        })
+      diagnostics.recordOneSignalAnomaly('android_native_click_missing_launch_url', error, {
+        data: { notification_id },
+      })
       return
     }
     diagnostics.recordOneSignalBreadcrumb('notification_navigation_start', {

@@ -61,6 +61,12 @@ export class PushDiagnostics {
     void this.reporter.recordError(error, descriptor, { reason: `onesignal_${action}` })
   }
 
+  /** Until the next start nobody gets a notification. */
+  recordStartFailure(action: string, error: unknown, appId: string | undefined) {
+    const data = { platform: this.platform, app_id: appId }
+    this.recordOneSignalAnomaly(action, error, { data, recovery: 'not_recovered', priority: 'P2' })
+  }
+
   /** Every later report tells how notifications reach this device. */
   setOneSignalCrashlyticsKeys(state: DeviceState) {
     const keys = {
@@ -73,6 +79,11 @@ export class PushDiagnostics {
     }
     const present = Object.entries(keys).filter((entry): entry is [string, string] => Boolean(entry[1]))
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
+  }
+
+  /** Nothing of whoever leaves stays in later reports. */
+  forgetReader() {
+    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
   }
 }
 

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { OwnSite } from '@/navigation/links/ownSite'
@@ -22,7 +23,7 @@ interface PushNeeds {
   subscription: Pick<PushSubscriptionSync, 'syncPushSubscription' | 'recover'> | undefined
   opener: NotificationOpener
   diagnostics: PushDiagnostics
-  session: Pick<ReaderSession, 'reader' | 'isSignedIn' | 'onChange'>
+  session: Pick<ReaderSession, 'reader'>
   lifecycle: AppLifecycle
   site: OwnSite
 }
@@ -33,43 +34,42 @@ export class PushNotificationService {
 
   /** Once. Phones can't wait with it, since a notification may have started the app. In browsers nothing is urgent. */
   start() {
-    const { appId, push, centre, diagnostics, permission, session, subscription } = this.needs
+    const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
+    const listener: PushListener = {
+      onReceived: (notification) => this.receive(notification),
+      onCaught: (notifications) =>
+        centre.mergeNativeCaptures(
+          notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
+        ),
+      onUnreadable: (what, error) =>
+        diagnostics.recordOneSignalAnomaly(
+          what === 'item' ? 'native_capture_invalid_item' : 'native_capture_drain_failed',
+          error,
+          { data: { platform } },
+        ),
+      onOpened: (notification) => this.open(notification),
+      onPermission: (isGranted) => this.followPermission(isGranted),
+      onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
+      onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
+    }
     try {
-      push.start(this.listener)
+      push.start(listener)
     } catch (error) {
-      diagnostics.recordOneSignalAnomaly('flutter_init_failed', error, { data: { platform, app_id: appId } })
+      diagnostics.recordStartFailure('flutter_bridge_init_failed', error, appId)
     }
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    if (session.isSignedIn) void this.identify('initialize')
-    session.onChange((isSignedIn) => void (isSignedIn && this.identify('auth')))
+    void this.identify('initialize')
+    // Somebody has signed in, or has another address now.
+    reaction(this.pseudonym, () => void this.identify('auth'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
-  }
-
-  private readonly listener: PushListener = {
-    onReceived: (notification) => this.receive(notification),
-    onCaught: (notifications) =>
-      this.needs.centre.mergeNativeCaptures(
-        notifications.map((each) => captureNotification(each, 'terminated', this.needs.site).item),
-      ),
-    onNotCaught: (what, error) => this.reportNotCaught(what, error),
-    onOpened: (notification) => this.open(notification),
-    onPermission: (isGranted) => this.followPermission(isGranted),
-    onSubscription: () => void this.needs.subscription?.syncPushSubscription('push_subscription_observer'),
-    onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
-  }
-
-  private reportNotCaught(what: 'item' | 'all', error: unknown) {
-    const { diagnostics } = this.needs
-    const action = what === 'item' ? 'native_capture_invalid_item' : 'native_capture_drain_failed'
-    diagnostics.recordOneSignalAnomaly(action, error, { data: { platform: diagnostics.platform } })
   }
 
   private receive(notification: PushNotification) {
@@ -116,7 +116,8 @@ export class PushNotificationService {
     if (!pseudonym || !push) return
     try {
       await push.signIn(pseudonym)
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
+      // They may have left meanwhile.
+      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }

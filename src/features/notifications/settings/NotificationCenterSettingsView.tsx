@@ -41,6 +41,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   const [choice] = useState(() => new TopicChoice(topics))
   const { groups, sections, managed, names } = useTopics()
   const isAllowed = centre.permissionState === 'subscribed'
+  /** Before that, "all" would hold topics that nobody could switch off again. */
+  const [areTopicsKnown, setTopicsKnown] = useState(false)
   usePageTitle('Configurar notificaciones')
 
   useEffect(
@@ -49,15 +51,14 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   )
   useEffect(() => {
     void choice.load()
-    // The newsroom may have a new section by now.
-    void menu.loadMenu({ forceRefresh: true })
-    void myNews.ensureCategories()
+    const asked = [menu.loadMenu({ forceRefresh: true }), myNews.ensureCategories()]
+    void Promise.allSettled(asked).then(() => setTopicsKnown(true))
   }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
   }, [centre, isActive])
   const { isLoading } = choice
-  // Whenever something changes here, until the push service has said what it knows.
+  // With each change: while the push service can't say, it is asked again.
   useEffect(() => {
     if (isAllowed && !isLoading) void choice.follow(managed, names)
   })
@@ -96,7 +97,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
             <SwitchTile
               title="Habilitar todas"
               isOn={choice.hasAll(managed)}
-              disabled={isLoading || managed.length === 0}
+              disabled={isLoading || !areTopicsKnown || managed.length === 0}
               onChange={(isWanted) => choice.change(managed, isWanted)}
             />
           )}

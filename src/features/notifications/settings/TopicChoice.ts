@@ -8,11 +8,11 @@ export class TopicChoice {
   isApplying = false
   /** All others are as the device has stored them. */
   private changes: ReadonlyMap<string, boolean> = new Map()
-  /** For which topics the push service has been asked. */
-  private followed: readonly string[] | undefined
+  /** What the push service was last asked about, unless it couldn't say. */
+  private followed: readonly string[] | undefined = undefined
 
   constructor(private readonly topics: NotificationTopicsService) {
-    makeAutoObservable<this, 'followed'>(this, { followed: false }, { autoBind: true, deep: false })
+    makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
   /** Begins with what the device has stored, written anew under the names of today. */
@@ -35,19 +35,14 @@ export class TopicChoice {
     this.changes = new Map([...this.changes, ...topics.map((topic) => [topic, isWanted] as const)])
   }
 
-  /**
-   * The push service may know better, such as after a new sign-in. What the reader has switched meanwhile stays. While it
-   * can't say, as right after notifications were allowed, each call asks anew.
-   */
+  /** The push service may know better, such as after a new sign-in. What the reader has switched meanwhile stays. */
   async follow(managed: readonly string[], names: ReadonlyMap<string, string>): Promise<void> {
     if (this.followed === managed) return
     this.followed = managed
-    try {
-      if (await this.topics.syncFromPushTags(managed, names)) return
-    } catch (error) {
+    const known = await this.topics.syncFromPushTags(managed, names).catch((error) => {
       log.debug(`NotificationCenterSettingsView: Error sincronizando tags desde OneSignal: ${error}`)
-    }
-    if (this.followed === managed) this.followed = undefined
+    })
+    if (!known && this.followed === managed) this.followed = undefined
   }
 
   /**

@@ -26,7 +26,8 @@ test('groups are read under all the names that newsrooms have given them', () =>
   expect(parseNotificationTopicGroups(JSON.stringify(JSON.stringify(published)))).toEqual(groups)
   expect(parseNotificationTopicGroups('[{"title":"Ahora"}, 7]')).toEqual([])
   expect(managedTopics(groups, menu)).toEqual(['urgente', 'internacional', 'venezuela', 'economia'])
-  expect(topicsByTag(groups, menu).get('mundo_venezuela')).toBe('venezuela')
+  for (const tag of ['mundo_venezuela', 'mundo-venezuela'])
+    expect(topicsByTag(groups, menu).get(tag)).toBe('venezuela')
 })
 
 test('two sections of one topic are one row', () => {

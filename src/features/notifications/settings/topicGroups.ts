@@ -112,7 +112,11 @@ export function topicsByTag(
   const topics = new Map<string, string>()
   const add = (topic: string, names: readonly string[]) => {
     if (topic === '') return
-    for (const name of [...names, ...notificationTopicAliases(topic)])
+    for (const name of [
+      ...names,
+      ...names.map(normaliseNotificationTopic),
+      ...notificationTopicAliases(topic),
+    ])
       if (name.trim()) topics.set(name.trim(), topic)
   }
   for (const { options } of groups) for (const { key } of options) add(normaliseNotificationTopic(key), [key])

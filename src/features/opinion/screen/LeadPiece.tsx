@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ListenButton } from '@/features/boards/audio/ListenButton'
 import type { CardProps } from '@/features/boards/cards/CardProps'
 import { portraitOf } from '@/features/boards/cards/ColumnistCard'
 import { CardPressable } from '@/features/boards/cards/parts/CardPressable'
@@ -19,6 +20,7 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
   const { roles } = useTheme()
   const face = portraitOf(article)
   const summary = summaryOf(article)
+  const isWritten = isLetterOrEditorial(article)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.piece}>
       {face !== '' && (
@@ -31,12 +33,17 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
           style={styles.face}
         />
       )}
-      {isLetterOrEditorial(article) && (
+      {isWritten && (
         <AppTranslatableText variant="kicker">
           {boardKindLabel(article.type).toUpperCase()}
         </AppTranslatableText>
       )}
-      <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+      <View style={styles.voice}>
+        <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+        <View style={styles.listen}>
+          <ListenButton article={article} source={isWritten ? 'home_editorial' : 'home_columnist'} />
+        </View>
+      </View>
       <View style={styles.title}>
         <Headline
           text={article.title}
@@ -59,6 +66,9 @@ const widestTitle = 420
 const styles = StyleSheet.create({
   piece: { alignItems: 'center', gap: space.s },
   face: { width: faceSize, marginBottom: space.s },
+  voice: { marginHorizontal: 44 },
+  // Beside the name, which stays where it is when the recording is found.
+  listen: { position: 'absolute', left: '100%', top: 0, bottom: 0, justifyContent: 'center' },
   name: { ...font('PublicoHeadline', 400, true), fontSize: 18, lineHeight: 23, textAlign: 'center' },
   title: { maxWidth: 620 },
   summary: { maxWidth: 520, fontSize: 16, lineHeight: 24 },

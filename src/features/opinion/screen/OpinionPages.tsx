@@ -44,11 +44,10 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
     if (isSelected) analytics.logScreenView('Opinion', 'OpinionView')
   }, [analytics, isSelected])
 
-  const open = useCallback((article: Article) => openItem(article, 'Opinión'), [openItem])
   return (
     <View style={[styles.pages, { backgroundColor: roles.background }]}>
       {opinion.days.length > 0 && <OpinionDateSelector isActive={isActive} />}
-      <Content onPress={open} />
+      <Content onPress={openItem} />
     </View>
   )
 })

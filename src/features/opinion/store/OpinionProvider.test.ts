@@ -73,16 +73,20 @@ it.each([
   expect(provider.selectedLabel).toBe(label)
 })
 
-it('a week that comes late after waking waits until its reader looks for another day', async () => {
+it.each([
+  ['has read on waits until they look for another day', 300, 'Martes'],
+  ['stands at the top is there at once', 0, 'Miércoles'],
+])('a week that comes late after waking, where its reader %s', async (_, offset, label) => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()
   waiting[0]!.answer(week('Martes'))
   await settled()
+  provider.readTo(offset)
   void provider.loadOpinionData()
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000)
   waiting[1]!.answer(week('Martes', 'Miércoles'))
   await settled()
-  expect([provider.selectedLabel, provider.isLoading]).toEqual(['Martes', false])
+  expect([provider.selectedLabel, provider.isLoading]).toEqual([label, false])
   provider.toggleDayMenu()
   expect(provider.selectedLabel).toBe('Miércoles')
   vi.restoreAllMocks()

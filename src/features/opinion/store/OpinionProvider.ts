@@ -19,7 +19,8 @@ export class OpinionProvider {
   isDayMenuOpen = false
   /** A day that the reader chose holds against one that a late answer would choose. */
   private isDayChosen = false
-  private isAtTop = true
+  /** The day that the reader has read on in. Another one starts at its top. */
+  private begun: string | undefined = undefined
   private readonly week = new Loaded((_, isForced) => this.feeds.getOpinionData(isForced), {
     onAnswer: () => {
       if (!this.isDayChosen || !this.selectedDay) this.selectToday()
@@ -102,15 +103,14 @@ export class OpinionProvider {
   }
 
   async loadOpinionData(patience?: number): Promise<void> {
-    // At the very top nobody is in the middle of anything, however short their look elsewhere was.
-    await this.week.visit(patience === 0 && this.isAtTop ? undefined : patience)
+    await this.week.visit(patience)
     this.leaveNothing()
   }
 
   /** The reader has come this far down. Back at the very top, they want what is new. */
   readTo(offset: number) {
-    this.isAtTop = offset <= 0
-    if (this.isAtTop) this.week.goOn()
+    this.begun = offset > 0 ? this.selectedLabel : undefined
+    if (this.begun === undefined) this.week.goOn()
     else this.week.begin()
   }
 
@@ -136,9 +136,9 @@ export class OpinionProvider {
     this.isDayMenuOpen = !this.isDayMenuOpen
   }
 
-  /** Nobody is in the middle of an empty day. */
+  /** Nobody is in the middle of an empty day, nor at the very top of any other. */
   private leaveNothing() {
-    if (this.currentArticles.length === 0) this.week.goOn()
+    if (this.begun !== this.selectedLabel || this.currentArticles.length === 0) this.week.goOn()
   }
 
   private get todayIndex(): number {

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, test } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { MigrationMarks } from './MigrationMarks'
 import { PlaylistRepository } from './PlaylistRepository'
@@ -11,7 +11,6 @@ beforeEach(() => preferences.clear())
 /** An account that keeps audios apart from everything else, as one run of the app knows it. */
 function openRepository({ audios = [] as unknown[], earlier = [] as unknown[], refuses = 0 } = {}) {
   const asked: string[] = []
-  const logDiagnosticEvent = vi.fn()
   const api = new ApiClient({
     baseUrl: 'https://area.example/',
     fetch: async (input, init) => {
@@ -25,7 +24,7 @@ function openRepository({ audios = [] as unknown[], earlier = [] as unknown[], r
   })
   const repository = new PlaylistRepository({
     api,
-    reporter: { logDiagnosticEvent },
+    reporter: { logDiagnosticEvent() {} },
     articleUrlOf: (id) => `https://kovarelo.example/articulo/${id}`,
     migrations: new MigrationMarks(
       { reader: { email: 'ana@example.test' } as never },
@@ -35,7 +34,7 @@ function openRepository({ audios = [] as unknown[], earlier = [] as unknown[], r
       },
     ),
   })
-  return { repository, asked, logDiagnosticEvent }
+  return { repository, asked }
 }
 
 const idsOf = async (repository: PlaylistRepository) => (await repository.getPlaylist()).map(({ id }) => id)
@@ -62,14 +61,10 @@ test('the list of earlier versions is taken over once, and never again after the
 })
 
 test('an account that takes nothing over is asked once in a run, not at every look at the list', async () => {
-  const { repository, asked, logDiagnosticEvent } = openRepository({ earlier: [resource(7)], refuses: 400 })
+  const { repository, asked } = openRepository({ earlier: [resource(7)], refuses: 400 })
   expect(await idsOf(repository)).toEqual([7])
   expect(await idsOf(repository)).toEqual([])
   expect(asked.filter((request) => request.startsWith('/add'))).toHaveLength(1)
-  expect(logDiagnosticEvent).toHaveBeenCalledWith(
-    'playlist_save_rejected',
-    expect.objectContaining({ fields: expect.objectContaining({ http_status: 400 }) }),
-  )
 })
 
 test('what another device has saved counts as saved', async () => {

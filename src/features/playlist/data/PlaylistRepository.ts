@@ -5,11 +5,16 @@ import {
   isExpectedPlaylistRejection,
   playlistFailureReason,
 } from '@/core/network/failures/playlistRejections'
+import { reportRejection } from '@/core/network/failures/reportRejection'
 import type { MigrationMarks } from './MigrationMarks'
 import { type SavedAudio, savedAudiosFromJson } from './SavedAudio'
 
+const feature = 'playlist'
 const area = 'v2/zizidedavivevevivorur/user-area/resource'
 const ofAudios = '?type=audio'
+
+const credential = { server: 'API_AUTH', token: 'area', tellsWebApp: true } as const
+const listCredential = { ...credential, token: 'areaList' } as const
 
 interface Needs {
   /** Asks in the reader's name. */
@@ -45,23 +50,19 @@ export class PlaylistRepository {
     await this.post(`/delete${ofAudios}`, { resource: id })
   }
 
-  private async fetchPlaylist(query: string): Promise<SavedAudio[]> {
-    const address = area + query
+  private async fetchPlaylist(query: string, onForeign?: () => void): Promise<SavedAudio[]> {
     const { api, articleUrlOf } = this.needs
-    const response = await this.post(query)
-    try {
-      return savedAudiosFromJson(response.json()).map((audio) => ({
-        ...audio,
-        url: audio.url || articleUrlOf(audio.id),
-      }))
-    } catch (error) {
-      api.reportFailure(address, error, { method: 'POST', feature: 'playlist' })
-      throw error
-    }
+    const decode = (json: unknown) => savedAudiosFromJson(json, onForeign)
+    const audios = await api.postJson(area + query, undefined, decode, {
+      feature,
+      credential: listCredential,
+    })
+    return audios.map((audio) => ({ ...audio, url: audio.url || articleUrlOf(audio.id) }))
   }
 
   private async add({ id, title, url, thumbnail }: SavedAudio): Promise<void> {
-    if (!Number.isSafeInteger(id) || id <= 0) throw this.noteRejection(invalidArticle())
+    if (!Number.isSafeInteger(id) || id <= 0)
+      throw this.noteRejection(invalidArticle('invalid_playlist_resource'))
     const body = {
       id,
       title: title || 'Audio sin título',
@@ -71,7 +72,7 @@ export class PlaylistRepository {
       type: 'audio',
     }
     try {
-      await this.post('/add', body)
+      await this.post('/add', body, [400, 409])
     } catch (error) {
       throw isExpectedPlaylistRejection(error) ? this.noteRejection(error) : error
     }
@@ -85,7 +86,9 @@ export class PlaylistRepository {
     const { migrations } = this.needs
     if (!migrations.begin()) return []
     try {
-      const earlier = await this.fetchPlaylist('')
+      const earlier = await this.fetchPlaylist('', () =>
+        this.noteRejection(invalidArticle('legacy_playlist_invalid_resource_skipped')),
+      )
       // The failure of one is recorded, and costs the reader that one.
       for (const audio of earlier) await this.add(audio).catch(() => {})
       const migrated = earlier.length > 0 ? await this.fetchPlaylist(ofAudios) : []
@@ -96,46 +99,21 @@ export class PlaylistRepository {
     }
   }
 
-  private async post(path: string, body?: object) {
-    const { api } = this.needs
-    const address = area + path
-    try {
-      const response = await api.post(address, body)
-      if (!response.ok) throw ApiException.forStatus(response.status)
-      return response
-    } catch (error) {
-      const isExpected = path === '/add' && isExpectedPlaylistRejection(error)
-      api.reportFailure(address, error, {
-        method: 'POST',
-        feature: 'playlist',
-        recovered: isExpected,
-        report: !isExpected,
-      })
-      throw error
-    }
+  private post(path: string, body: object, expected?: readonly number[]): Promise<void> {
+    return this.needs.api.postJson(area + path, body, undefined, { feature, credential, expected })
   }
 
   private noteRejection(error: unknown): unknown {
-    this.needs.reporter.logDiagnosticEvent('playlist_save_rejected', {
-      suppressionReason: 'expected_user_or_content_rejection',
-      fields: {
-        feature: 'playlist',
-        endpoint_template: `${area}/add`,
-        failure_reason: playlistFailureReason(error),
-        is_recovered: true,
-        recovery_state: 'user_retry_required',
-        user_impact: 'degraded_experience',
-        owner: 'user',
-        severity: 'P4',
-        ...(error instanceof ApiException && error.statusCode && { http_status: error.statusCode }),
-      },
+    const { api, reporter } = this.needs
+    reportRejection(reporter, 'playlist_save_rejected', {
+      feature,
+      address: api.urlOf(`${area}/add`),
+      failureReason: playlistFailureReason(error),
+      status: error instanceof ApiException ? error.statusCode : undefined,
     })
     return error
   }
 }
 
-const invalidArticle = () =>
-  new ApiException('ID del artículo inválido', {
-    statusCode: 400,
-    data: { failure_reason: 'invalid_playlist_resource' },
-  })
+const invalidArticle = (failure_reason: string) =>
+  new ApiException('ID del artículo inválido', { statusCode: 400, data: { failure_reason } })

@@ -9,11 +9,14 @@ export type SavedAudio = Pick<SavedArticle, 'id' | 'title' | 'url' | 'thumbnail'
  * The account writes down both lists in the same way. What is no article of ours cannot be read aloud, and what stands there
  * twice is one audio.
  */
-export function savedAudiosFromJson(json: unknown): SavedAudio[] {
+export function savedAudiosFromJson(json: unknown, onForeign = () => {}): SavedAudio[] {
   const data = (isJsonObject(json) ? json.data : undefined) ?? []
   if (!listOf(data))
     throw new ApiException('Formato de respuesta inválido para playlist', { kind: 'format', statusCode: 200 })
-  return savedArticlesFromJson({ data })
-    .filter(({ id }, place, all) => id > 0 && all.findIndex((other) => other.id === id) === place)
+  const saved = savedArticlesFromJson({ data })
+  const articles = saved.filter(({ id }) => id > 0)
+  for (let count = articles.length; count < saved.length; count++) onForeign()
+  return articles
+    .filter(({ id }, place) => articles.findIndex((other) => other.id === id) === place)
     .map(({ id, title, url, thumbnail }) => ({ id, title, url, thumbnail }))
 }

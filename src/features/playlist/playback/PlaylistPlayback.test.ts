@@ -64,7 +64,7 @@ test('mixed, each is there once; in order again, the same one goes on', async ()
   expect(told).toEqual(['play'])
 })
 
-test('a tap pauses what is heard and goes on with it; another version of it waits', async () => {
+test('a tap pauses what is heard and goes on with it; another version of it waits', () => {
   const { player, playback, hears, told, events } = openPlayback([a, b])
   playback.selectPlaylistItem(b)
   hears('ready', true, 20)
@@ -76,8 +76,13 @@ test('a tap pauses what is heard and goes on with it; another version of it wait
   hears('ready', true, 21)
   playback.changeAudioMode(true)
   expect(player).toMatchObject({ isPlaying: false, index: 1, current: { url: '/2/summary_2.mp3' } })
+  events.played.mockClear()
   playback.toggleGlobalBar()
-  await vi.waitFor(() => expect(events.played).toHaveBeenLastCalledWith(b, 'playlist_controls', true))
+  hears('loading', true)
+  // It may never come.
+  expect(events.played).not.toHaveBeenCalled()
+  hears('ready', true)
+  expect(events.played.mock.calls).toEqual([[b, 'playlist_controls', true]])
 })
 
 test('it takes the player from another list, and leaves nothing in it for the next reader', () => {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, reaction } from 'mobx'
+import { makeAutoObservable, reaction, when } from 'mobx'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import type { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import type { Track } from '@/features/audio/player/Track'
@@ -23,6 +23,7 @@ export class PlaylistPlayback {
   /** Short versions instead of whole articles. */
   isSummaryMode: boolean
   private isMixed = false
+  private stopCounting = () => {}
 
   constructor(private readonly needs: Needs) {
     this.isSummaryMode = needs.preferences.getBool(summaryKey) ?? false
@@ -147,10 +148,19 @@ export class PlaylistPlayback {
     player.replaceSharedQueue(tracks, { start: index, owner: 'playlist' })
   }
 
+  /** It counts as played once there is something to hear. */
   private async play(label: string, source: PlaybackSource) {
     const { player, playlist, events } = this.needs
-    if (!(await player.playWithLifecycleCheck(label))) return
-    const audio = playlist.items.find(({ id }) => id === this.currentId)
-    if (audio) events.played(audio, source, this.isSummaryMode)
+    const { owner } = player
+    this.stopCounting()
+    const stop = when(
+      () => player.isPlaying && player.phase === 'ready' && player.sound.duration >= 1,
+      () => {
+        const audio = playlist.items.find(({ id }) => id === this.currentId)
+        if (audio && player.owner === owner) events.played(audio, source, this.isSummaryMode)
+      },
+    )
+    this.stopCounting = stop
+    if (!(await player.playWithLifecycleCheck(label))) stop()
   }
 }

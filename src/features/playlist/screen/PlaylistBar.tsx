@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
+import { MuteButton } from '@/features/audio/controls/MuteButton'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
@@ -27,7 +28,18 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const { current, hasFailed } = player
   const region = useTranslated('Reproductor')
   if (!current) return null
-  const trouble = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
+  const failure = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
+  const trouble = cutOffText(player) || failure
+  const words = (
+    <AppTranslatableText
+      variant="label"
+      role={trouble ? 'status' : undefined}
+      numberOfLines={1}
+      style={styles.title}
+    >
+      {trouble || current.title}
+    </AppTranslatableText>
+  )
   const slider = <ProgressSlider {...sliderColors(theme)} timeColor={roles.textTertiary} />
   return (
     <TouchPlace
@@ -36,17 +48,18 @@ export const PlaylistBar = observer(function PlaylistBar() {
       style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
     >
       {isLow ? (
-        <View style={styles.lowRow}>
-          <View style={styles.half}>
-            <Buttons />
+        <>
+          {trouble && words}
+          <View style={styles.lowRow}>
+            <View style={styles.half}>
+              <Buttons />
+            </View>
+            <View style={styles.half}>{slider}</View>
           </View>
-          <View style={styles.half}>{slider}</View>
-        </View>
+        </>
       ) : (
         <View style={styles.column}>
-          <AppTranslatableText variant="label" numberOfLines={1} style={styles.title}>
-            {cutOffText(player) || trouble || current.title}
-          </AppTranslatableText>
+          {words}
           {slider}
           <Buttons />
         </View>
@@ -80,12 +93,17 @@ const Buttons = observer(function Buttons() {
         disabled={nextIndex === undefined}
         onPress={player.next}
       />
-      <IconButton
-        icon={volume > 0 ? 'volume' : 'mute'}
-        label="Volumen"
-        onPress={() => setVolumeOpen(true)}
-        style={styles.volume}
-      />
+      <View style={styles.volume}>
+        {player.hasVolume ? (
+          <IconButton
+            icon={volume > 0 ? 'volume' : 'mute'}
+            label="Volumen"
+            onPress={() => setVolumeOpen(true)}
+          />
+        ) : (
+          <MuteButton />
+        )}
+      </View>
       <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
     </View>
   )
@@ -110,5 +128,5 @@ const styles = StyleSheet.create({
     marginHorizontal: -space.s,
   },
   /** As wide as the speed at the other end, so that "play" stands in the middle. */
-  volume: { width: 52 },
+  volume: { width: 52, alignItems: 'center' },
 })

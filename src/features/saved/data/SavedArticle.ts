@@ -1,3 +1,4 @@
+import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject, type JsonMap, listOf, requiredMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { dateOf } from '@/features/news/model/feedDates'
@@ -14,9 +15,13 @@ export interface SavedArticle {
   readonly savedAt: Date
 }
 
+/** How a list of them shows its pictures: square, and so many points wide. */
+export const thumbnailWidth = 84
+
 export function savedArticlesFromJson(json: unknown): SavedArticle[] {
   const data = isJsonObject(json) ? json.data : undefined
-  if (!listOf(data)) throw new TypeError('Formato de respuesta inválido para artículos guardados')
+  if (!listOf(data))
+    throw new ApiException('Formato de respuesta inválido para artículos guardados', { kind: 'format' })
   return readEach(data, savedArticleFromJson)
 }
 
@@ -34,7 +39,7 @@ function savedArticleFromJson({ Resource, created_at }: JsonMap): SavedArticle {
   }
 }
 
-const trackingNames = /^(utm_.*|gclid|fbclid)$/
+const trackingNames = /^(utm_.*|gclid|fbclid)$/i
 
 /** The address without what says how the reader came to it. */
 export function cleanSavedArticleUrl(address: string): string {

@@ -2,10 +2,14 @@ import type { Environment } from '@/core/config/environment'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
-import { failureMessages } from '@/core/network/failures/readerMessages'
+import { reportRejection } from '@/core/network/failures/reportRejection'
 import { type SavedArticle, savedArticlesFromJson } from './SavedArticle'
 
+const feature = 'saved_articles'
 const area = 'v2/zizidedavivevevivorur/user-area/resource'
+
+const credential = { server: 'API_AUTH', token: 'area', tellsWebApp: true } as const
+const listCredential = { ...credential, token: 'areaList' } as const
 
 interface Needs {
   /** Asks in the reader's name. */
@@ -18,49 +22,42 @@ interface Needs {
 export class SavedArticlesRepository {
   constructor(private readonly needs: Needs) {}
 
-  async list(): Promise<SavedArticle[]> {
-    const response = await this.post('')
-    try {
-      return savedArticlesFromJson(response.json())
-    } catch (cause) {
-      throw new ApiException(cause instanceof TypeError ? cause.message : failureMessages.format, {
-        kind: 'format',
-        cause,
-      })
-    }
+  list(): Promise<SavedArticle[]> {
+    return this.needs.api.postJson(this.addressOf(''), undefined, savedArticlesFromJson, {
+      feature,
+      credential: listCredential,
+    })
   }
 
   async add({ id, title, url, thumbnail, lead }: SavedArticle): Promise<void> {
+    const address = this.addressOf('/add')
+    const body = { id, title, url, thumbnail, lead }
     try {
-      await this.post('/add', { id, title, url, thumbnail, lead })
+      await this.post(address, body, [400, 409])
     } catch (error) {
-      if (!(error instanceof ApiException) || error.statusCode !== 409) throw error
-      // It was saved on another device: all is as the reader wants it.
-      this.needs.reporter.logDiagnosticEvent('saved_article_save_rejected', {
-        suppressionReason: 'expected_user_or_content_rejection',
-        fields: {
-          feature: 'saved_articles',
-          failure_reason: 'saved_article_already_exists',
-          http_status: 409,
-        },
+      const status = error instanceof ApiException ? error.statusCode : undefined
+      if (status !== 400 && status !== 409) throw error
+      const isSavedElsewhere = status === 409
+      reportRejection(this.needs.reporter, 'saved_article_save_rejected', {
+        feature,
+        address,
+        failureReason: isSavedElsewhere ? 'saved_article_already_exists' : 'saved_article_expected_rejection',
+        status,
       })
+      // What another device has saved is as the reader wants it.
+      if (!isSavedElsewhere) throw error
     }
   }
 
   async remove(id: number): Promise<void> {
-    await this.post('/delete', { resource: id })
+    await this.post(this.addressOf('/delete'), { resource: id })
   }
 
-  private async post(path: string, body?: object) {
-    const address = `${this.needs.environment.get('API_AUTH') ?? ''}${area}${path}`
-    const { api } = this.needs
-    try {
-      const response = await api.post(address, body)
-      if (!response.ok) throw ApiException.forStatus(response.status)
-      return response
-    } catch (error) {
-      api.reportFailure(address, error, { method: 'POST', feature: 'saved_articles' })
-      throw error
-    }
+  private post(address: string, body: object, expected?: readonly number[]): Promise<void> {
+    return this.needs.api.postJson(address, body, undefined, { feature, credential, expected })
+  }
+
+  private addressOf(path: string): string {
+    return `${this.needs.environment.get('API_AUTH') ?? ''}${area}${path}`
   }
 }

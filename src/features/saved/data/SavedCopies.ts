@@ -4,7 +4,8 @@ import { isJsonObject } from '@/core/text/json'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
-import { type SavedArticle, savedArticlesFromJson } from './SavedArticle'
+import type { ComingPicture } from '@/ui/pictures/ComingPicture'
+import { type SavedArticle, savedArticlesFromJson, thumbnailWidth } from './SavedArticle'
 
 const listName = 'list'
 const fileOf = (id: number) => `article-${id}`
@@ -12,8 +13,8 @@ const fileOf = (id: number) => `article-${id}`
 interface Needs {
   files: KeptFiles
   api: Pick<ApiClient, 'get'>
-  /** So that the pictures are there as well. */
-  preparePicture: (address: string) => Promise<unknown>
+  /** So that the pictures are there as well, in the size in which they will be shown. */
+  preparePicture: (picture: Omit<ComingPicture, 'origins'>) => Promise<unknown>
 }
 
 /** Saved articles as they can be read without a connection. */
@@ -82,18 +83,20 @@ export class SavedCopies {
     const wanted = new Set([listName, ...articles.map(({ id }) => fileOf(id))])
     const kept = isWanted() ? await files.names() : []
     for (const name of kept) if (!wanted.has(name)) await files.remove(name)
-    for (const { id } of articles) {
+    for (const article of articles) {
       if (!isWanted()) return
-      if (id > 0 && !kept.includes(fileOf(id))) await this.keep(id, isWanted)
+      if (article.id > 0 && !kept.includes(fileOf(article.id))) await this.keep(article, isWanted)
     }
   }
 
-  private async keep(id: number, isWanted: () => boolean) {
+  private async keep({ id, thumbnail }: SavedArticle, isWanted: () => boolean) {
     const { api, preparePicture } = this.needs
     const response = await api.get(`servicios/feeds/articulo/${id}`).catch(() => undefined)
     if (!response?.ok || !isWanted()) return
     const article = decode(response.text)
-    if (await this.write(fileOf(id), response.text)) await preparePicture(article.mainImageUrl)
+    if (!(await this.write(fileOf(id), response.text))) return
+    await preparePicture({ url: thumbnail, width: thumbnailWidth, aspectRatio: 1 })
+    await preparePicture({ url: article.mainImageUrl, width: 390 })
   }
 }
 

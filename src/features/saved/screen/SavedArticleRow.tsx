@@ -7,7 +7,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
-import type { SavedArticle } from '../data/SavedArticle'
+import { type SavedArticle, thumbnailWidth } from '../data/SavedArticle'
 
 interface SavedArticleRowProps {
   article: SavedArticle
@@ -18,10 +18,9 @@ interface SavedArticleRowProps {
 export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowProps) {
   const { roles } = useTheme()
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
-  const shareText = useShare()
+  const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
-  const share = () =>
-    void shareText(article.url, { subject: 'Compartir artículo', anchor: shareButton.current })
+  const share = () => void shareText(article.url, { anchor: shareButton.current })
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>
       <Pressable
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
   /** Large letters want the whole width. */
   stacked: { flexDirection: 'column' },
   pressed: { opacity: 0.6 },
-  picture: { width: 84, height: 84, borderRadius: radius.m },
+  picture: { width: thumbnailWidth, height: thumbnailWidth, borderRadius: radius.m },
   words: { gap: 6 },
   beside: { flex: 1 },
   actions: { justifyContent: 'space-between' },

@@ -31,9 +31,17 @@ it('asks for the addresses that the newsroom knows, whatever the path brings alo
 })
 
 it('reads news, wrapped or not, and leaves out what is none', async () => {
-  const { feeds } = feedsAnswering(200, [newsJson(1), { id: 9, content: newsJson(2) }, 'x', null])
-  expect(idsOf(await feeds.getSectionNews('economia'))).toEqual([1, 2])
-  expect(idsOf(await feeds.getSubSectionNews(1, 'economia/empresas'))).toEqual([1, 2])
+  const { url: _, ...withoutAddress } = newsJson(3)
+  const { feeds } = feedsAnswering(200, [
+    newsJson(1),
+    { id: 9, content: newsJson(2) },
+    { id: 10, content: withoutAddress },
+    'x',
+    null,
+  ])
+  expect(idsOf(await feeds.getSectionNews('economia'))).toEqual([1, 2, 3])
+  expect(idsOf(await feeds.getSubSectionNews(1, 'economia/empresas'))).toEqual([1, 2, 3])
+  expect(await feeds.getBoardsBySection('economia')).toEqual([])
 })
 
 it('joins the news of pages that come in boards', async () => {

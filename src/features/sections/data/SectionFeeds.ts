@@ -62,18 +62,14 @@ export class SectionFeeds {
     })
   }
 
-  /** A list that the newsroom doesn't have is empty. Every other failure is recorded and thrown. */
+  /** A list that the newsroom doesn't have is empty. */
   private async ask<T>(address: string, decode: (json: unknown) => T[], request: FeedRequest): Promise<T[]> {
     try {
-      return await this.api.getJson(address, decode, { ...request, report: false })
+      return await this.api.getJson(address, decode, { ...request, feature: 'section_news', expected: [404] })
     } catch (error) {
-      const statusCode = error instanceof ApiException ? error.statusCode : undefined
-      if (statusCode === 404) {
-        log.debug(`SubSection feed vacío/no encontrado (404): ${address}`)
-        return []
-      }
-      this.api.reportFailure(address, error, { method: 'GET', statusCode, feature: 'section_news' })
-      throw error
+      if (!(error instanceof ApiException) || error.statusCode !== 404) throw error
+      log.debug(`SubSection feed vacío/no encontrado (404): ${address}`)
+      return []
     }
   }
 

@@ -3,6 +3,7 @@ import { setLogWriter } from '@/core/diagnostics/log'
 import { news, newsJson } from '../testArticles'
 import { extractFeedList, isBoard, mapBoardList, newsOfFeedItem } from './feedFormats'
 import { newNewsOf } from './newNewsOf'
+import { withId } from './withId'
 
 it.each([
   ['a list', [1, 2], [1, 2]],
@@ -21,7 +22,15 @@ it.each([
   ['a board with an address', { name: 'Apertura', url: '/x', title: 'X', content: [newsJson(1)] }, true],
   ['news with a name and a text', { ...newsJson(1), name: 'x', content: [{ type: 'text' }] }, false],
   ['a board without a name', { content: [newsJson(1)] }, true],
-  ['wrapped news', { board: 'x', content: { url: '/x', title: 'X' } }, false],
+  ['a board with a single story', { board: 'x', content: { url: '/x', title: 'X' } }, true],
+  ['wrapped news', { id: 9, content: { url: '/x', title: 'X' } }, false],
+  ['wrapped news without an address', { id: 9, content: { id: 1, title: 'X' } }, false],
+  ['news without an address, in a wrapper with a name', { name: 'x', content: { id: 1, title: 'X' } }, false],
+  [
+    'news without an address, with a name and a text',
+    { name: 'x', title: 'X', content: [{ type: 'text' }] },
+    false,
+  ],
   ['something without content', { board: 'x' }, false],
   ['a number', 7, false],
 ])('tells a board from news: %s', (_, item, expected) => {
@@ -60,4 +69,14 @@ it('knows the same news by id, address or title', () => {
     news(2),
   ]
   expect(newNewsOf(next, known)).toEqual([news(2)])
+})
+
+it.each([
+  ['article', 'https://a.example/agua-77', 77, 77],
+  ['', 'https://kovarelo.example/agua-3500012', 0, 3500012],
+  ['', 'https://kovarelo.example/mundial-2026', 0, 0],
+  ['galeria', 'https://a.example/agua-3500012', 0, 0],
+])('finds the number of %j news at %s: %i as a tab, %i on a page of its own', (type, url, asTab, onPage) => {
+  const item = news(0, { type, url })
+  expect([withId(item).id, withId(item, 'https://kovarelo.example/').id]).toEqual([asTab, onPage])
 })

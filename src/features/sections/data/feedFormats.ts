@@ -9,16 +9,20 @@ export function extractFeedList(json: unknown): readonly unknown[] {
   return listOf(json) ?? listOf(isJsonObject(json) && json.data) ?? []
 }
 
-const isNewsItem = (item: unknown) => isJsonObject(item) && 'url' in item && 'title' in item
+const hasWordsOfNews = (item: unknown) => isJsonObject(item) && ('url' in item || 'title' in item)
 
 /**
- * Some sections send their news in boards. Each item tells for itself: an odd one makes the others no other kind. Some boards
- * have an address and a title as news have, and some news have a name and paragraphs.
+ * Some sections send their news in boards. Each item tells for itself: an odd one makes the others no other kind. What has a
+ * name or a kind is a board, also an empty one, unless it looks like news: then it is what it holds that tells. Without either
+ * it is one only as a list of news; a single record there is an item's own.
  */
 export function isBoard(item: unknown): boolean {
-  if (!isJsonObject(item) || isNewsItem(item.content)) return false
-  if (!isNewsItem(item)) return Array.isArray(item.content) || isJsonObject(item.content)
-  return ('board' in item || 'name' in item) && collectBoardContent(item.content).length > 0
+  if (!isJsonObject(item)) return false
+  const { content } = item
+  const isNamed = 'board' in item || 'name' in item
+  if (!Array.isArray(content) && !(isNamed && isJsonObject(content))) return false
+  const isPlain = isNamed && !hasWordsOfNews(item) && !hasWordsOfNews(content)
+  return isPlain || collectBoardContent(content).length > 0
 }
 
 /** The news of a feed's item, which may sit in a wrapper. */

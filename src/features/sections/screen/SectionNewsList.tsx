@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { usePageColumn } from '@/features/boards/usePageColumn'
-import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
@@ -16,6 +15,7 @@ import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
 import { isElectionsSection } from '../data/sectionPaths'
+import { withId } from '../data/withId'
 import { useSections } from '../SectionsScope'
 import { AdsAllowed } from './AdPlace'
 import { electionRows } from './electionRows'
@@ -51,7 +51,10 @@ export const SectionNewsList = observer(function SectionNewsList({
 
   useEffect(() => {
     if (isSelected)
-      analytics.logScreenView(sectionScreenName(alias), isTab ? 'SectionsNewsView' : 'SubsectionNewsView')
+      analytics.logScreenView(
+        sectionScreenName(alias, isTab),
+        isTab ? 'SectionsNewsView' : 'SubsectionNewsView',
+      )
   }, [analytics, alias, isTab, isSelected])
 
   const rows = useMemo(() => {
@@ -62,15 +65,17 @@ export const SectionNewsList = observer(function SectionNewsList({
           footer: environment.get(isTab ? 'KEY_ADS_SECTIONS_THREE' : 'KEY_ADS_SECTIONS_TWO'),
           inline: isTab ? undefined : environment.get('KEY_ADS_SECTIONS_THREE'),
         }
-    const content = { path, boards, news, isTravel, isTablet, needsTitledBoards: isTab, ads }
+    const content = { path, boards, news, isTravel, isTablet, isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
     return isSubsection ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
   const renderRow = useMemo(() => {
-    const open = (article: Article) => openItem(withId(article), title)
+    // On a page of its own all that has a number is an article.
+    const open = (article: Article) =>
+      isTab ? openItem(withId(article), title) : openItem(withId(article, environment.apiUrl))
     return (row: SectionRow) => <SectionRowView row={row} onPress={open} />
-  }, [openItem, title])
+  }, [openItem, title, isTab, environment])
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
@@ -112,13 +117,6 @@ export const SectionNewsList = observer(function SectionNewsList({
 })
 
 const keyOf = (row: SectionRow) => row.key
-
-/** Some lists leave out an article's number, which still ends its address. */
-function withId(article: Article): Article {
-  if (article.id > 0) return article
-  const id = Number(articleIdOfRelatedLink({ href: article.mediaUrl, type: article.type, text: '' }))
-  return id > 0 ? { ...article, id } : article
-}
 
 const styles = StyleSheet.create({
   /** Advertising brings its own white along. */

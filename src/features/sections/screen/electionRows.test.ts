@@ -38,6 +38,23 @@ test('the results of the night come first, what helps voters stands apart, and a
   )
 })
 
+test('groups of guides keep their names, and a board with a countdown of its own needs no other', () => {
+  const some = boards('a: Servicios al usuario en casa', 'b: Servicios al usuario en el puesto')
+  const rows = electionRows({
+    path: '',
+    boards: some,
+    news: [],
+    isTravel: false,
+    isTablet: false,
+    ads: { footer: 'unit' },
+  })
+  const groups = rows.flatMap((row) =>
+    row.kind === 'election' && row.piece.kind === 'guides' ? [row.piece.group] : [],
+  )
+  expect(groups).toEqual(some.map(({ name }) => name))
+  expect(layout(boards('maquillable: Elecciones'))).toMatch(/^<logo> maquillable/)
+})
+
 test('the questions stand behind the first eight news', () => {
   expect(layout([], 10)).toBe(
     '<countdown> ad <newsletter> moreNews news news news news news news <questions> news news',

@@ -1,7 +1,7 @@
 import { ownKeys } from '@/core/text/ownKeys'
 import type { Board } from '@/features/boards/model/Board'
 import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
-import { isCountdownBoard, isNamed } from '@/features/boards/model/boardNames'
+import { isCountdownBoard, isDressedForElection, isNamed } from '@/features/boards/model/boardNames'
 import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsRows } from './newsRows'
@@ -42,13 +42,16 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
     })
   return [
     ...ofBoards(results),
-    piece({ kind: 'countdown' }),
+    // One that is dressed for the election brings its own along.
+    ...(stories.some(isDressedForElection) ? [] : [piece({ kind: 'countdown' })]),
     ...(stories.length > 0
       ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end' })]
       : []),
     ...adRow(`elecciones_${path}_top_ad`, ads.footer, false),
     ...ofBoards(information),
-    ...guides.map((board, index) => piece({ kind: 'guides', articles: board.articles }, index)),
+    ...guides.map((board, index) =>
+      piece({ kind: 'guides', articles: board.articles, group: board.name }, index),
+    ),
     piece({ kind: 'newsletter' }),
     ...(news.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
     ...list.slice(0, firstRows),

@@ -47,9 +47,9 @@ it('puts the boards between two places for advertising, and the news below', () 
   expect(kinds({})).toEqual(['ad', 'news', 'news'])
   expect(kinds({ news: [] })).toEqual([])
   const untitled = [board('category', ''), board('category', 'Empresas')]
-  expect(kinds({ boards: untitled, needsTitledBoards: true })).toEqual(['ad', 'news', 'news'])
+  expect(kinds({ boards: untitled, isTab: true })).toEqual(['ad', 'news', 'news'])
   const damaged = { board: '', name: '', articles: [] }
-  expect(kinds({ boards: [damaged, ...boards], needsTitledBoards: true })).toEqual(kinds({ boards }))
+  expect(kinds({ boards: [damaged, ...boards], isTab: true })).toEqual(kinds({ boards }))
 })
 
 it('gives travel boards of one name one heading, and no second list of further news', () => {
@@ -68,6 +68,8 @@ it('gives travel boards of one name one heading, and no second list of further n
     [false, true],
     [false, false],
   ])
+  // As a tab it has it all the same.
+  expect(kinds({ boards, isTravel: true, isTab: true }).slice(-3)).toEqual(['moreNews', 'news', 'news'])
 })
 
 it('has advertising behind the large stories of a subsection, on phones only', () => {

@@ -22,8 +22,8 @@ export interface SectionContent {
   news: readonly Article[]
   isTravel: boolean
   isTablet: boolean
-  /** Boards without a title over the first one are not meant to be seen here. */
-  needsTitledBoards?: boolean
+  /** Among the tabs of the home, where boards without a title over the first one are not meant to be seen. */
+  isTab?: boolean
   /** The advertising units of the page's three places. Where one is missing, there is no advertising. */
   ads: { header?: string; footer?: string; inline?: string }
 }
@@ -35,11 +35,11 @@ const commercialKinds = ['comercial', 'viajar-commercial', 'vida-viajar']
 
 /** A section's front page: its boards between two advertising places, then all its news. */
 export function sectionRows(content: SectionContent): SectionRow[] {
-  const { path, news, isTravel, isTablet, needsTitledBoards, ads } = content
+  const { path, news, isTravel, isTablet, isTab, ads } = content
   const filled = content.boards.filter(isBoardShown)
-  const boards = needsTitledBoards && filled[0]?.name === '' ? [] : filled
+  const boards = isTab && filled[0]?.name === '' ? [] : filled
   const shownBoards = boardRows(boards, isTravel)
-  const hasOwnMoreNews = isTravel && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
+  const hasOwnMoreNews = isTravel && !isTab && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
   return [
     ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, true) : []),

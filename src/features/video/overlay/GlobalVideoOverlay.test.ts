@@ -7,7 +7,7 @@ import { GlobalVideoOverlay } from './GlobalVideoOverlay'
 test('while a film floats, and shortly after it came back, others wait for the reader', () => {
   let now = 0
   const overlay = new GlobalVideoOverlay({ screen: { showFilm() {} }, clock: () => now })
-  const [floating, other] = [1, 2].map(() => new VideoPlayback(new SoundFloor(), { autoplay: true }))
+  const [floating, other] = [1, 2].map(() => new VideoPlayback(new SoundFloor()))
   const show = (playback: VideoPlayback) =>
     overlay.show({ film: 'a', title: 'A', shape: 16 / 9, playback, page: {} as Entry })
   const asked = new VideoPlayback(new SoundFloor(), { isAsked: true })

@@ -52,7 +52,7 @@ interface VideoPlayerPageProps {
 /** One film, as large as the screen, with what a reader can do with it. The same for each film that comes to its place. */
 export const VideoPlayerPage = observer(function VideoPlayerPage(props: VideoPlayerPageProps) {
   const { video, film, page, position, slot, mountPlayer, sound, options, onLoaded, onNext } = props
-  const playback = useVideoPlayback(film, { autoplay: true, isMuted: sound.isMuted }, page)
+  const playback = useVideoPlayback(film, { isMuted: sound.isMuted }, page)
   const isTablet = useIsTablet()
   const shape = playback.shape ?? filmShape(video.videoUrl, video.image)
   const fit = options.compact && !isTablet && shape < 1 ? 'cover' : 'contain'

@@ -1,5 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import type { ViewInstance } from 'react-native'
+import { Loaded } from '@/core/async/Loaded'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
@@ -18,55 +19,49 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const snackBars = useSnackBars()
   const linked = useLinkedArticle(linkToArticle ? video.id : 0, isCurrent)
   const seen = { video, linked, location, position }
-  const savedId = linked?.id ?? video.id
 
-  const shareText = useShare()
+  const shareText = useShare(linked ? 'Compartir artículo' : 'Compartir video')
   const share = async (button: ViewInstance | null) => {
     analytics.logVideoShareEvent(seen)
-    await shareText(linked?.url.trim() || video.videoUrl, {
-      subject: linked ? 'Compartir artículo' : 'Compartir video',
-      anchor: button,
-    })
+    await shareText(linked?.url.trim() || video.videoUrl, { anchor: button })
   }
 
-  const save = () => {
-    if (savedId <= 0) return snackBars.show('Este video no tiene artículo asociado', { isError: true })
+  const save = ({ id, title, url, mainImageUrl }: ArticleDetail) => {
     // Nothing is taken away here: the list is the place for that.
-    if (saving?.isSaved(savedId))
+    if (saving?.isSaved(id))
       return snackBars.showWithLink('Agregado a', {
         label: 'artículos guardados',
         onPress: () => router.pushNamed('saved-articles'),
       })
     const article = {
-      id: savedId,
-      title: (linked?.title || video.title).trim(),
-      url: linked?.url.trim() || video.videoUrl,
-      thumbnail: linked?.mainImageUrl || video.image,
+      id,
+      title: (title || video.title).trim(),
+      url: url.trim() || video.videoUrl,
+      thumbnail: mainImageUrl || video.image,
       lead: '',
     }
     saving?.toggle(article, actionParameters(seen))
   }
 
-  const goToArticle = () => {
+  const goToArticle = ({ id }: ArticleDetail) => {
     analytics.logVideoSelectContent(seen, boardLocation)
     // The article takes the player's place: back leads to where the reader chose the film.
-    router.replace(locationOf('article-detail', { idArticle: savedId }))
+    router.replace(locationOf('article-detail', { idArticle: id }))
   }
   return {
     share: (button: ViewInstance | null) => void share(button),
-    save: linkToArticle && saving ? save : undefined,
-    goToArticle: linked && goToArticle,
-    isSaved: saving?.isSaved(savedId) ?? false,
+    // A film that belongs to no article would be none in the reader's list either.
+    save: linked && saving && (() => save(linked)),
+    goToArticle: linked && (() => goToArticle(linked)),
+    isSaved: linked !== undefined && saving?.isSaved(linked.id) === true,
   }
 }
 
-/** Fetched when the reader comes to the film, and kept. */
+/** Asked for when the reader comes to the film. */
 function useLinkedArticle(id: number, isCurrent: boolean): ArticleDetail | undefined {
-  const { findArticle, knownArticle } = useVideo()
-  const article = useMemo(() => knownArticle(id), [knownArticle, id])
-  const find = () => findArticle(id)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another film has another article
-  useEffect(() => void (isCurrent && find()), [id, isCurrent])
-  useReloadOnReturn(isCurrent && article.failure, find)
+  const { findArticle } = useVideo()
+  const article = useMemo(() => new Loaded(() => findArticle(id)), [findArticle, id])
+  useEffect(() => void (isCurrent && article.ask()), [article, isCurrent])
+  useReloadOnReturn(isCurrent && article.failure, article.ask)
   return article.value
 }

@@ -12,7 +12,7 @@ function frameWithPage() {
   })
   const says = (event: string, info: unknown = null) => frame.hear(JSON.stringify({ event, info }))
   const film = () => {
-    const playback = new VideoPlayback(new SoundFloor(), { autoplay: true, isMuted: true })
+    const playback = new VideoPlayback(new SoundFloor(), { isMuted: true })
     playback.setSeen(true)
     return playback
   }

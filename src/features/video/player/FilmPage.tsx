@@ -9,7 +9,7 @@ import type { WebPageControls } from '@/ui/webPage/WebPageProps'
 import { buildYouTubeEmbedUrl } from '../links/videoLinks'
 import { useVideo } from '../VideoScope'
 import { FilmFrame } from './FilmFrame'
-import { type Box, filmBox } from './filmBox'
+import { type Box, filmPageBox } from './filmBox'
 import { filmPage } from './sourceOfFilm'
 import { useBackground } from './useBackground'
 import { useFullScreen } from './useFullScreen'
@@ -74,7 +74,7 @@ export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
       onLayout={({ nativeEvent: { layout } }) => setRoom({ width: layout.width, height: layout.height })}
     >
       {room && room.width > 0 && room.height > 0 && (
-        <View style={[styles.middle, showControls ? room : filmBox(room, shape, fit)]}>
+        <View style={[styles.middle, showControls ? room : filmPageBox(room, shape, fit, !playback.shape)]}>
           <View style={showControls ? styles.page : styles.barePage}>
             <WebPage
               ref={page}

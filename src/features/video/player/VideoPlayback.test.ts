@@ -39,7 +39,7 @@ const playing = 1
 const paused = 2
 
 test('out of sight a film waits, and only the reader keeps it from going on', () => {
-  const { film, page, step, orders } = filmWithPage({ autoplay: true })
+  const { film, page, step, orders } = filmWithPage()
   expect(orders).toEqual(['unMute', 'playVideo'])
   page('onStateChange', playing)
   expect(step(() => film.setSeen(false))).toBe('pauseVideo')
@@ -55,7 +55,7 @@ test('out of sight a film waits, and only the reader keeps it from going on', ()
 })
 
 test('what the page does right after an order, or unseen, is not the reader', () => {
-  const { film, page, step, wait } = filmWithPage({ autoplay: true, isMuted: true })
+  const { film, page, step, wait } = filmWithPage({ isMuted: true })
   page('onStateChange', playing)
   expect(step(() => film.pause())).toBe('pauseVideo')
   page('onStateChange', paused)
@@ -75,8 +75,8 @@ test('what the page does right after an order, or unseen, is not the reader', ()
 
 test('only one film is heard', () => {
   const floor = new SoundFloor()
-  const first = filmWithPage({ autoplay: true }, floor)
-  const second = filmWithPage({ autoplay: true, isMuted: true }, floor)
+  const first = filmWithPage({}, floor)
+  const second = filmWithPage({ isMuted: true }, floor)
   first.page('onStateChange', playing)
   second.page('onStateChange', playing)
   expect(first.film.wantsToPlay).toBe(true)
@@ -86,7 +86,7 @@ test('only one film is heard', () => {
 })
 
 test('a browser that allows no sound yet shows the film silently, and full size brings the sound', () => {
-  const { film, page, step, wait } = filmWithPage({ autoplay: true })
+  const { film, page, step, wait } = filmWithPage()
   expect(step(() => page('onAutoplayBlocked'))).toBe('mute playVideo')
   page('onStateChange', playing)
   wait(1000)
@@ -98,7 +98,7 @@ test('a browser that allows no sound yet shows the film silently, and full size 
 })
 
 test('a film that is held back begins only when the reader starts it', () => {
-  const { film, page, step } = filmWithPage({ autoplay: true })
+  const { film, page, step } = filmWithPage()
   expect(step(() => film.setSeen(true, true))).toBe('pauseVideo')
   step(() => page('onStateChange', playing))
   expect(film.isPlaying).toBe(true)
@@ -107,7 +107,7 @@ test('a film that is held back begins only when the reader starts it', () => {
 })
 
 test('a film that has ended begins anew with one tap', () => {
-  const { film, page, step, wait } = filmWithPage({ autoplay: true, isMuted: true })
+  const { film, page, step, wait } = filmWithPage({ isMuted: true })
   page('onStateChange', playing)
   step(() => page('onStateChange', 0))
   expect(film).toMatchObject({ isPlaying: false, wantsToPlay: false })
@@ -124,7 +124,7 @@ test('a film that has ended begins anew with one tap', () => {
 
 test('a new page goes on at the same second; one that never answers has failed', () => {
   vi.useFakeTimers()
-  const { film, page, step, open, close } = filmWithPage({ autoplay: true })
+  const { film, page, step, open, close } = filmWithPage()
   page('infoDelivery', { playerState: playing, currentTime: 21.4, duration: 60 })
   close()
   open()
@@ -139,7 +139,7 @@ test('a new page goes on at the same second; one that never answers has failed',
 
 test('after a return to the app a film counts as playing only if it moves', () => {
   vi.useFakeTimers()
-  const { film, page, step } = filmWithPage({ autoplay: true })
+  const { film, page, step } = filmWithPage()
   page('onStateChange', playing)
   page('infoDelivery', { currentTime: 7.2 })
   film.proveAfterReturn()
@@ -166,7 +166,7 @@ test('after a return to the app a film counts as playing only if it moves', () =
 
 test('a page that was asked for before its film was seen gets a second chance when it stays silent, and only one', () => {
   let now = 0
-  const film = new VideoPlayback(new SoundFloor(), { autoplay: true }, () => now)
+  const film = new VideoPlayback(new SoundFloor(), {}, () => now)
   film.open(() => {})
   now = 5000
   film.setSeen(true)

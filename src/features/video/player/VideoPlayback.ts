@@ -3,9 +3,7 @@ import type { SoundFloor } from '@/core/sound/SoundFloor'
 import { type FilmFault, type FrameReport, floatOrder, mayComeYet, order } from './frameMessages'
 
 export interface VideoPlaybackOptions {
-  /** Plays as soon as it is seen, without being asked. */
-  autoplay?: boolean
-  /** By the reader's own wish, so that no other film holds it back. */
+  /** It begins by the reader's own wish, so that no other film holds it back. */
   isAsked?: boolean
   isMuted?: boolean
 }
@@ -43,7 +41,8 @@ export class VideoPlayback {
 
   /** When the reader last started it by hand, if ever. */
   askedAt = Number.NEGATIVE_INFINITY
-  wantsToPlay: boolean
+  /** From the beginning, as soon as it is seen. */
+  wantsToPlay = true
   isMuted: boolean
 
   private isSeen = false
@@ -64,10 +63,9 @@ export class VideoPlayback {
 
   constructor(
     private readonly floor: SoundFloor,
-    { autoplay = false, isAsked = false, isMuted = false }: VideoPlaybackOptions = {},
+    { isAsked = false, isMuted = false }: VideoPlaybackOptions = {},
     private readonly clock: () => number = Date.now,
   ) {
-    this.wantsToPlay = autoplay || isAsked
     if (isAsked) this.askedAt = clock()
     this.isMuted = isMuted
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
@@ -80,8 +78,13 @@ export class VideoPlayback {
 
   play(): void {
     this.askedAt = this.clock()
-    this.wantsToPlay = true
     this.isHeldBack = false
+    this.goOn()
+  }
+
+  /** As before its reader was away: by itself, so that another film that they watch goes first. */
+  goOn(): void {
+    this.wantsToPlay = true
     this.course = 'unclear'
     this.steer()
   }

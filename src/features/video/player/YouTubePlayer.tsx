@@ -15,6 +15,7 @@ import type { PlayerSlot } from './PlayerSlot'
 import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
 import { useNetworkWatch } from './useNetworkWatch'
+import { useReturnIntoSight } from './useReturnIntoSight'
 import { type Onward, VideoFailure } from './VideoFailure'
 import type { VideoPlayback } from './VideoPlayback'
 
@@ -40,6 +41,8 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   const place = useRef<ViewInstance>(null)
   const isInSight = useInSight(place, isActive && slot === 'active')
   const { isAway, float } = useFloating(props)
+  // On a page that another one covers it waits for its reader.
+  useReturnIntoSight(place, playback, isInSight || !isActive)
   const isFullScreen = useIsFullScreen(playback)
   const isElsewhere = isAway || isFullScreen
   const isHeldBack = isInSight && overlay.holdsBack(playback)

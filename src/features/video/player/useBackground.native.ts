@@ -15,7 +15,7 @@ export function useBackground(playback: VideoPlayback, resumes: boolean) {
       playback.isFloating || overlay.isInPhoneWindow || (Platform.OS === 'ios' && playback.isFullScreen)
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') {
-        if (wasPlaying && resumes) playback.play()
+        if (wasPlaying && resumes) playback.goOn()
         playback.proveAfterReturn()
         wasPlaying = false
         return

@@ -41,6 +41,11 @@ export class MainFramePreloader {
     setTimeout(() => this.fail(entry), longestLoad)
   }
 
+  /** Whoever it was for has left: still loading, it would write their name down again. */
+  forget() {
+    this.entry = undefined
+  }
+
   /** Late words about a page that was replaced meanwhile count for nothing. */
   succeed(entry: PreloadEntry) {
     if (entry === this.loading) this.entry = { ...entry, readyAt: Date.now() }

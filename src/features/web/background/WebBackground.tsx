@@ -3,15 +3,14 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
-import { CacheClearer } from '@/ui/webPage/CacheClearer'
 import type { FrameKind } from '@/ui/webPage/frameRules'
 import { WebPage } from '@/ui/webPage/WebPage'
 import { useWeb } from '../WebScope'
 import { FreeHtmlPreloader } from './FreeHtmlPreloader'
 
-/** Web views that nobody sees: the reader's own pages on their way, and the one that clears up. */
+/** Web views that nobody sees: pages on their way. */
 export const WebBackground = observer(function WebBackground() {
-  const { preloader, cleanup, session, siteSession, environment, frontPageEmbeds } = useWeb()
+  const { preloader, session, siteSession, environment, frontPageEmbeds } = useWeb()
   const { route } = useRouter().current
   const uid = session.reader?.uid ?? ''
   const ownData = environment.get('URL_CONFIG_DATA')
@@ -38,7 +37,6 @@ export const WebBackground = observer(function WebBackground() {
       {ahead.loading && (
         <HiddenPage key={ahead.loading.url} kind="stranger" page={ahead.loading} of={ahead} />
       )}
-      {cleanup.onCacheCleared && <CacheClearer onEnd={cleanup.onCacheCleared} />}
     </View>
   )
 })

@@ -1,4 +1,3 @@
-import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { hours, seconds } from '@/core/time/durations'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
@@ -11,8 +10,7 @@ interface CleanupNeeds {
   }
   lifecycle: AppLifecycle
   cookies: Pick<SiteCookies, 'removeAll'>
-  /** A reader may be in the middle of a payment there. */
-  isPageOpen(): boolean
+  isPageOpen: () => boolean
   now?: () => number
 }
 
@@ -22,27 +20,22 @@ const settling = 5 * seconds
 
 /** Once a day the pages' cookies and files go, a moment after the reader has come back to the app. */
 export class WebViewCacheCleanupService {
-  cleanupPending = false
-  /** The files are the web views' own: only one of them can clear them. It answers here. */
-  onCacheCleared: ((isCleared: boolean) => void) | undefined
+  private cleanupPending = false
   private timer: ReturnType<typeof setTimeout> | undefined
   private readonly now: () => number
 
   constructor(private readonly needs: CleanupNeeds) {
     this.now = needs.now ?? Date.now
-    makeAutoObservable(this, {}, { deep: false })
   }
 
   initialize() {
     this.cleanupPending = true
     this.schedule()
-    this.needs.lifecycle.subscribe((isInForeground) =>
-      runInAction(() => {
-        if (isInForeground) return this.schedule()
-        clearTimeout(this.timer)
-        this.cleanupPending = true
-      }),
-    )
+    this.needs.lifecycle.subscribe((isInForeground) => {
+      if (isInForeground) return this.schedule()
+      clearTimeout(this.timer)
+      this.cleanupPending = true
+    })
   }
 
   private schedule() {
@@ -57,32 +50,14 @@ export class WebViewCacheCleanupService {
     if (isPageOpen()) return
     const last = preferences.getNumber(lastKey) ?? 0
     const startedAt = this.now()
-    runInAction(() => {
-      this.cleanupPending = false
-    })
+    this.cleanupPending = false
     if (last > 0 && startedAt - last < interval) return
     log.debug(
       `[WEBVIEW_CACHE] Running scheduled cleanup (last: ${last > 0 ? new Date(last).toISOString() : null})`,
     )
-    await cookies.removeAll()
-    if (await this.clearCache()) {
+    if (await cookies.removeAll({ keepsStorage: true })) {
       await preferences.setNumber(lastKey, startedAt)
       log.debug(`[WEBVIEW_CACHE] Cleanup completed at ${new Date(startedAt).toISOString()}`)
-    } else
-      runInAction(() => {
-        this.cleanupPending = true
-      })
-  }
-
-  private clearCache(): Promise<boolean> {
-    return new Promise((resolve) =>
-      runInAction(() => {
-        this.onCacheCleared = (isCleared) =>
-          runInAction(() => {
-            this.onCacheCleared = undefined
-            resolve(isCleared)
-          })
-      }),
-    )
+    } else this.cleanupPending = true
   }
 }

@@ -37,7 +37,13 @@ test('late words about a page that was replaced count for nothing, and a page th
 
 function aPhone() {
   const kept = new Map<string, number>()
-  const phone = { isInForeground: true, isPageOpen: false, clears: 0, tell: (_: boolean) => {} }
+  const phone = {
+    isInForeground: true,
+    isPageOpen: false,
+    clears: 0,
+    isCleared: true,
+    tell: (_: boolean) => {},
+  }
   const cleanup = new WebViewCacheCleanupService({
     preferences: { getNumber: (key) => kept.get(key), setNumber: async (key, value) => kept.set(key, value) },
     lifecycle: {
@@ -52,7 +58,12 @@ function aPhone() {
         return () => {}
       },
     },
-    cookies: { removeAll: async () => void phone.clears++ },
+    cookies: {
+      async removeAll() {
+        phone.clears++
+        return phone.isCleared
+      },
+    },
     isPageOpen: () => phone.isPageOpen,
   })
   cleanup.initialize()
@@ -61,22 +72,22 @@ function aPhone() {
     phone.tell(true)
     await vi.advanceTimersByTimeAsync(5 * seconds)
   }
-  return { phone, cleanup, returnToApp }
+  return { phone, returnToApp }
 }
 
 test('pages are cleared up once a day, but never under a reader who is in one', async () => {
-  const { phone, cleanup, returnToApp } = aPhone()
+  const { phone, returnToApp } = aPhone()
   phone.isPageOpen = true
   await vi.advanceTimersByTimeAsync(5 * seconds)
   expect(phone.clears).toBe(0)
   phone.isPageOpen = false
+  phone.isCleared = false
   await returnToApp()
   expect(phone.clears).toBe(1)
 
-  // The files could not be cleared: the next return tries again.
-  cleanup.onCacheCleared!(false)
+  // Something is left: the next return tries again.
+  phone.isCleared = true
   await returnToApp()
-  cleanup.onCacheCleared!(true)
   await vi.advanceTimersByTimeAsync(23 * hours)
   await returnToApp()
   expect(phone.clears).toBe(2)

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { PageError } from '@/ui/webPage/PageError'
 import type { WebServices } from '../WebScope'
@@ -10,12 +9,12 @@ const site = 'https://www.kovarelo.test'
 const byItself = { isTap: false, isNewWindow: false }
 const tap = { isTap: true, isNewWindow: false }
 
-const findArticle = vi.fn<(id: number) => Promise<Pick<ArticleDetail, 'type' | 'url'> | undefined>>()
+const findArticle = vi.fn<WebServices['findArticle']>()
 
 beforeEach(() => {
   vi.restoreAllMocks()
   vi.spyOn(outsideApps, 'open').mockResolvedValue(undefined)
-  findArticle.mockReset().mockResolvedValue(undefined)
+  findArticle.mockReset().mockRejectedValue(new Error('There is none'))
 })
 
 /** A page on a phone, where one view goes from page to page. */
@@ -89,7 +88,7 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
 test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
   const { page, calls } = await browse('/ayuda', { canGoBack: false })
   page.leave()
-  expect(calls).toEqual([['go', '/tour']])
+  expect(calls).toEqual([['replace', '/tour']])
 })
 
 test('a link that leads out by way of the site does so however slow it is, and nobody waits for a page any more', async () => {
@@ -167,6 +166,17 @@ test.each([
   page.dispose()
 })
 
+test('a form that comes back with what is wrong in it is shown, one that nobody takes is not', async () => {
+  const { page, arrive, services } = await browse('/zona-usuario/mis-datos')
+  const report = vi.spyOn(services.reporter, 'logDiagnosticEvent')
+  arrive('/zona-usuario/mis-datos?webview')
+  page.fail(new PageError('status', 'HTTP 422', 422))
+  expect([page.phase, report.mock.calls.length]).toEqual(['shown', 1])
+  page.fail(new PageError('status', 'HTTP 500', 500))
+  expect(page.phase).toBe('failed')
+  page.dispose()
+})
+
 test('an iPhone still has the page with the link under one that never came, however many lie before it', async () => {
   vi.spyOn(thisDevice, 'keepsPageUnderFailure', 'get').mockReturnValue(true)
   const { page, calls, arrive } = await browse('/ayuda')
@@ -212,6 +222,14 @@ test.each([
 ])('from the profile %s begins with %s', async (path, first) => {
   const { page } = await browse(path, { isSignedIn: true, isNewToSite: true, origin: 'preferences' })
   expect(page.source?.address).toBe(first)
+  page.dispose()
+})
+
+test.each(['#cultura', '/especiales#cultura'])('the specials lead to their section %s', async (section) => {
+  const { page, calls, arrive } = await browse('/especiales')
+  arrive('/especiales?webview')
+  page.links.open(section)
+  expect(calls).toEqual([['run', expect.stringContaining('cultura')]])
   page.dispose()
 })
 
@@ -272,6 +290,49 @@ test('a step to the site’s sign-in opens that of the app', async () => {
   arrive('/ayuda?webview')
   page.onStep({ address: `${site}/login`, title: '', canGoBack: true })
   expect(calls).toEqual([['goBack'], ['push', '/login']])
+})
+
+test('what the site shows only to its readers comes after the sign-in, and leaves with those who would rather not', async () => {
+  const { page, calls, services } = await browse('/zona-usuario/boletines')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect([calls, page.source]).toEqual([[['push', '/login']], undefined])
+  Object.assign(services.session, { isSignedIn: true })
+  page.comeBack()
+  await page.renew()
+  expect(page.source?.address).toBe(`${site}/zona-usuario/boletines?webview`)
+
+  Object.assign(services.session, { isSignedIn: false })
+  page.links.mayOpen(`${site}/login`, byItself)
+  page.comeBack()
+  expect(calls.slice(1)).toEqual([['push', '/login'], ['leave']])
+  page.dispose()
+})
+
+test('a signed-in reader whom the site still asks in gets the page as the one they are', async () => {
+  const { page, calls, arrive, services } = await browse('/boletines', { isSignedIn: true })
+  arrive('/boletines?webview')
+  const prepare = vi.spyOn(services.siteSession, 'prepare')
+  expect(page.links.mayOpen(`${site}/login`, byItself)).toBe(false)
+  expect(prepare).not.toHaveBeenCalled()
+  expect(page.links.mayOpen(`${site}/login`, tap)).toBe(false)
+  await vi.waitFor(() => expect(page.loads).toBe(2))
+  expect([prepare.mock.calls, calls]).toEqual([[[`${site}/boletines?webview`]], []])
+  page.dispose()
+})
+
+test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda')
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  // Twice in a hurry is two pages back.
+  page.goBack()
+  expect(calls).toEqual([['goBack'], ['goBack']])
+  arrive('/sesion/paso', true)
+  arrive('/sesion/fin', true)
+  page.goBack()
+  expect(calls.slice(2)).toEqual([['leave']])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

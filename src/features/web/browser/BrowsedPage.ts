@@ -6,7 +6,7 @@ import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { PageError } from '@/ui/webPage/PageError'
+import { isWithoutPage, PageError } from '@/ui/webPage/PageError'
 import type { ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
 import { decideStart } from '../rules/decideStart'
@@ -92,9 +92,13 @@ export class BrowsedPage {
   readonly closeOnFinish: boolean
   /** There is something to come back to. */
   hasBeenShown = false
+  /** Each document says so when it can be read, and once more when it is whole: the same address may come again. */
+  readyCount = 0
   private seenChanges = 0
   /** The last page that was there. */
   private lastShown: ShownPage | undefined
+  /** The page from which the reader has gone back, what they had wanted up to then, and whether another one has come. */
+  private backFrom: { address: string; wishes: number; isLeft: boolean } | undefined
   private readonly wait = new PageWait(() => this.leaveToDownload())
   private filling: ReturnType<typeof setTimeout> | undefined
   private readonly ownData = new OwnDataRetry()
@@ -192,7 +196,7 @@ export class BrowsedPage {
     else this.show(target)
   }
 
-  /** Somebody has signed in or out: the page must know it too. */
+  /** Somebody has signed in or out, or the site's session came late: the page must know it too. */
   async renew() {
     if (this.phase === 'left' || this.phase === 'preparing') return
     await this.around.services.siteSession.prepare(this.page.address)
@@ -202,8 +206,18 @@ export class BrowsedPage {
 
   /** The reader is back on this page: what it says of their account may have changed meanwhile. */
   comeBack() {
-    const { accountChanges } = this.around.services.siteSession
-    if (this.phase === 'shown' && this.seenChanges !== accountChanges) this.load()
+    const { siteSession, session } = this.around.services
+    if (this.phase === 'shown' && this.seenChanges !== siteSession.accountChanges) this.load()
+    if (this.phase === 'asked' && !this.source && !session.isSignedIn) this.leave()
+  }
+
+  /** What the site shows only to its readers comes once somebody has signed in; who would rather not finds the page below. */
+  askForReader() {
+    if (this.phase === 'asked') {
+      this.wait.end()
+      this.source = undefined
+    }
+    this.around.router.push(locationOf('login'))
   }
 
   /** Loads the page anew, also after it has failed. Resolves when it is there, or has failed again. */
@@ -236,6 +250,8 @@ export class BrowsedPage {
 
   onStart(page: ShownPage) {
     this.page = page
+    if (this.backFrom && this.backFrom.address !== page.address)
+      this.backFrom = { ...this.backFrom, isLeft: true }
     if (this.isInCircles()) return
     this.metrics.begin(page.address)
     const link = parseLink(page.address)
@@ -250,6 +266,8 @@ export class BrowsedPage {
   onStep(page: ShownPage) {
     const { address } = this.page
     this.page = page
+    // A page that changes without a new document doesn't tell of its links.
+    this.backFrom = undefined
     const link = parseLink(page.address)
     if (this.isGreeting || !link || page.address === address || this.isFlowDone(link)) return
     this.links.passBy(link, parseLink(address))
@@ -264,6 +282,7 @@ export class BrowsedPage {
 
   onReady() {
     if (this.state.is === 'greeting') return
+    this.readyCount++
     this.metrics.ready()
     this.wait.end()
     this.isOnTheWay = false
@@ -285,11 +304,15 @@ export class BrowsedPage {
 
   fail(error: PageError) {
     if (this.state.is === 'greeting') return this.endGreeting()
+    if (error.kind === 'status' && !isWithoutPage(error.status!)) return this.tell(error)
     this.wait.end()
     this.state = { is: 'failed', error, isTried: false }
     this.isOnTheWay = false
+    if (error.kind !== 'foreign') this.tell(error)
+  }
+
+  tell(error: PageError) {
     const { screen, origin } = this.options
-    if (error.kind === 'foreign') return
     reportPageError(this.around.services.reporter, screen.feature, error, this.page.address, { origin })
   }
 
@@ -303,10 +326,11 @@ export class BrowsedPage {
 
   /** The back button: of the screen, and of the phone. */
   goBack() {
-    this.links.forget()
     const way = this.wayBack
+    this.links.forget()
     if (way.to === 'pageBefore') {
       if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
+      this.backFrom = { address: this.page.address, wishes: this.links.wishes, isLeft: false }
       this.view.current?.goBack()
     } else if (way.to === 'pageUnder') {
       if (this.isTried) this.view.current?.run('stop()')
@@ -336,7 +360,10 @@ export class BrowsedPage {
 
   private get wayBack(): BackWay {
     const { services, router } = this.around
-    const canGoBack = this.page.canGoBack && !this.hasEnded
+    // The page before has led here again by itself, and would do so time after time.
+    const { address, isLeft, wishes } = this.backFrom ?? {}
+    const isCaught = isLeft === true && address === this.page.address && wishes === this.links.wishes
+    const canGoBack = this.page.canGoBack && !this.hasEnded && !isCaught
     if (this.phase === 'failed' && this.lastShown && this.lastShown.address !== this.page.address) {
       if (this.isPageUnder) return { to: 'pageUnder' }
       // A page that never came has left no step in the view: the one that led to it would be skipped.
@@ -348,6 +375,7 @@ export class BrowsedPage {
       initialAddress: this.options.address,
       address: this.page.address,
       canGoBack,
+      hasFollowedLink: this.links.userNavigated,
       isSignedIn: services.session.isSignedIn,
       hasPageBelow: router.canGoBack,
     })
@@ -380,6 +408,7 @@ export class BrowsedPage {
   }
 
   private greet(target: string) {
+    if (this.phase === 'left') return
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.state = { is: 'greeting', next: target }
     this.wait.for(warmUpPatience, () => this.endGreeting())
@@ -438,7 +467,8 @@ export class BrowsedPage {
     if (this.phase === 'left') return
     this.state = { is: 'left' }
     if (router.canGoBack) router.back()
-    else router.go(fallbackLocation({ ...this.options, isSignedIn: services.session.isSignedIn }))
+    // The browser's own way back must not lead here again.
+    else router.replace(fallbackLocation({ ...this.options, isSignedIn: services.session.isSignedIn }))
   }
 
   isInCircles(): boolean {

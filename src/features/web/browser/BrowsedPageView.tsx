@@ -96,6 +96,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           onReady={page.onReady}
           onLoad={page.onLoad}
           onError={page.fail}
+          onMissingFile={page.tell}
           onDownload={thisDevice.savesFiles ? undefined : page.links.download}
           startsAt={page.loads === 1 ? startsAt : undefined}
           onScroll={onScroll}

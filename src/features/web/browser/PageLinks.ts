@@ -18,9 +18,9 @@ const articleLocation = (idArticle: number) => locationOf('article-detail', { id
 
 /** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
 export class PageLinks {
-  private userNavigated = false
+  userNavigated = false
   /** Counts what the reader wants: only the last of it is opened. */
-  private wishes = 0
+  wishes = 0
   /** The wish that may be for an article: that is being found out. */
   private lookedUp: number | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
@@ -49,7 +49,8 @@ export class PageLinks {
       page.circles.leave()
     } else if (page.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const stays = decision.do === 'show' && (!isTap || page.options.opensHere(address))
+    const mayStay = !isTap || this.isPlaceInPage(address) || page.options.opensHere(address)
+    const stays = decision.do === 'show' && mayStay
     const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
     page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
@@ -65,8 +66,10 @@ export class PageLinks {
     return false
   }
 
-  /** A page's own script tells that the reader has chosen this address. */
-  open(address: string) {
+  /** A page's own script tells that the reader has chosen this address, which may be written as in its links. */
+  open(written: string) {
+    const isWhole = parseLink(written)?.scheme !== ''
+    const address = isWhole ? written : new URL(written, this.page.page.address).href
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.page.view.current?.open(address)
   }
 
@@ -118,7 +121,7 @@ export class PageLinks {
     const decision = decideNavigation({ address, isTap: true }, this.browsed)
     if (decision.reason === 'external_host_block')
       return page.fail(new PageError('foreign', 'A form has led to another site'))
-    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id))) return
+    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id, address))) return
     runInAction(() => {
       const shown = parseLink(page.page.address)
       if (page.phase === 'left' || !shown || extractTrailingNumericId(shown) !== `${decision.id}`) return
@@ -159,7 +162,9 @@ export class PageLinks {
       case 'openDocument':
         return this.goTo(locationOf('pdf-viewer-view', { url: decision.address }))
       case 'signIn':
-        return this.goTo(locationOf('login'))
+        return this.page.askForReader()
+      case 'makeKnown':
+        return this.page.phase === 'shown' ? void this.page.renew() : this.leaveEmptyPage()
       case 'openPlace':
         this.leaveEmptyPage()
         return this.around.services.openLink(decision.address)
@@ -204,7 +209,7 @@ export class PageLinks {
     const { page } = this
     const wish = this.wishes
     this.lookedUp = wish
-    const isNative = await this.isNativeArticle(id)
+    const isNative = await this.isNativeArticle(id, address)
     runInAction(() => {
       if (page.phase === 'left' || wish !== this.wishes) return
       this.lookedUp = undefined
@@ -214,8 +219,8 @@ export class PageLinks {
     })
   }
 
-  private isNativeArticle(id: number): Promise<boolean> {
-    return isNativeArticle(id, this.around.services.findArticle)
+  private isNativeArticle(id: number, address: string): Promise<boolean> {
+    return isNativeArticle(id, address, this.around.services)
   }
 
   private async saveImage(address: string) {

@@ -3,7 +3,7 @@ import { parseWebEvent, WebViewAnalytics } from './WebViewAnalytics'
 
 const told: unknown[] = []
 const analytics = new WebViewAnalytics({
-  logEvent: (...event) => void told.push(event),
+  logSiteEvent: (...event) => void told.push(event),
   setUserProperty: (...property) => void told.push(property),
 })
 
@@ -18,13 +18,14 @@ test.each([
   expect(analytics.handleAnalyticsCall(...args)).toEqual({ status: 'error', message })
 })
 
-test('events and properties of a page are the app’s', () => {
+test('events and properties of a page are passed on, in names that phones take', () => {
   const calls = [
     ['logEvent', 'juego', '{"nivel":2,"nuevo":true}'],
     ['logEvent', 'juego', 'null'],
     ['logEvent', 'juego', '{"nivel":'],
     ['setUserProperty', 'plan', 'basico'],
     ['postMessage', '{"event":"menu"}'],
+    ['postMessage', '{"event":"screen_view","firebase_screen":"Elections_Interactive_Map"}'],
   ]
   for (const call of calls) expect(analytics.handleAnalyticsCall(...call)).toEqual({ status: 'success' })
   expect(told).toEqual([
@@ -32,6 +33,7 @@ test('events and properties of a page are the app’s', () => {
     ['juego', {}],
     ['juego', {}],
     ['plan', 'basico'],
+    ['screen_view', { screen_name: 'Elections_Interactive_Map', event_origin: 'app' }],
   ])
 })
 

@@ -16,9 +16,15 @@ const parameterKeys = ['parameters', 'params', 'event_params', 'eventParameters'
 const wrapperKeys = ['payload', 'analytics', 'ga4', 'firebase', 'firebaseAnalytics', 'message', 'data']
 const reservedKeys = new Set([...nameKeys, ...parameterKeys, ...wrapperKeys, 'type'])
 
-/** What pages inside the app report reaches the same services as what the app reports. */
+/** Browsers name a screen so. Phones drop whatever begins with "firebase_". */
+const phoneNames: Readonly<Record<string, string>> = {
+  firebase_screen: 'screen_name',
+  firebase_screen_class: 'screen_class',
+}
+
+/** What pages inside the app report is counted beside what the app reports. */
 export class WebViewAnalytics {
-  constructor(private readonly analytics: Pick<AnalyticsService, 'logEvent' | 'setUserProperty'>) {}
+  constructor(private readonly analytics: Pick<AnalyticsService, 'logSiteEvent' | 'setUserProperty'>) {}
 
   /** Handler "AnalyticsWebInterface": `logEvent`, `setUserProperty` or `postMessage` with what belongs to them. */
   readonly handleAnalyticsCall = (...args: unknown[]): Answer => {
@@ -28,13 +34,13 @@ export class WebViewAnalytics {
     if (method === 'postMessage') {
       if (args.length < 2) return refuse('Insufficient arguments')
       const event = parseWebEvent(name)
-      if (event) this.analytics.logEvent(event.name, asParameters(event.parameters))
+      if (event) this.analytics.logSiteEvent(event.name, asParameters(event.parameters))
       return { status: 'success' }
     }
     if (method !== 'logEvent' && method !== 'setUserProperty') return refuse('Unknown method')
     if (args.length < 3) return refuse('Insufficient arguments')
     if (typeof name !== 'string' || typeof value !== 'string') return refuse('Invalid argument types')
-    if (method === 'logEvent') this.analytics.logEvent(name, asParameters(parametersFrom(value)))
+    if (method === 'logEvent') this.analytics.logSiteEvent(name, asParameters(parametersFrom(value)))
     else this.analytics.setUserProperty(name, value)
     return { status: 'success' }
   }
@@ -57,7 +63,7 @@ function parametersFrom(text: string): Record<string, Value> {
 const asParameters = (parameters: Record<string, Value>): EventParameters =>
   Object.fromEntries(
     Object.entries(parameters).map(([key, value]) => [
-      key,
+      phoneNames[key] ?? key,
       typeof value === 'boolean' ? String(value) : value,
     ]),
   )

@@ -1,4 +1,5 @@
 import { within } from '@/core/async/within'
+import { errorName } from '@/core/diagnostics/reports/errorText'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { parseLink } from '@/navigation/links/parseLink'
@@ -8,10 +9,25 @@ import type { WebServices } from '../WebScope'
 /** After this long a link opens as the page that it is. */
 const patience = 8 * seconds
 
-/** Whether the app can show the article with this number by itself. */
-export async function isNativeArticle(id: number, findArticle: WebServices['findArticle']): Promise<boolean> {
+/** Whether the app can show the article by itself to which this address leads. */
+export async function isNativeArticle(
+  id: number,
+  address: string,
+  { findArticle, reporter }: Pick<WebServices, 'findArticle' | 'reporter'>,
+): Promise<boolean> {
   const answer = findArticle(id)
-  const isInTime = await within(patience, answer).catch(() => false)
+  const isInTime = await within(patience, answer).catch((error) => {
+    reporter.logDiagnosticEvent('RenderWebView: article detail probe recovered in WebView', {
+      fields: {
+        article_id: id,
+        source_path: parseLink(address)?.path,
+        error_type: errorName(error),
+        fallback_target: 'render-web-view',
+        is_recovered: true,
+      },
+    })
+    return false
+  })
   const article = isInTime ? await answer : undefined
   const url = parseLink(article?.url ?? '')
   return (

@@ -9,9 +9,10 @@ export async function openApp(
   { openWhatsApp }: Pick<WebServices, 'openWhatsApp'>,
 ): Promise<boolean> {
   const link = parseLink(address)
+  const [phone = '', text = ''] = ['phone', 'text'].map((name) => link?.query.get(name)?.trim())
   try {
-    if (link?.scheme === 'whatsapp')
-      await openWhatsApp(link.query.get('phone')?.trim() ?? '', link.query.get('text')?.trim())
+    // Invitations to groups and channels have neither.
+    if (link?.scheme === 'whatsapp' && (phone || text)) await openWhatsApp(phone, text)
     else await outsideApps.open(address)
     return true
   } catch (error) {

@@ -37,10 +37,14 @@ export function browserScripts(needs: Needs, origin = ''): string[] {
     siteReader(),
     onlyOn(/^\/especiales\/?$/, specialsPage(hosts), tellWhole()),
     onlyOn(
-      /^\/opinion\/(editorial|columnistas|caricaturas)\b/,
+      /^\/opinion\/(editorial|columnistas|caricaturas)\/?$/,
       opinionPages({ ...opinion, hidesHeader: true }),
     ),
-    onlyOn(/^\/opinion\/cartas\b/, opinionPages({ ...opinion, hidesHeader: false })),
+    // The letters, and each single piece, keep what stands above their heading: it may be the cartoon.
+    onlyOn(
+      /^\/opinion\/(cartas\b|(editorial|columnistas|caricaturas)\/.)/,
+      opinionPages({ ...opinion, hidesHeader: false }),
+    ),
     onlyOn(/^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//, steadyText()),
     onlyOn(/^\/elecciones-colombia-2026\/afinidad-electoral\b/, affinitySteps(), ...images),
     ...(origin === 'article_comments' ? [debateLinks()] : []),

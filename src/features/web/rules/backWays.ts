@@ -12,6 +12,8 @@ interface Circumstances {
   /** Which page is shown by now. */
   address: string
   canGoBack: boolean
+  /** Otherwise the pages have led on by themselves. */
+  hasFollowedLink: boolean
   isSignedIn: boolean
   /** Another page of the app lies below this one. */
   hasPageBelow: boolean
@@ -27,7 +29,8 @@ export type BackWay =
 
 /** What the back button of a web page does. */
 export function backWay(circumstances: Circumstances): BackWay {
-  const { hosts, initialAddress, origin, backPolicy, canGoBack, hasPageBelow } = circumstances
+  const { hosts, initialAddress, origin, backPolicy, canGoBack, hasFollowedLink, hasPageBelow } =
+    circumstances
   const initial = parseLink(initialAddress)
   const address = circumstances.address || initialAddress
   const shown = parseLink(address)
@@ -42,7 +45,8 @@ export function backWay(circumstances: Circumstances): BackWay {
     return { to: 'location', location: '/home' }
   // From the debate back to its article, whatever the debate has opened by itself.
   if (isFirstPage && origin === 'article_comments') return leave
-  if (canGoBack) return { to: 'pageBefore' }
+  // What came before the first page only leads there again.
+  if (canGoBack && (hasFollowedLink || !isFirstPage)) return { to: 'pageBefore' }
   // Somebody sent the reader a column: its list is the way into the paper.
   const listing = shown && opinionParentListing(shown, hosts)
   if (!hasPageBelow && listing) return { to: 'address', address: appendWebviewFlag(listing) }

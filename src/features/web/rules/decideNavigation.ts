@@ -58,7 +58,7 @@ export type Decision =
       reason: string
     }
   | { do: 'scrollToSection'; section: string; reason: string }
-  | { do: 'signIn' | 'close' | 'nothing' | 'refuse'; reason: string }
+  | { do: 'signIn' | 'makeKnown' | 'close' | 'nothing' | 'refuse'; reason: string }
 
 type Rule = (link: Link, request: NavigationRequest, page: Browsed) => Decision | undefined
 
@@ -78,13 +78,14 @@ const rules: Rule[] = [
       : undefined,
 
   // The app signs readers in itself. Signed-in readers of account pages and opinion pass through the site's own steps.
-  (link, _, page) => {
+  (link, { isTap }, page) => {
     if (!isOwnSiteHostForWebView(link, page.hosts) || !(isLoginUrl(link) || isRegisterUrl(link)))
       return undefined
     if (!page.isSignedIn) return { do: 'signIn', reason: 'special_navigation' }
-    return isLogoraLoginRedirect(link) || isInSignOnFlow(page)
-      ? { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }
-      : { do: 'nothing', reason: 'special_navigation' }
+    if (isLogoraLoginRedirect(link) || isInSignOnFlow(page))
+      return { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }
+    // The site asks them in all the same: it doesn't know them yet.
+    return { do: isTap ? 'makeKnown' : 'nothing', reason: 'special_navigation' }
   },
   (link, _, { hosts }) =>
     isAuthenticateUserUrl(link, hosts)

@@ -47,6 +47,7 @@ describe('a tap on a link in a page of the site', () => {
     openApp: 'outside',
     openOutside: 'outside',
     signIn: 'signIn',
+    makeKnown: 'nothing',
     scrollToSection: 'placeInPage',
     refuse: 'refused',
     saveImage: 'refused',
@@ -84,7 +85,7 @@ test.each([
     { address: `${site}/especiales?webview` },
     'scrollToSection',
   ],
-  ['signed-in readers need no login', `${site}/login`, { isSignedIn: true }, 'nothing'],
+  ['the site doesn’t know a signed-in reader yet', `${site}/login`, { isSignedIn: true }, 'makeKnown'],
   [
     'the debate’s login is a step of the site',
     `${site}/login?logora_redirect=1`,
@@ -168,6 +169,7 @@ describe('the way back', () => {
       backPolicy: '',
       address: changes.initialAddress ?? `${site}/ayuda?webview`,
       canGoBack: false,
+      hasFollowedLink: true,
       isSignedIn: true,
       hasPageBelow: true,
       ...changes,
@@ -178,6 +180,11 @@ describe('the way back', () => {
   test.each([
     ['to the page below', {}, { to: 'pageBelow' }],
     ['a page back inside', { canGoBack: true, address: `${site}/boletines` }, { to: 'pageBefore' }],
+    [
+      'out of the first page, however many have led there by themselves',
+      { canGoBack: true, hasFollowedLink: false },
+      { to: 'pageBelow' },
+    ],
     [
       'home from the lists of opinion',
       { initialAddress: listing, backPolicy: 'Home' },

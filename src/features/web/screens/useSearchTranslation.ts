@@ -16,12 +16,12 @@ const fixedTexts = [
   'Se encontraron más de {{count}} resultados',
 ]
 
-/** Puts the words of the search page into the reader's language, anew for each page and each choice of language. */
+/** Puts the words of the search page into the reader's language, anew for each document and each choice of language. */
 export function useSearchTranslation(translation: TranslationProvider | undefined, page: BrowsedPage) {
   const isEnabled = translation?.isEnabled === true
   const target = translation?.target
-  const shown = page.phase === 'shown' ? page.page.address : undefined
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page and each language is translated once
+  const shown = page.phase === 'shown' ? page.readyCount : undefined
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each document and each language is translated once
   useEffect(() => {
     if (shown === undefined || !translation) return
     let isCurrent = true

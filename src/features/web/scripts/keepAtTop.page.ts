@@ -2,6 +2,14 @@ import { isReturn } from '@/ui/webPage/page/isReturn'
 
 const holdsFor = 3_200
 
+/** Pages that lead to a place within them by themselves, at their beginning and with each step. */
+const ownWays =
+  /\/especiales|^\/elecciones-colombia-2026\/afinidad-electoral|^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//i
+
+/** Whoever opened the page wants to see something further down. */
+const leadsFurther = () =>
+  location.hash !== '' || /[?&]kv_app_scroll=/.test(location.search) || ownWays.test(location.pathname)
+
 /**
  * A page that was just opened begins at its top, whatever its own scripts remember of another visit. The reader's finger
  * ends that at once, and on the way back everybody finds the place that they left.
@@ -9,7 +17,7 @@ const holdsFor = 3_200
 export default function keepAtTop(): void {
   let until = 0
   const hold = () => {
-    until = location.hash ? 0 : Date.now() + holdsFor
+    until = leadsFurther() ? 0 : Date.now() + holdsFor
   }
   const release = () => {
     until = 0
@@ -30,6 +38,6 @@ export default function keepAtTop(): void {
     pushState.apply(history, state)
     if (location.pathname === before) return
     hold()
-    window.scrollTo(0, 0)
+    if (until > 0) window.scrollTo(0, 0)
   }
 }

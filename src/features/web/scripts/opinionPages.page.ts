@@ -3,7 +3,7 @@ import { whenReady } from '@/ui/webPage/page/whenReady'
 interface Options {
   /** In lower case, as the site's own header writes it. */
   paperName: string
-  /** The letters keep their header. */
+  /** Only the lists go without what the site puts above them. */
   hidesHeader: boolean
 }
 
@@ -11,9 +11,17 @@ const headers =
   'header, [role="banner"], #header, [id*="header"], [class*="header"], [class*="navbar"], [class*="topbar"], nav'
 const knownBlocks =
   'aside.c-pauta-header, .c-popup--politicas, #user_confirmation_email, #user_banner_email, .c-alerta'
-const headings =
-  '.c-secciones-opinion__cabecera__titulo, .c-secciones-opinion__titulo, .c-columnista, main h1, h1'
+/** Free HTML and promotions of the site's editors, for all of its pages. */
+const promotions = 'section.o-section, .container-freehtml'
+/** The page's own, the surest first. */
+const headings = [
+  '.c-secciones-opinion__cabecera__titulo, .c-secciones-opinion__titulo',
+  '.c-columnista',
+  'main h1',
+  'h1',
+]
 const mostHidden = 10
+const mostBlocks = 2
 
 const style = `
 .c-secciones-opinion.u-estructura{display:block!important;width:calc(100% - 36px)!important;max-width:1187px!important;margin:0 auto!important}
@@ -33,18 +41,29 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
     if (!hidesHeader) return
 
     let left = mostHidden
+    let blocksLeft = mostBlocks
     const hide = (element: HTMLElement) => {
       if (left <= 0 || element.style.display === 'none') return
       left--
       element.style.setProperty('display', 'none', 'important')
     }
+    const findHeading = () => headings.map((each) => document.querySelector(each)).find(Boolean)
     const clean = () => {
       for (const block of document.querySelectorAll<HTMLElement>(knownBlocks)) hide(block)
       for (const header of document.querySelectorAll<HTMLElement>(headers))
         if (isSiteHeader(header, paperName)) hide(header)
+      const heading = findHeading()
+      if (!heading) return
+      for (const block of document.querySelectorAll<HTMLElement>(promotions))
+        if (isAbove(block, heading)) hide(block)
+      for (const block of document.querySelectorAll<HTMLElement>('body > *'))
+        if (blocksLeft > 0 && isAbove(block, heading) && isAboutPaper(block, paperName)) {
+          blocksLeft--
+          hide(block)
+        }
     }
     const liftHeading = () => {
-      const heading = document.querySelector(headings)
+      const heading = findHeading()
       if (!heading || heading.getBoundingClientRect().top + scrollY <= 140) return
       for (const block of document.querySelectorAll<HTMLElement>('body > *'))
         if (isEmptyRoom(block) && !block.contains(heading)) hide(block)
@@ -66,6 +85,16 @@ function isSiteHeader(element: HTMLElement, paperName: string): boolean {
   const text = (element.textContent ?? '').toLowerCase()
   const isFixed = ['fixed', 'sticky'].includes(getComputedStyle(element).position)
   return isFixed || [paperName, 'suscr', 'iniciar sesión'].some((word) => text.includes(word))
+}
+
+const isAbove = (block: Element, heading: Element) =>
+  !block.contains(heading) &&
+  (block.compareDocumentPosition(heading) & Node.DOCUMENT_POSITION_FOLLOWING) !== 0
+
+function isAboutPaper(block: HTMLElement, paperName: string): boolean {
+  const { top, height } = block.getBoundingClientRect()
+  const text = (block.textContent ?? '').toLowerCase()
+  return top <= innerHeight / 2 && height >= 120 && text.includes(paperName) && !text.includes('cómo votar')
 }
 
 /** Where the site keeps a place for advertising that doesn't come. */

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
+import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
 import quietMedia from './quietMedia.page'
@@ -22,8 +23,8 @@ beforeEach(() => {
 })
 
 const find = <E extends Element = HTMLElement>(selector: string) => document.querySelector<E>(selector)!
-const click = (element: Element) => {
-  const event = new MouseEvent('click', { bubbles: true, cancelable: true })
+const click = (element: Element, detail = 1) => {
+  const event = new MouseEvent('click', { bubbles: true, cancelable: true, detail })
   element.dispatchEvent(event)
   return event.defaultPrevented
 }
@@ -41,6 +42,8 @@ test('a card of the specials opens its article, its section links scroll, and a 
   touch('pointermove', 30)
   expect(click(find('img'))).toBe(true)
   expect(calls).toEqual([])
+  // With a key.
+  click(find('.c-especial a'), 0)
   touch('pointerdown', 0)
   click(find('img'))
   click(find('nav a'))
@@ -49,9 +52,25 @@ test('a card of the specials opens its article, its section links scroll, and a 
   const article = { url: new URL('/vida/rio-3500101', location.href).href }
   expect(calls).toEqual([
     ['onTapArticle', article],
+    ['onTapArticle', article],
     ['onSpecialsSection', new URL('/especiales#vida', location.href).href],
     ['onTapArticle', article],
   ])
+})
+
+test.each([
+  ['/economia/nota-3500101', 0],
+  ['/economia/nota-3500101#comentarios', 700],
+  ['/economia/nota-3500101?kv_app_scroll=comments&webview', 700],
+  ['/especiales?categoria=economia', 700],
+])('a new page is held at its top, unless it leads further down: %s', (address, expected) => {
+  history.replaceState(null, '', address)
+  // The reader's hand ends what the last page has held.
+  dispatchEvent(new Event('wheel'))
+  keepAtTop()
+  window.scrollTo(0, 700)
+  dispatchEvent(new Event('scroll'))
+  expect(window.scrollY).toBe(expected)
 })
 
 test('films begin without sound, and one button gives it to all of them, also to later ones', async () => {
@@ -124,27 +143,33 @@ test('the search page in the reader’s language, also what comes later, and in 
   expect(window.__kvSearchTranslationObserver).toBeNull()
 })
 
-test('opinion goes without the site’s header, and keeps its own heading', async () => {
-  document.body.innerHTML =
-    '<header>Kovarelo · Suscríbete</header><header id="own"><h1>Columnistas</h1></header><main><nav>Kovarelo</nav></main>'
-  const box = { top: 0, width: innerWidth, height: 60 } as DOMRect
+test('opinion goes without the site’s header and promotions, and keeps its own heading', async () => {
+  document.body.innerHTML = `<header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
+    <header id="own"><h1 class="c-secciones-opinion__titulo">Columnistas</h1></header><main><nav>Kovarelo</nav><section class="o-section">Ana</section></main>`
+  const box = { top: 0, width: innerWidth, height: 130 } as DOMRect
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box)
   opinionPages({ paperName: 'kovarelo', hidesHeader: true })
   await vi.waitFor(() => expect(find('header').style.display).toBe('none'))
-  expect([find('#own').style.display, find('main nav').style.display]).toEqual(['', ''])
+  const looks = ['body > .o-section', '#club', '#own', 'main nav', 'main .o-section'].map(
+    (each) => find(each).style.display,
+  )
+  expect(looks).toEqual(['none', 'none', '', '', ''])
 })
 
-test('what a page reported before the app was there is told in its order', () => {
+test('what a page has written into its queue is told in its order, also later', () => {
   window._analyticsQueue = [
     { type: 'event', name: 'uno', params: { a: 1 } },
     { type: 'userProperty', name: 'plan', value: 2 },
   ]
   webAnalytics()
   window.gtag?.('event', 'dos', { b: 2 })
+  window._analyticsQueue.push({ type: 'event', name: 'tres' })
+  window.processAnalyticsQueue?.()
   expect(calls).toEqual([
     ['AnalyticsWebInterface', 'logEvent', 'uno', '{"a":1}'],
     ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
+    ['AnalyticsWebInterface', 'logEvent', 'tres', '{}'],
   ])
 })
 

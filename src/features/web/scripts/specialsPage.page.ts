@@ -48,7 +48,8 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
       if (!isPlainClick(event)) return
       const target = event.target as Element | null
       const section = target?.closest?.<HTMLAnchorElement>(sectionLinks)
-      const isTap = !touch || (!touch.moved && Date.now() - touch.at <= longestTap)
+      // Keys and screen readers touch nothing: what is known of a finger is of an earlier one.
+      const isTap = event.detail === 0 || !touch || (!touch.moved && Date.now() - touch.at <= longestTap)
       const address = section ? '' : addressOf(target?.closest?.(cards))
       if (!section && !address) return
       event.preventDefault()

@@ -7,6 +7,8 @@ declare global {
     logEvent?: (name: string, parameters?: Parameters) => void
     setUserProperty?: (name: string, value: unknown) => void
     gtag?: (command: string, name: string, parameters?: Parameters) => void
+    /** Reports what a page has written into its queue by itself. */
+    processAnalyticsQueue?: () => void
     /** What a page reported before the app was there. */
     _analyticsQueue?: (
       | { type: 'event'; name: string; params?: Parameters }
@@ -44,10 +46,13 @@ export default function webAnalytics(): void {
       tell('postMessage', typeof data === 'string' ? data : asJson(data))
   })
 
-  for (const entry of window._analyticsQueue?.splice(0) ?? []) {
-    if (entry.type === 'event') window.logEvent(entry.name, entry.params)
-    else window.setUserProperty(entry.name, entry.value)
+  window.processAnalyticsQueue = () => {
+    for (const entry of window._analyticsQueue?.splice(0) ?? []) {
+      if (entry.type === 'event') window.logEvent?.(entry.name, entry.params)
+      else window.setUserProperty?.(entry.name, entry.value)
+    }
   }
+  window.processAnalyticsQueue()
   dispatchEvent(new Event('firebase-analytics-ready'))
 }
 

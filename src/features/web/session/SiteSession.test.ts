@@ -22,8 +22,11 @@ const cookies = {
   isShared: false,
   read: async () => [...jar.values()],
   set: async (_: string, cookie: SiteCookie) => void jar.set(cookie.name, cookie),
-  remove: async (_: string, name: string) => void jar.delete(name),
-  removeAll: async () => jar.clear(),
+  remove: vi.fn(async (_: string, name: string) => void jar.delete(name)),
+  async removeAll() {
+    jar.clear()
+    return true
+  },
 }
 const session = {
   get isSignedIn() {
@@ -55,6 +58,7 @@ beforeEach(() => {
   jar = new Map()
   reader = ana
   renew.mockClear()
+  cookies.remove.mockClear()
 })
 
 test('pages open signed in, and without asking about cookies', async () => {
@@ -102,6 +106,15 @@ test.each([
   for (const [name, value] of Object.entries(known)) jar.set(name, { name, value })
   await visit().prepare(`${site}/boletines`)
   expect(Object.keys(known).every((name) => jar.has(name))).toBe(stays)
+  // The printed edition has a host of its own.
+  const hosts = new Set(cookies.remove.mock.calls.map(([address]) => address))
+  expect([...hosts]).toEqual(stays ? [] : [site, 'https://impreso.example'])
+})
+
+test('what other pages know of whoever leaves goes too, and what the app has answered for them stays', async () => {
+  jar.set('session', { name: 'session', value: 'of a debate' })
+  await visit().forgetAll()
+  expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr'])
 })
 
 test('whoever signs out is signed out on the site too', async () => {
@@ -119,6 +132,17 @@ test('the traces of somebody else go, the reader’s own session stays', async (
   jar.set('userName', { name: 'userName', value: 'Bruno Paz' })
   await pages.forgetOther()
   expect([...jar.keys()]).toEqual(['cookies-info', 'kovarelo-gdpr', 'sso_session'])
+})
+
+test('a site that goes on taking a guest for somebody has its page loaded anew only once', async () => {
+  reader = undefined
+  const pages = visit()
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(true)
+  await pages.forgetReader()
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(false)
+  // Somebody has been here since.
+  listener(false)
+  expect(pages.isOtherReader(['Ana Gil'])).toBe(true)
 })
 
 test('what pages keep themselves is looked at once for each reader', () => {

@@ -14,8 +14,6 @@ interface SiteSessionNeeds {
   cookie: { name: string; address: string; domain?: string }
   /** Asks the account for a new session on the site. False: there is none. */
   renew: () => Promise<boolean>
-  /** How long a page waits for that, in milliseconds. */
-  patience?: () => number
   now?: () => number
 }
 
@@ -32,6 +30,8 @@ const readerCookies = [
 
 const consentLasts = 90 * days
 const renewAfter = 10 * minutes
+/** So long a page waits for its reader's session. */
+const patience = 4 * seconds
 
 /**
  * Who reads, for the newspaper's own pages inside the app: they open signed in, without asking about cookies, and never
@@ -49,6 +49,7 @@ export class SiteSession {
     this.now = needs.now ?? Date.now
     needs.session.onChange(() => {
       this.renewedAt = Number.NEGATIVE_INFINITY
+      this.checkedReader = undefined
       if (!needs.session.isSignedIn) void this.forgetReader()
     })
   }
@@ -88,9 +89,17 @@ export class SiteSession {
     return !(await cookies.read(hosts.origin)).some(({ name, value }) => name === 'userId' && value !== '')
   }
 
+  /** Whatever page has let somebody in by itself, a debate or a shop, would let in the next one. */
+  async forgetAll(): Promise<void> {
+    const { cookies, hosts } = this.needs
+    this.checkedReader = undefined
+    if (cookies.isShared) return
+    await cookies.removeAll()
+    await this.setGdprCookiesForHost(hosts.origin)
+  }
+
   async forgetReader(): Promise<void> {
     const { cookies, cookie } = this.needs
-    this.checkedReader = undefined
     if (!cookies.isShared) await cookies.remove(cookie.address, cookie.name)
     await this.forgetOther()
   }
@@ -113,14 +122,14 @@ export class SiteSession {
 
   /** What takes longer goes on by itself; the account knows whose answer it is. */
   private async renewSession() {
-    const { renew, patience = () => 4 * seconds } = this.needs
+    const { renew } = this.needs
     if (this.now() - this.renewedAt < renewAfter) return
     this.renewedAt = this.now()
     const renewal = renew().then((isThere) => {
       // The next page tries again.
       if (!isThere) this.renewedAt = Number.NEGATIVE_INFINITY
     })
-    const isInTime = await within(patience(), renewal).catch(() => false)
+    const isInTime = await within(patience, renewal).catch(() => false)
     if (!isInTime) log.debug('The session on the site could not be renewed in time')
   }
 
@@ -132,8 +141,7 @@ export class SiteSession {
     const known = await cookies.read(hosts.origin)
     const lastNamed = (wanted: string) => known.filter((each) => each.name === wanted).at(-1)?.value ?? ''
     const names = [lastNamed('userName'), lastNamed('userFirstName')].filter(Boolean)
-    if (!this.isSomebodyElse(names, lastNamed('userId'))) return
-    for (const each of readerCookies) await cookies.remove(hosts.origin, each)
+    if (this.isSomebodyElse(names, lastNamed('userId'))) await this.forgetOther()
   }
 }
 

@@ -19,6 +19,17 @@ export function useTranslations(
   return useSyncExternalStore(texts?.follow ?? neverChanges, shown, shown)
 }
 
+/** A text of several lines in the reader's language, and whether the Spanish one only stands there until then. */
+export function useComingTranslation(
+  html: string | undefined,
+): [text: string | undefined, isComing: boolean] {
+  const provider = useTranslation()
+  const texts = useMemo(() => provider?.textsOf([html ?? ''], 'html'), [provider, html])
+  const find = () => texts?.shown()?.[0] ?? texts?.isComing() ?? false
+  const found = useSyncExternalStore(texts?.follow ?? neverChanges, find, find)
+  return typeof found === 'string' ? [found, false] : [html, found]
+}
+
 /** What is said of a control, such as "Guardar: Baja el dólar": the text that it concerns stands beside it and is known. */
 export function useTranslatedLabel(label: string): string {
   const [, action = label, subject] = /^([^:]*): (.*)$/s.exec(label) ?? []

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest'
 import type { Answer, Call } from './callHandler'
 import { callHandler } from './callHandler'
+import tellMissing from './tellMissing.page'
 import tellReady from './tellReady.page'
 import { tellReady as textOf } from './tellReady.text'
 
@@ -24,4 +25,18 @@ test('an answer reaches the one who called', async () => {
   const sum = callHandler<number>('add', 1, 2)
   dispatchEvent(new MessageEvent<Answer>('message', { data: { answerTo: calls[0]!.id, value: 3 } }))
   await expect(sum).resolves.toBe(3)
+})
+
+test('of the files that a page misses the first few are told', () => {
+  const calls = listen()
+  tellMissing(2)
+  for (const name of ['a.png', 'b.png', 'c.png']) {
+    const picture = document.body.appendChild(document.createElement('img'))
+    picture.src = `https://site.example/${name}`
+    picture.dispatchEvent(new Event('error'))
+  }
+  expect(calls.map(({ args }) => args)).toEqual([
+    ['https://site.example/a.png', 0],
+    ['https://site.example/b.png', 0],
+  ])
 })

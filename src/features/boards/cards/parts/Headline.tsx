@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
-import { splitLiveTitle } from '../../model/emergencyTexts'
 import { keepTogether } from '../../model/keepTogether'
+import { splitLiveTitle } from '../../model/liveTitle'
 
 interface HeadlineProps {
   text: string

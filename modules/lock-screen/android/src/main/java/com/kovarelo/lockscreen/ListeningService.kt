@@ -21,6 +21,8 @@ class ListeningService : MediaSessionService() {
         .setChannelId("com.kovarelo.audio")
         .setChannelName(R.string.listening)
         .build()
+        // The newspaper's own, as its notifications have it.
+        .apply { setSmallIcon(R.drawable.ic_stat_onesignal_default) }
     )
     running = this
     session?.let(::addSession)

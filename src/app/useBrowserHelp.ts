@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import type { Connection } from '@/core/network/connection/Connection'
 
 /** Nobody moves by keys before the first page stands: what that takes comes right after it. */
-export function useKeys(connection: Connection) {
+export function useBrowserHelp(connection: Connection) {
   useEffect(() => {
     let isOver = false
     let end = () => {}

@@ -1,0 +1,15 @@
+import { compareStructural, reaction } from 'mobx'
+import { seconds } from '@/core/time/durations'
+
+/** A recording that gives no sign for so long won't come any more. No device says so. */
+const longestSilence = 30 * seconds
+
+/** `signs` change with each sign of life, and are false while nobody waits for any. */
+export function whenSilent(signs: () => readonly number[] | false, giveUp: () => void) {
+  let expecting: ReturnType<typeof setTimeout> | undefined
+  const awaitSign = (known: readonly number[] | false) => {
+    clearTimeout(expecting)
+    if (known) expecting = setTimeout(giveUp, longestSilence)
+  }
+  reaction(signs, awaitSign, { equals: compareStructural })
+}

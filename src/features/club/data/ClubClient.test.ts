@@ -1,0 +1,62 @@
+import { expect, test, vi } from 'vitest'
+import { ApiResponse } from '@/core/network/client/ApiResponse'
+import { BeneficiariesRepository } from '../family/BeneficiariesRepository'
+import { typeDocumentOf } from '../member/documents'
+import { ClubClient } from './ClubClient'
+import { ClubPartnerRepository } from './ClubPartnerRepository'
+import { isRefusal } from './isRefusal'
+
+const card = { type: typeDocumentOf(1)!, number: '52000111' }
+const julia = { name: 'Julia', lastName: 'Ejemplo', email: 'julia@example.test' }
+
+/** A club that says this to everything. */
+function club(answer: object) {
+  const text = JSON.stringify(answer)
+  const told = { reportFailure: vi.fn(), logDiagnosticEvent: vi.fn() }
+  const client = new ClubClient({
+    api: {} as never,
+    readerApi: {
+      post: async () => new ApiResponse(200, new Headers(), text, text.length),
+      reportFailure: told.reportFailure,
+    } as never,
+    environment: { get: () => 'https://club.example' },
+    reporter: told,
+  })
+  const partners = new ClubPartnerRepository({ client, readerApi: {} as never, environment: {} as never })
+  return { family: new BeneficiariesRepository(client), partners, ...told }
+}
+
+test('that the club doesn’t want somebody is noted, and is nobody’s failure', async () => {
+  const mensaje = 'Esta persona ya hace parte del club.'
+  const { family, reportFailure, logDiagnosticEvent } = club({ resultado: false, mensaje })
+  await expect(family.requestRegistration(card, { ...julia, card })).rejects.toThrow(mensaje)
+  expect(reportFailure).not.toHaveBeenCalled()
+  const fields = { http_status: 200, response_size_bucket: '1kb_or_less', request_size_bucket: '1kb_or_less' }
+  expect(logDiagnosticEvent).toHaveBeenCalledWith(
+    'club_beneficiary_registration_rejected',
+    expect.objectContaining({ fields: expect.objectContaining(fields) }),
+  )
+})
+
+test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {
+  const known = (answer: object) => club(answer).partners.getPartnerSegment(card)
+  const message = 'El documento no existe'
+  for (const nobody of [
+    { data: null, message },
+    { data: [], message },
+    { message },
+    { data: { segmentId: 0 } },
+  ]) {
+    const failure = await known(nobody).catch((error) => error)
+    expect(isRefusal(failure), JSON.stringify(nobody)).toBe(true)
+    expect(failure.message).toMatch(/no existe|todavía no es/)
+  }
+  expect(isRefusal(await known([]).catch((error) => error))).toBe(false)
+})
+
+test('a letter has gone out when somebody says so', async () => {
+  await club({ message: 'Correo enviado' }).family.sendBeneficiaryEmail('Carmen', julia)
+  const { family, reportFailure } = club({})
+  await expect(family.sendBeneficiaryEmail('Carmen', julia)).rejects.toMatchObject({ kind: 'format' })
+  expect(reportFailure).toHaveBeenCalledOnce()
+})

@@ -1,0 +1,22 @@
+// @vitest-environment happy-dom
+// @vitest-environment-options { "settings": { "handleDisabledFileLoadingAsSuccess": true } }
+import { expect, test } from 'vitest'
+import fitFrames from './fitFrames.page'
+
+test('each network whose post was pasted gets its own script, unless the code has brought it', () => {
+  document.body.innerHTML = `<div class="embed-container"><blockquote class="twitter-tweet">a</blockquote>
+    <div class="fb-post"></div><blockquote class="instagram-media">b</blockquote></div>`
+  const brought = document.createElement('script')
+  brought.src = 'https://f.example/en_US/sdk.js?v=1'
+  document.body.append(brought)
+  fitFrames({
+    scripts: {
+      twitter: 'https://t.example/widgets.js',
+      facebook: 'https://f.example/es_LA/sdk.js#xfbml=1',
+      instagram: 'https://i.example/embed.js',
+      tiktok: 'https://k.example/embed.js',
+    },
+  })
+  const addresses = [...document.scripts].map(({ src }) => src)
+  expect(addresses).toEqual([brought.src, 'https://t.example/widgets.js', 'https://i.example/embed.js'])
+})

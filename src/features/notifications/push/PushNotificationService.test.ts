@@ -1,0 +1,37 @@
+import { observable, runInAction } from 'mobx'
+import { expect, test, vi } from 'vitest'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
+import { userProfileFromJson } from '@/core/storage/UserProfile'
+import type { PushService } from '@/platform/push/PushService'
+import type { NotificationOpener } from '../opening/NotificationOpener'
+import type { PushPermissionService } from '../permission/PushPermissionService'
+import { openCentre, site, testDiagnostics } from '../testCentre'
+import type { InAppMessageGate } from './InAppMessageGate'
+import { PushNotificationService } from './PushNotificationService'
+
+test('notifications follow a reader who signs in, and one whose address has changed', () => {
+  const session = observable({ reader: undefined as ReturnType<typeof userProfileFromJson> | undefined })
+  const push = { start: vi.fn(), signIn: vi.fn(async () => {}) }
+  new PushNotificationService({
+    push: push as Partial<PushService> as PushService,
+    appId: 'app',
+    centre: openCentre().centre,
+    permission: {
+      reportPermission: async () => {},
+    } as Partial<PushPermissionService> as PushPermissionService,
+    gate: {} as InAppMessageGate,
+    subscription: undefined,
+    opener: {} as NotificationOpener,
+    diagnostics: testDiagnostics(),
+    session,
+    lifecycle: { isInForeground: true, subscribe: () => () => {} },
+    site,
+  }).start()
+  const become = (email: string) =>
+    runInAction(() => {
+      session.reader = userProfileFromJson({ uid: '7', email })
+    })
+  const addresses = ['ana@example.test', 'ana.prueba@example.test']
+  for (const email of [addresses[0]!, ...addresses]) become(email)
+  expect(push.signIn.mock.calls).toEqual(addresses.map((email) => [hashUserIdFromEmail(email)]))
+})

@@ -1,0 +1,2 @@
+/** Phones begin with what comes first. */
+export const heardFirst = { style: undefined }
