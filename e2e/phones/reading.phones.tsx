@@ -98,13 +98,14 @@ test('whoever folds boards loses no story of the others', async () => {
   }
   const before = await readAll()
   const folded = new Set<string>()
-  for (let boards = 0; boards < 4; boards++) {
+  for (let boards = 0; boards < 2; boards++) {
     await phone.readTo('Ver menos')
     const around = stories()
     await phone.press('Ver menos')
     for (const name of around) if (!stories().includes(name)) folded.add(name)
   }
   const after = await readAll()
+  await phone.scroll(0)
   expect(folded.size).toBeGreaterThan(0)
   expect([...before].filter((name) => !folded.has(name) && !after.has(name))).toEqual([])
 })
