@@ -25,6 +25,10 @@ async function ask(page: Page, question: string) {
 
 test('a reader asks three questions that follow from each other, reads a source and finds all of it again', async () => {
   const page = await world.open('/chatbot')
+  const talks = new Set<string>()
+  page.on('request', (request) => {
+    if (request.url().includes('/api/chat')) talks.add(request.postDataJSON().UserSession)
+  })
   await enter(page)
   await page.getByText(/^Con el envío de tus consultas/).waitFor()
   await button(page, 'Aceptar').click()
@@ -35,6 +39,7 @@ test('a reader asks three questions that follow from each other, reads a source 
   await ask(page, 'Cuéntame más')
   const sources = page.getByRole('link', { name: /^El dólar baja de 3.900 pesos/ })
   await expect.poll(() => sources.count()).toBe(3)
+  expect(talks.size).toBe(1)
 
   // Over the conversation, and back to the same line of it.
   await sources.nth(1).scrollIntoViewIfNeeded()

@@ -48,7 +48,10 @@ test('a guest hears that the club is away, and finds its benefits there when it 
   await phone.press('Cerrar')
   await phone.see('No pudimos cargar los beneficios')
   await act(() => phone.newsroom.heal())
-  await phone.see(/La Cuchara de Palo/)
+  await phone.press(/La Cuchara de Palo/)
+  await phone.see('Vigencia del descuento')
+  await phone.press('Identifícate para usarlo')
+  await phone.see('Obtén estos beneficios registrándote')
 })
 
 test('a member sees what they have saved in a year and in half of one', async () => {

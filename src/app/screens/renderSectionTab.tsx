@@ -1,4 +1,5 @@
 import { expressAlias, type MenuItem, myNewsAlias } from '@/features/menu/model/MenuItem'
+import { isOpinion } from '@/features/menu/model/titles'
 import { LateScreenView } from '@/ui/late/LateScreen'
 import { PageBoundary } from '@/ui/late/PageBoundary'
 import { latePieces } from './latePieces'
@@ -12,7 +13,8 @@ export function renderSectionTab({ alias, title }: MenuItem, isSelected: boolean
 function pageOf(path: string, title: string, isSelected: boolean, webPage: string) {
   if (path === expressAlias) return <LateScreenView screen={latePieces.express} given={{ isInHome: true }} />
   if (path === myNewsAlias) return <LateScreenView screen={latePieces.myNews} given={{}} />
-  if (path === 'opinion') return <LateScreenView screen={latePieces.opinionTab} given={{ isSelected }} />
+  if (isOpinion({ alias: path, title }))
+    return <LateScreenView screen={latePieces.opinionTab} given={{ isSelected }} />
   if (webPage)
     return <LateScreenView screen={latePieces.webTab} given={{ address: webPage, title, isSelected }} />
   return <LateScreenView screen={latePieces.sectionTab} given={{ path, title, isSelected }} />

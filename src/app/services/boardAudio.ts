@@ -7,6 +7,7 @@ import {
   buildHomeAudioQueueEntries,
   sameAudioArticle,
 } from '@/features/boards/audio/homeAudioQueue'
+import { lookForRecordings } from '@/features/boards/audio/lookForRecordings'
 import type { BoardAudio } from '@/features/boards/BoardsScope'
 import type { Article } from '@/features/news/model/Article'
 import type { LateServices } from './LateServices'
@@ -43,7 +44,13 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
   return {
     recordingOf: (article, board, boardName) =>
       policy.isAudioQueueEntryAllowed(article, board, boardName) ? policy.audioUrlOf(article) : '',
-    whenKnown: (...question) => recordings.whenKnown(...question),
+    whenThere: lookForRecordings({
+      recordings,
+      whenRenewed(act) {
+        const { lastUpdate } = boardNews
+        return when(() => boardNews.lastUpdate !== lastUpdate, act)
+      },
+    }),
 
     play(tapped, source) {
       const isQueue = source === 'home_footer'

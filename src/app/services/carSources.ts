@@ -22,12 +22,12 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   const { policy, summaries, recordings } = audio
   const item = ({ id: newsId, title, section, image, audioUrl = '' }: Spoken): CarItem => {
     const fullAudioUrl = policy.audioUrlOf({ id: newsId, audioUrl })
-    const summaryUrl = summaries.audioUrlOf(newsId)
+    const summaryUrl = newsId > 0 ? summaries.audioUrlOf(newsId) : ''
     const texts = { title: title || 'Sin título', album: section, section, image: image || undefined }
     return { ...texts, url: fullAudioUrl, newsId, fullAudioUrl, summaryUrl }
   }
 
-  /** Articles whose recording was never made. One that could not be asked for may well exist. */
+  /** Articles whose recording can't be had. One that nobody could be asked for may well exist. */
   const silent = observable.set<string>()
   const articles = () => articlesToHear(boardNews.boards, policy)
   const home: CarSource = {
@@ -37,7 +37,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
         .map((article) =>
           item({
             ...article,
-            image: article.image || article.sourceImage,
+            image: article.image || article.sourceImage || article.images?.[0]?.url,
             section: article.category || article.section || 'General',
           }),
         ),
@@ -55,7 +55,8 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     async check() {
       const urls = articles().map((article) => policy.audioUrlOf(article))
       const answers = await Promise.all(urls.map((url) => recordings.check(url)))
-      runInAction(() => silent.replace(urls.filter((_, index) => answers[index] === 'unavailable')))
+      const isSilent = (_: string, index: number) => (answers[index] ?? 'available') !== 'available'
+      runInAction(() => silent.replace(urls.filter(isSilent)))
     },
   }
   const threeMin: CarSource = {

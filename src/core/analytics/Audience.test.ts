@@ -13,7 +13,7 @@ import type { UserBehaviorTagManager } from './tags/UserBehaviorTagManager'
 /** What each service hears, but for the time, which campaigns are told with everything. */
 async function listen(
   tell: (analytics: AnalyticsService) => void,
-  { pianoUserId = '', isEnabled = true } = {},
+  { pianoUserId = '', isEnabled = true, onView = () => {} } = {},
 ) {
   const notebook = new DiagnosticsNotebook()
   const marfeel = new MarfeelService({
@@ -25,7 +25,7 @@ async function listen(
   const firebase = new FirebaseAnalytics(absentFirebase(notebook))
   notebook.events.length = 0
   const audience = new Audience({
-    reader: { ensureUserContext() {}, contradict() {} },
+    reader: { ensureUserContext: onView, contradict() {} },
     firebase,
     cleverTap: new CleverTapService({
       sdk: openCleverTap(notebook)!,
@@ -66,6 +66,20 @@ test.each([
     ['CleverTap', 'screen_view', view],
     ...(opening ? [['CleverTap', opening, view]] : []),
   ])
+})
+
+test('before a screen is counted, a film too, the services know again who reads', async () => {
+  let views = 0
+  await listen(
+    (analytics) => {
+      analytics.logScreenView('Home', 'BoardsNewsView')
+      analytics.logEvent('screen_view', { screen_name: 'Detail_On_Video' })
+      analytics.logEvent('share')
+      analytics.logSiteEvent('screen_view')
+    },
+    { onView: () => views++ },
+  )
+  expect(views).toBe(2)
 })
 
 test('a section is named, and a subscriber known by number', async () => {

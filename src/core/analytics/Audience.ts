@@ -34,7 +34,7 @@ export class Audience {
   constructor(private readonly services: AudienceServices) {}
 
   hear = (told: Told) => {
-    if (told.kind === 'screen' || told.kind === 'article')
+    if (isView(told))
       this.services.reader.ensureUserContext()
       // biome-ignore lint/suspicious/noExplicitAny: each kind has its own method
     ;(this[told.kind] as (told: any) => void)(told)
@@ -120,6 +120,10 @@ export class Audience {
     return id ? { Piano_User_ID: id, ...parameters } : parameters
   }
 }
+
+/** Films count as screens under a name of their own. */
+const isView = (told: Told) =>
+  told.kind === 'screen' || told.kind === 'article' || (told.kind === 'event' && told.name === 'screen_view')
 
 const clubWords = { tipo_Usuario_Club: clubUserSegment, tipo_Segmento_Club: clubSegmentName }
 const readerWords: Readonly<Record<string, (value: string) => string>> = {

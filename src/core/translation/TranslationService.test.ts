@@ -1,5 +1,6 @@
 import { reaction } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { translatorAt } from './askTranslator'
 import { TranslationService } from './TranslationService'
 import { type AskTranslator, Untranslatable } from './TranslatorLine'
 
@@ -54,6 +55,23 @@ it('lets one text that nobody can translate spoil nothing but itself', async () 
   const both = Promise.all(['Malo de veras', 'Bueno'].map((text) => service.translate('en', text)))
   expect(await both).toEqual(['Malo de veras', 'BUENO'])
   expect(service.remoteFallback).toBe(false)
+})
+
+it.each([
+  [414, '', false],
+  [200, '[null,null,"es"]', false],
+  [200, '{}', true],
+  [403, '', true],
+  [429, '', true],
+])('after status %i with "%s" the translator is left in peace: %s', async (status, body, isSuspended) => {
+  vi.stubGlobal('fetch', async () => new Response(body, { status }))
+  const service = new TranslationService(translatorAt('https://a.example'))
+  const text = service.translate('en', 'Hola a todos')
+  await vi.advanceTimersByTimeAsync(4_000)
+  expect([await text, service.remoteFallback]).toEqual(['Hola a todos', isSuspended])
+  // Only what nobody can translate is known from then on.
+  expect(service.lookupCached('en', 'Hola a todos')).toBe(isSuspended ? undefined : 'Hola a todos')
+  vi.unstubAllGlobals()
 })
 
 it('gives Spanish while the translator is gone, leaves it in peace, and comes back by itself', async () => {

@@ -3,8 +3,8 @@ import { seconds } from '@/core/time/durations'
 import { type AskTranslator, Untranslatable } from './TranslatorLine'
 
 const patience = 4 * seconds
-/** These say that the translator is busy or tired, not that the text is at fault. */
-const passing = [408, 425, 429]
+/** These say that the text is at fault. All others tell of the translator, which may know better in a while. */
+const ofText = [400, 413, 414, 431]
 
 /** A public web translator, which knows nobody: no account, no cookies. */
 export function translatorAt(address: string): AskTranslator {
@@ -12,8 +12,7 @@ export function translatorAt(address: string): AskTranslator {
     const query = new URLSearchParams({ client: 'gtx', sl: 'auto', tl: target, dt: 't', q: text })
     const ask = async (signal: AbortSignal) => {
       const answer = await fetch(`${address}?${query}`, { credentials: 'omit', signal })
-      if (answer.status >= 400 && answer.status < 500 && !passing.includes(answer.status))
-        throw new Untranslatable(`status ${answer.status}`)
+      if (ofText.includes(answer.status)) throw new Untranslatable(`status ${answer.status}`)
       if (answer.status !== 200) throw new Error(`status ${answer.status}`)
       return readAnswer(await answer.json())
     }
@@ -23,10 +22,12 @@ export function translatorAt(address: string): AskTranslator {
 
 /** `[[["Hello ", "Hola "], ["world", "mundo"]], null, "es"]`: the sentences, each with what it was. */
 export function readAnswer(answer: unknown): string {
-  const sentences: unknown[] = Array.isArray(answer) && Array.isArray(answer[0]) ? answer[0] : []
+  if (!Array.isArray(answer)) throw new Error('no answer of a translator')
+  const sentences: unknown[] = Array.isArray(answer[0]) ? answer[0] : []
   const text = sentences
     .map((sentence) => (Array.isArray(sentence) && typeof sentence[0] === 'string' ? sentence[0] : ''))
     .join('')
-  if (text.trim() === '') throw new Error('no translation in the answer')
+  // There are texts without a letter that anybody sees.
+  if (text.trim() === '') throw new Untranslatable('no translation in the answer')
   return text
 }

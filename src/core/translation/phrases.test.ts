@@ -7,7 +7,7 @@ const source = join(import.meta.dirname, '../..')
 const written = /'((?:[^'\\\n]|\\.)+)'|"([^"\n]+)"|>\s*([^<>{}]+?)\s*<\//g
 /** How this app says that something didn't work, or isn't there. */
 const ofFailure =
-  /^(?:No (?:pudimos|se pudo|fue posible|logramos|encontramos|tenemos|hay)|Sin conexión|Tuvimos|Lo sentimos|Ups|La (?:respuesta|solicitud|información que)|Error (?:al|en|procesando|verificando|obteniendo|consultando|cerrando)|Tu sesión|Volvió|Puede ser tu|Verifica tu|Esta página) ?/
+  /^(?:No (?:pudimos|se pudo|fue posible|logramos|encontramos|tenemos|hay)|Sin (?:conexión|datos)|Tuvimos|Lo sentimos|Ups|La (?:respuesta|solicitud|información que)|Error (?:al|en|técnico|procesando|verificando|obteniendo|consultando|cerrando)|Tu sesión|Volvió|Puede ser tu|Verifica tu|Esta (?:página|pregunta)|Se requiere|Seguimos|La página tarda|Puedes esperar|Estos los puedes) ?/
 
 function textsOfFailure(): string[] {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter(

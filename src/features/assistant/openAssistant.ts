@@ -3,6 +3,7 @@ import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { KeptSession } from '@/core/session/KeptSession'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
@@ -27,6 +28,7 @@ interface AssistantNeeds {
   app: {
     analytics: AnalyticsService
     config: RemoteConfigService
+    connection: Connection
     environment: Environment
     errorReporter: ErrorReporter
     keptSession: KeptSession
@@ -39,8 +41,8 @@ interface AssistantNeeds {
 }
 
 export function openAssistant({ readerApi, session, app }: AssistantNeeds): AssistantServices {
-  const { analytics, config, environment, errorReporter, keptSession, lifecycle, preferences } = app
-  const { router, site, soundFloor } = app
+  const { analytics, config, connection, environment, errorReporter, keptSession, lifecycle } = app
+  const { preferences, router, site, soundFloor } = app
   const speech = openSpeech()
   const history = new HistoryProvider(new ChatbotHistoryStore(preferences, keptSession), analytics)
   const source = new ChatbotRemoteDataSource({ readerApi, session, environment })
@@ -55,7 +57,8 @@ export function openAssistant({ readerApi, session, app }: AssistantNeeds): Assi
     history,
     queries,
     conversation: new Conversation(history, queries, keptSession),
-    speech: speech && new ChatSpeechToText({ speech, lifecycle, soundFloor, reporter: errorReporter }),
+    speech:
+      speech && new ChatSpeechToText({ speech, lifecycle, soundFloor, connection, reporter: errorReporter }),
     session,
     config,
     analytics,

@@ -55,11 +55,12 @@ export class AudioEvents {
     this.analytics.logScreenView('Play/Stop_Article', screenClass)
   }
 
-  /** The playlist and the summaries tell of themselves. */
+  /** The playlist, the summaries and cars tell of themselves. */
   started({ track, index }: Heard) {
     const { entrance, isFromDetail, place = index } = track
     if (entrance === 'three_minutes') this.interaction('Escuchar Artículo', track, place)
-    else if (entrance) this.log('article_audio_started', track, describeEntrance(entrance, index))
+    else if (entrance && entrance !== 'car')
+      this.log('article_audio_started', track, describeEntrance(entrance, index))
     else if (isFromDetail) this.interaction('Escuchar Artículo', track)
   }
 

@@ -4,6 +4,7 @@ import { makeAutoObservable, observable, runInAction } from 'mobx'
 import { Text } from 'react-native'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Article } from '@/features/news/model/Article'
+import { lookForRecordings } from './audio/lookForRecordings'
 import { BoardSection } from './BoardSection'
 import { type BoardAudio, BoardsScope } from './BoardsScope'
 import { boardLayouts } from './boardLayouts'
@@ -29,7 +30,7 @@ class BreakingNews {
 
 const electionsUi = observable.box(false)
 
-function show(board: Partial<Board>, audio?: BoardAudio) {
+function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
   const onPress = vi.fn()
   const services = {
     openRelatedLink: vi.fn(),
@@ -53,7 +54,11 @@ function show(board: Partial<Board>, audio?: BoardAudio) {
   }
   const section = (board: Partial<Board>) => (
     <BoardsScope services={services}>
-      <BoardSection board={{ board: '', name: '', articles: [], ...board }} onPress={onPress} />
+      <BoardSection
+        board={{ board: '', name: '', articles: [], ...board }}
+        hidesTitle={hidesTitle}
+        onPress={onPress}
+      />
     </BoardsScope>
   )
   const { rerender, container } = render(section(board))
@@ -90,6 +95,11 @@ it('folds a section away and keeps its title', () => {
   expect(screen.getByRole('heading', { name: 'Deportes' })).toBeTruthy()
   fireEvent.click(screen.getByRole('button', { name: 'Ver más', expanded: false }))
   expect(screen.getAllByRole('link')).toHaveLength(3)
+})
+
+it.each(['Agua | El viaje', '| El viaje'])('sets the headline "%s" with its bar', (title) => {
+  const { container } = show({ board: 'articulo-destacado-home', articles: [testArticle({ title })] })
+  expect(container.textContent).toBe(title)
 })
 
 it('takes no room for the urgent news once it is closed', () => {
@@ -147,6 +157,19 @@ it('leads the paper’s second front without the name that editors gave the plac
   expect(boardLayouts.openingTwo.heading).toBe('centered')
 })
 
+it('leads the page with the opening’s own title and the subtitle of its story', () => {
+  const story = testArticle({ title: 'Titular', epigraph: 'Sumario.', lead: 'Entrada.' })
+  const { container, showInstead } = show(
+    { board: 'opening1', name: 'País', articles: [story] },
+    undefined,
+    true,
+  )
+  expect(container.textContent).toMatch(/^PAÍS.*Sumario/)
+  expect(container.textContent).not.toContain('Entrada')
+  showInstead({ board: 'ciudades', name: 'Ciudades', articles: [story] })
+  expect(screen.queryByRole('heading', { name: 'Ciudades' })).toBeNull()
+})
+
 describe('the button for listening', () => {
   /** Sees everything at once. */
   class Sight {
@@ -166,11 +189,19 @@ describe('the button for listening', () => {
   })
 
   const answers = new Map<string, (isThere: boolean) => void>()
+  const whenKnown = vi.fn((url: string, tell: (isThere: boolean) => void) => {
+    answers.set(url, tell)
+    return () => answers.delete(url)
+  })
+  const renewals = new Set<() => void>()
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
-    whenKnown: vi.fn((url: string, tell: (isThere: boolean) => void) => {
-      answers.set(url, tell)
-      return () => answers.delete(url)
+    whenThere: lookForRecordings({
+      recordings: { whenKnown },
+      whenRenewed(act) {
+        renewals.add(act)
+        return () => renewals.delete(act)
+      },
     }),
     play: vi.fn(),
   }
@@ -195,6 +226,15 @@ describe('the button for listening', () => {
     expect(onPress).not.toHaveBeenCalled()
   })
 
+  it('is no condition for an episode, which is heard at a touch', () => {
+    const articles = [testArticle({ title: 'Episodio', category: ' AUDIO ', audioUrl: 'e.wav' })]
+    const silent = { ...audio, recordingOf: () => '', play: vi.fn() }
+    const { onPress } = show({ board: 'podcast', name: 'Podcast', articles }, silent)
+    fireEvent.click(screen.getByRole('link', { name: /Episodio/ }))
+    expect(silent.play).toHaveBeenCalledWith(articles[0], 'home_audio_card')
+    expect(onPress).not.toHaveBeenCalled()
+  })
+
   it('never shows for what was found out about another article', async () => {
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     showInstead(boardOf(1, 'b.wav'))
@@ -209,16 +249,19 @@ describe('the button for listening', () => {
     showInstead({ board: 'ciudades', articles: [] })
     await linger()
     expect(container.textContent).toBe('')
-    expect(audio.whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
+    expect(whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
   })
 
   it('looks for a missing recording again with the next edition', async () => {
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     await answer('a.wav', false)
     showInstead(boardOf(1, 'a.wav'))
-    await linger()
-    expect(audio.whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    await answer('a.wav', false)
+    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    // Where the board says what it said before, its articles stay the same.
+    for (const look of renewals) look()
     await answer('a.wav', true)
+    expect(whenKnown).toHaveBeenCalledTimes(3)
     expect(button()).not.toBeNull()
   })
 })

@@ -58,7 +58,8 @@ const BoardFrame = observer(function BoardFrame({
 
   /** The coverage of an election stands between its sign and the country's colours. */
   const isDressed = isDressedForElection(board) || (kind === 'emergencyTwo' && hasElectionsUi())
-  const heading = hidesTitle ? undefined : layout.heading
+  // An opening's title belongs to its lead story.
+  const heading = hidesTitle && !kind.startsWith('opening') ? undefined : layout.heading
   const title = heading ? titleOf(board, heading) : ''
   // A board that is drawn in its own way brings its heading along.
   const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)

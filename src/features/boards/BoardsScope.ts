@@ -9,12 +9,8 @@ import type { ElectionPiece } from './model/ElectionPiece'
 export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string
-  /** Tells whether it exists, as soon as anybody can say so. Called off with the returned function. */
-  whenKnown(
-    url: string,
-    tell: (isAvailable: boolean) => void,
-    options?: { forceRefresh?: boolean },
-  ): () => void
+  /** Tells once it exists. Nobody asks before the reader sees the place. Called off with the returned function. */
+  whenThere(url: string, place: unknown, tell: () => void): () => void
   play(article: Article, source: BoardAudioSource): void
 }
 

@@ -46,12 +46,14 @@ type PlayAction = 'play_audio' | 'shared_player_play'
 export class CarPlayback {
   /** The short version of each recording, where there is one. */
   prefersSummary = true
+  /** The article that campaigns have heard of last. */
+  private counted: number | undefined
 
   constructor(private readonly needs: Needs) {}
 
   /** Its whole list becomes the player's queue: it goes on by itself, also while the phone is locked. */
   async play(wish: Details) {
-    const { player, profile, crashlytics, recordEvent, log, clock } = this.needs
+    const { player, profile, crashlytics, log, clock } = this.needs
     const askedAt = clock()
     const newsId = Number(wish.newsId)
     const list = carLists.find((each) => profile.names[each] === wish.category) ?? 'home'
@@ -66,22 +68,13 @@ export class CarPlayback {
     const isHeld = player.holds(track) && player.phase !== 'ended'
     const isAlmostOver = isHeld && duration > 0 && duration - position <= end
     const resumed = isHeld && !isAlmostOver
+    if (!resumed) this.counted = undefined
     player.replaceSharedQueue(queue, this.options(list, start))
     if (isAlmostOver) player.seek(0)
     const success = (await this.begin('play_audio')) && (await this.canBeHad(track))
     const result = success ? 'play_result' : 'play_failed'
     log('PlaybackLatency', `${result} newsId=${newsId} totalMs=${clock() - askedAt}`)
-    if (!success) return { success, message: '' }
-    if (!resumed && player.current?.newsId === newsId) {
-      const { title, section } = track
-      recordEvent('car_content_played', {
-        content_source: contentSources[list],
-        news_id: newsId,
-        title,
-        ...(section && { section }),
-      })
-    }
-    return { success, message: '', ...this.place, resumed }
+    return success ? { success, message: '', ...this.place, resumed } : { success, message: '' }
   }
 
   /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
@@ -194,6 +187,22 @@ export class CarPlayback {
       () => this.state,
       () => isConnected() && this.showState(),
     )
+    reaction(
+      () => player.isPlaying && player.phase === 'ready' && player.current,
+      (heard) => heard && isConnected() && this.count(heard),
+    )
+  }
+
+  /** What the driver has picked, and all that follows it. Whoever pauses goes on with the same. */
+  private count({ entrance, newsId, source = 'home', title, section }: Track) {
+    if (entrance !== 'car' || newsId === this.counted) return
+    this.counted = newsId
+    this.needs.recordEvent('car_content_played', {
+      content_source: contentSources[source],
+      news_id: newsId,
+      title,
+      ...(section && { section }),
+    })
   }
 
   private get state(): string {
@@ -262,20 +271,21 @@ export class CarPlayback {
     const { summaryUrl, ...track } = item
     const url = this.needs.profile.audioUrlOf(item, this.prefersSummary)
     const isSummary = url === summaryUrl && item.fullAudioUrl !== url
-    return { ...track, source, url, ...(isSummary && { otherwise: item.fullAudioUrl }) }
+    return { ...track, source, url, entrance: 'car', ...(isSummary && { otherwise: item.fullAudioUrl }) }
   }
 
   /** The car still shows what has left its list: it says itself what that is. */
   private strayTrack(newsId: number, source: CarList, wish: Details): Track[] {
-    const [url, title, section, image] = ['audioUrl', 'title', 'section', 'imageUrl'].map((key) =>
-      trimmedText(wish[key]),
-    ) as [string, string, string, string]
+    const said = (key: string) => trimmedText(wish[key])
+    const [url, title, section] = [said('audioUrl'), said('title'), said('section')]
     if (!url || !title) return []
     this.needs.crashlytics.breadcrumb('play_audio_recovered_from_native_payload', 'app', {
       news_id: newsId,
       source,
     })
-    return [{ newsId, url, title, section, album: section, image: image || undefined, source }]
+    const texts = { title, section, album: section, image: said('imageUrl') || undefined }
+    const recordings = { url, fullAudioUrl: said('fullUrl') || url, summaryUrl: said('summaryUrl') }
+    return [this.trackOf({ newsId, ...texts, ...recordings }, source)]
   }
 }
 

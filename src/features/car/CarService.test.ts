@@ -276,14 +276,23 @@ test('what a driver picks is heard with its whole list behind it, also with the 
     'car_content_played',
     expect.objectContaining({ content_source: 'three_minutes', news_id: 2 }),
   )
+  player.next()
+  for (const isPlaying of [true, false, true]) hears('ready', isPlaying)
+  expect(recordEvent.mock.calls.map(([, { news_id }]) => news_id)).toEqual([2, 3])
   // It has left its list while the car still showed it.
   const gone = { newsId: 9, category: 'home' }
   expect(await phone.call('playAudio', gone)).toMatchObject({ success: false })
-  const stray = { ...gone, title: 'Nine', audioUrl: '/9.wav' }
+  const stray = {
+    ...gone,
+    title: 'Nine',
+    audioUrl: '/summary_9.mp3',
+    summaryUrl: '/summary_9.mp3',
+    fullUrl: '/9.wav',
+  }
   const answer = phone.call('playAudio', stray)
   hears('ready', true)
   expect(await answer).toMatchObject({ success: true })
-  expect(player.current).toMatchObject({ title: 'Nine', url: '/9.wav' })
+  expect(player.current).toMatchObject({ title: 'Nine', url: '/summary_9.mp3', otherwise: '/9.wav' })
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {
@@ -334,7 +343,7 @@ test('between two recordings Android Auto rings, and a driver who pauses meanwhi
 })
 
 test('whoever takes the phone along finds the recording paused where it was, and the next drive shows it', async () => {
-  const { ask, connect, play, phone, player, hears, told, count } = drive('carplay')
+  const { ask, connect, play, phone, player, hears, told, count, recordEvent } = drive('carplay')
   await connect()
   await ask()
   await play(2, 'threeMin')
@@ -348,6 +357,8 @@ test('whoever takes the phone along finds the recording paused where it was, and
   expect(count('syncSharedPlayerState')).toBe(shown)
   await connect()
   expect(told.syncSharedPlayerState).toMatchObject({ newsId: 2, isPlaying: false, currentTime: 30 })
+  await ask()
+  expect(recordEvent.mock.calls.filter(([name]) => name === 'car_session_started')).toHaveLength(2)
 })
 
 test.each([

@@ -116,6 +116,7 @@ export class CarService {
   /** Whoever takes the phone along hears on where they want to, and not out of a pocket. */
   private disconnected() {
     this.isConnected = false
+    this.hasAsked = false
     this.requests.stopRenewing()
     this.needs.player.pause()
     return true

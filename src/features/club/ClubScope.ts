@@ -31,6 +31,8 @@ export interface ClubServices {
     config: Pick<RemoteConfigService, 'getText'>
   }
   session: Pick<ReaderSession, 'isSignedIn' | 'reader'>
+  /** They may look at what there is for members, too. */
+  isOpenToGuests: boolean
   analytics: Pick<AnalyticsService, 'logEvent' | 'logPageView' | 'logScreenView' | 'tellCampaigns'>
   /** By this those who count pages know the club's home. */
   homeUrl: string

@@ -97,6 +97,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
       config: app.config,
     },
     session,
+    isOpenToGuests: client.hasKeys,
     analytics,
     homeUrl: environment.apiUrl,
     openLink: (address) => void app.links.handleUrl(address),

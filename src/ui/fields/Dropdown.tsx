@@ -2,14 +2,14 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { AppText } from '@/ui/text/AppText'
 import { ChoiceField } from './ChoiceField'
 
 interface DropdownProps<Item> {
   label: string
   items: readonly Item[]
   selected: Item | undefined
-  /** An item in words. */
+  /** An item's own name, which is the same in every language. */
   labelOf: (item: Item) => string
   onSelect: (item: Item) => void
 }
@@ -58,9 +58,9 @@ export function Dropdown<Item>({ label, items, selected, labelOf, onSelect }: Dr
 
 function Line({ text }: { text: string }) {
   return (
-    <AppTranslatableText numberOfLines={1} style={styles.line}>
+    <AppText numberOfLines={1} style={styles.line}>
       {text}
-    </AppTranslatableText>
+    </AppText>
   )
 }
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -37,6 +37,9 @@ export function Dialog({
 }: DialogProps) {
   const { roles } = useTheme()
   const { height } = useScreen()
+  // On its way out it still says so, though the page that has closed it may have forgotten what it was.
+  const [said, setSaid] = useState(message)
+  if (isOpen && said !== message) setSaid(message)
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
@@ -44,7 +47,7 @@ export function Dialog({
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>
-          {message !== undefined && <AppTranslatableText variant="summary">{message}</AppTranslatableText>}
+          {said !== undefined && <AppTranslatableText variant="summary">{said}</AppTranslatableText>}
           {children}
         </ScrollView>
         <View style={styles.actions}>

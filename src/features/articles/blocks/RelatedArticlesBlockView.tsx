@@ -17,7 +17,7 @@ export function RelatedArticlesBlockView({ data, article }: BlockViewProps<'rela
     openArticle(related)
   }
   return (
-    <RuledSection title={data.title}>
+    <RuledSection title={data.title} capitals="always">
       <View role="list">
         {data.articles.map((related, index) => (
           <View key={index} role="listitem">

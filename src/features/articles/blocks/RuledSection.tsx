@@ -8,14 +8,14 @@ import { space, useTheme } from '@/ui/theme'
 
 interface RuledSectionProps {
   title: string
-  /** The name of a section of the newspaper: in capitals, unless articles are translated. */
-  isNewspaperSection?: boolean
+  /** Of what leads to further articles. Names of the newspaper's sections have none while articles are translated. */
+  capitals?: 'always' | 'inSpanish'
   children: ReactNode
 }
 
 /** What stands beside the story itself (notes, sources, further articles) begins with a rule and its name. */
 export const RuledSection = observer(function RuledSection(props: RuledSectionProps) {
-  const { title, isNewspaperSection = false, children } = props
+  const { title, capitals, children } = props
   const { roles } = useTheme()
   const isTranslated = useTranslation()?.isEnabled ?? false
   return (
@@ -26,7 +26,7 @@ export const RuledSection = observer(function RuledSection(props: RuledSectionPr
             variant="title"
             role="heading"
             aria-level={2}
-            forceCapitals={isNewspaperSection && !isTranslated}
+            forceCapitals={capitals === 'always' || (capitals === 'inSpanish' && !isTranslated)}
           >
             {title}
           </AppTranslatableText>

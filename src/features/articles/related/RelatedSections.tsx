@@ -23,7 +23,7 @@ export function RelatedSections({ modules, advertising }: RelatedSectionsProps) 
   const openSuggestion = useOpenSuggestion()
   return modules.map((module, index) => (
     <View key={`${module.board} ${index}`} style={styles.module}>
-      <RuledSection title={module.name} isNewspaperSection>
+      <RuledSection title={module.name} capitals="inSpanish">
         <View role="list">
           {module.items.map((item, position) => (
             <View key={position} role="listitem">

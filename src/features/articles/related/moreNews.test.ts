@@ -6,7 +6,10 @@ import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { SideModule, SideModuleItem } from '../data/SideModule'
 import { visibleSideModules, withoutRepeatedMoreNews } from './moreNews'
 
-const related = (title: string): ArticleBlock => ({ type: 'relatedArticle', data: { title, articles: [] } })
+const related = (title: string, articles = [articleFromJson({ id: 9 })]): ArticleBlock => ({
+  type: 'relatedArticle',
+  data: { title, articles },
+})
 const suggestion = (id: number): SideModuleItem => ({ kind: 'article', article: articleFromJson({ id }) })
 const modules = ['Lo más noticias', 'Póngase al día', 'MAS NOTICIAS', 'Solo este'].map(
   (name): SideModule => ({
@@ -24,7 +27,8 @@ it('shows "Más noticias" once in all', () => {
 
   const shown = (article: ArticleDetail) => visibleSideModules(modules, article).map(({ name }) => name)
   expect(shown(articleWith(blocks))).toEqual(['Póngase al día'])
-  expect(shown(articleWith([]))).toEqual(['Lo más noticias', 'Póngase al día'])
+  for (const nothing of [[], [related('Más noticias', [])]])
+    expect(shown(articleWith(nothing))).toEqual(['Lo más noticias', 'Póngase al día'])
 })
 
 it('does not repeat the article nor what its text recommends', () => {

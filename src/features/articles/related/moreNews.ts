@@ -1,6 +1,7 @@
 import { plainLetters } from '@/core/text/plainLetters'
 import type { ArticleBlock } from '@/features/news/detail/ArticleBlock'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { hasContent } from '@/features/news/detail/hasContent'
 import { type Article, isSameArticle } from '@/features/news/model/Article'
 import type { SideModule } from '../data/SideModule'
 
@@ -27,7 +28,8 @@ export function visibleSideModules(modules: readonly SideModule[], article: Arti
   )
   const isKnown = (candidate: Article) =>
     candidate.id > 0 && [article, ...recommended].some((known) => isSameArticle(known, candidate))
-  const first = article.blocks.some(isMoreNewsBlock) ? -1 : modules.findIndex(({ name }) => isMoreNews(name))
+  const isInText = article.blocks.filter(hasContent).some(isMoreNewsBlock)
+  const first = isInText ? -1 : modules.findIndex(({ name }) => isMoreNews(name))
   return modules
     .filter(({ name }, index) => index === first || !isMoreNews(name))
     .map((module) => ({

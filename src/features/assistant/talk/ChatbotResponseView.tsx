@@ -36,8 +36,9 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
   usePageTitle('Pregúntale a Kovarelo')
 
   useEffect(() => {
-    queries.initAnalyticsIds()
     analytics.logScreenView('Chatbot_Response', 'ChatbotResponseView')
+    // The question that leads here is asked before, and counts as the first of this visit.
+    return () => queries.initAnalyticsIds()
   }, [analytics, queries])
 
   const isEmpty = messages.length === 0

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { Platform } from 'react-native'
 import { wait } from '@/core/async/wait'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import type { Connection } from '@/core/network/connection/Connection'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
 import type { AppLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { Speech, SpeechFault } from '@/platform/speech/Speech'
@@ -17,6 +18,7 @@ interface Needs {
   speech: Speech
   lifecycle: AppLifecycle
   soundFloor: Pick<SoundFloor, 'take' | 'leave'>
+  connection: Pick<Connection, 'isDeviceOffline'>
   reporter: Pick<ErrorReporter, 'recordError' | 'logDiagnosticEvent'>
 }
 
@@ -101,7 +103,9 @@ export class ChatSpeechToText {
     this.state = 'idle'
     this.listensSince = undefined
     this.needs.soundFloor.leave(this.speaker)
-    this.problem = fault && messageOfFault(fault)
+    // An iPhone without a network only says that it can't listen.
+    const isCutOff = fault === 'unavailable' && this.needs.connection.isDeviceOffline
+    this.problem = fault && messageOfFault(isCutOff ? 'network' : fault)
     if (!fault || !this.problem) return
     void this.report(fault, stage, detail, {
       speech_raw_error: detail,
@@ -145,6 +149,7 @@ export class ChatSpeechToText {
       speech_has_active_session: this.state !== 'idle',
       speech_is_available: this.hasListened,
       speech_can_present_ui: isInForeground,
+      speech_can_interact_with_flow: isInForeground,
       app_lifecycle_state: isInForeground ? 'resumed' : 'paused',
       speech_attempted_while_app_inactive: !isInForeground,
     }

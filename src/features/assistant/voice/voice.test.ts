@@ -14,9 +14,11 @@ const speech = {
   diagnostics: async () => ({ available: true }),
 } satisfies Speech
 const reporter = { recordError: vi.fn(async (..._: unknown[]) => {}), logDiagnosticEvent: vi.fn() }
+const connection = { isDeviceOffline: false }
 const open = () =>
   new ChatSpeechToText({
     speech,
+    connection,
     reporter,
     soundFloor: { take() {}, leave() {} },
     lifecycle: {
@@ -27,7 +29,10 @@ const open = () =>
       },
     },
   })
-beforeEach(() => void vi.clearAllMocks())
+beforeEach(() => {
+  vi.clearAllMocks()
+  connection.isDeviceOffline = false
+})
 
 test('two quick taps begin one session; what it says after its end reaches nobody', async () => {
   const voice = open()
@@ -65,6 +70,14 @@ test.each([
   heard.onEnd(fault, 'detail')
   expect([voice.state, voice.problem]).toEqual(['idle', message])
   await vi.waitFor(() => expect(reporter.recordError).toHaveBeenCalledTimes(message === undefined ? 0 : 1))
+})
+
+test('a phone that can’t listen for want of a network says so', async () => {
+  connection.isDeviceOffline = true
+  const voice = open()
+  await voice.listen(() => {})
+  heard.onEnd('unavailable', 'Recognizer is unavailable')
+  expect(voice.problem).toMatch(/^Se requiere conexión a internet/)
 })
 
 test('an app that is left listens no more', async () => {

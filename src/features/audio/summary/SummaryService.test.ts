@@ -34,6 +34,18 @@ test('a summary that comes late is not shown as that of the next article', async
   await vi.waitFor(() => expect(summary.text.value).toBe('Lo de dos'))
 })
 
+test('what came with the article is there at once, also where the network has gone since', async () => {
+  const { summary, answers } = openSummaries()
+  const prepared = summary.prepare(1)
+  answers.get(1)!('Lo de uno')
+  await prepared
+  summary.showSummaryBottomSheet({ id: 1, title: 'Uno' })
+  expect(summary.text.value).toBe('Lo de uno')
+  answers.get(1)!(Promise.reject(new Error('silence')))
+  await vi.waitFor(() => expect(summary.text.isLoading).toBe(false))
+  expect(summary.text.value).toBe('Lo de uno')
+})
+
 test('what was heard before the summary waits where it was left', () => {
   const { summary, player, hears } = openSummaries()
   player.replaceSharedQueue([track('a'), track('b')], { start: 1, owner: 'section' })

@@ -42,6 +42,8 @@ export class SummaryService {
   shown: OpenSummary | undefined = undefined
   /** Empty where there is none. */
   readonly text: Loaded<string, number>
+  /** Of the last article that has come. */
+  private prepared: { id: number; text: string } | undefined = undefined
   /** The last recording that was found. */
   private recorded = ''
   private stopAsking = () => {}
@@ -59,11 +61,13 @@ export class SummaryService {
     return this.shown !== undefined && this.shown.track.url === this.recorded
   }
 
-  /** Right after an article has come, so that its summary is there when it is asked for. */
-  prepare(id: number) {
-    this.needs.summaries
-      .getSummaryArticle(id)
-      .catch((error) => log.debug(`Error getSummaryArticleLazy: ${error}`))
+  /** Right after an article has come, so that its summary is there when it is asked for, also without a network. */
+  async prepare(id: number) {
+    try {
+      this.prepared = { id, text: await this.needs.summaries.getSummaryArticle(id) }
+    } catch (error) {
+      log.debug(`Error getSummaryArticleLazy: ${error}`)
+    }
   }
 
   /** `position` is the place in the bulletin, for a summary that is opened from there. */
@@ -88,6 +92,7 @@ export class SummaryService {
     this.log('Ver Resumen')
     this.askForRecording({ forceRefresh: false })
     void this.text.ask()
+    if (this.prepared?.id === subject.id && this.prepared.text) this.text.put(this.prepared.text)
   }
 
   close() {

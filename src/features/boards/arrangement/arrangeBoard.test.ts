@@ -80,6 +80,7 @@ describe('on a tablet', () => {
     ['opening', testArticles(1), 'formatOpeningOne:1'],
     ['viajarOpening', withItem(5, 4, video), 'format1:1 | format1:2 | format1:3 | format1:4 | format1:5'],
     ['panorama', testArticles(2), 'lead:1 format1:2'],
+    ['panorama', testArticles(7), 'lead:1 pair:2/3 | format1:4 pair:5/6 | format1:7'],
     ['panorama', testArticles(9), 'lead:1 pair:2/3 | format1:4 pair:5/6 | format1:7 format1:8 | format1:9 -'],
     ['sports', testArticles(5), 'format6:1 format1:2 | format1:3 format1:4 format1:5'],
     ['emergency', testArticles(1), 'formatEmergency:1'],

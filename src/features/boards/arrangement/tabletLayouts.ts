@@ -52,7 +52,7 @@ export const openingLayout: TabletLayout = (items) =>
 export const panoramaLayout: TabletLayout = (items) => [
   ...leadAndPair(items, 0, 'formatOpeningTwo'),
   ...leadAndPair(items, 3),
-  ...columns(items, 6, 8),
+  ...leadAndPair(items.slice(0, 8), 6),
   ...band(items, 8, 12),
   ...leadAndPair(items, 12),
 ]

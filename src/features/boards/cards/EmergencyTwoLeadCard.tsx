@@ -5,6 +5,7 @@ import { Fade } from '@/ui/layout/Fade'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
+import { subtitleOf } from '../model/itemTexts'
 import { pictureCaption } from '../model/pictureCaption'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
@@ -32,11 +33,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       <View style={styles.words}>
         <Headline text={article.title} style={[leadHeadline(column), centered]} />
         <CardFooter article={article} isCentered />
-        <Summary
-          text={article.epigraph.trim() || article.lead}
-          width={width}
-          style={[styles.summary, centered]}
-        />
+        <Summary text={subtitleOf(article)} width={width} style={[styles.summary, centered]} />
       </View>
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>

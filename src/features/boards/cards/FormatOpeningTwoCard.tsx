@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
-import { summaryOf } from '../model/itemTexts'
+import { subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { Headline } from './parts/Headline'
@@ -22,7 +22,7 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
       <Headline text={article.title} style={leadHeadline(useColumn(width), useBoards().prioritisesText())} />
-      <Summary text={summaryOf(article)} width={width} style={styles.summary} />
+      <Summary text={subtitleOf(article)} width={width} style={styles.summary} />
       <CardFooter article={article} />
     </StoryCard>
   )

@@ -4,7 +4,7 @@ import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius, space } from '@/ui/theme'
-import { useRecording } from '../audio/useRecording'
+import { useBoards } from '../BoardsScope'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
@@ -12,10 +12,10 @@ import { CardPressable } from './parts/CardPressable'
 import { Headline } from './parts/Headline'
 import { posterHeadline } from './parts/headlineStyles'
 
-/** An episode in a grid. One that can be heard starts at once where there is a player. */
+/** An episode in a grid. One that brings its recording starts at once where there is a player. */
 export const GridCard = observer(function GridCard({ article, width, onPress }: CardProps) {
-  const recording = useRecording(article)
-  const { audio, place } = isAudio(article) ? recording : {}
+  const { audio: player } = useBoards()
+  const audio = isAudio(article) ? player : undefined
   return (
     <CardPressable
       article={article}
@@ -24,12 +24,10 @@ export const GridCard = observer(function GridCard({ article, width, onPress }: 
       style={[styles.card, { width }]}
     >
       <NetworkPicture url={article.image} alt={imageSemanticsLabel(article)} aspectRatio={1} width={width} />
-      {audio ? (
+      {audio && (
         <View style={styles.sign}>
           <Icon name="play" size={16} color="#FFFFFF" filled />
         </View>
-      ) : (
-        place
       )}
       <Headline text={article.title} style={posterHeadline} />
       <CardFooter article={article} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
-import { summaryOf } from '../model/itemTexts'
+import { subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPicture } from './parts/CardPicture'
@@ -28,7 +28,7 @@ export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPre
       <View style={styles.words}>
         <Headline text={article.title} style={[storyHeadline(useColumn(width)), centered]} />
         <CardFooter article={article} isCentered />
-        <Summary text={summaryOf(article)} width={pictureWidth} lines={8} style={centered} />
+        <Summary text={subtitleOf(article)} width={pictureWidth} lines={8} style={centered} />
       </View>
     </StoryCard>
   )

@@ -13,7 +13,7 @@ interface PictureCardProps extends CardProps {
   name?: CardName
   /** For pictures that are not upright; 16:9 when left out. */
   pictureHeight?: number
-  summaryLines?: number
+  isLead?: boolean
 }
 
 /** The ordinary story. */
@@ -23,15 +23,15 @@ export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
 
 /** Opens a section: it may say more than the stories below it. */
 export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
-  return <PictureCard {...props} summaryLines={8} />
+  return <PictureCard {...props} isLead />
 })
 
 /** For stories that live from their picture. */
 export const TallImageTopCard = memo(function TallImageTopCard(props: CardProps) {
-  return <PictureCard {...props} pictureHeight={300} summaryLines={8} />
+  return <PictureCard {...props} pictureHeight={300} isLead />
 })
 
-function PictureCard({ name, article, width, onPress, pictureHeight, summaryLines }: PictureCardProps) {
+function PictureCard({ name, article, width, onPress, pictureHeight, isLead }: PictureCardProps) {
   // Over the words it would fill the screen.
   const isWide = holds(useColumn(width), 'double')
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
@@ -47,7 +47,7 @@ function PictureCard({ name, article, width, onPress, pictureHeight, summaryLine
         <StoryWords
           article={article}
           width={isWide ? width - pictureWidth - space.xxl : width}
-          summaryLines={summaryLines}
+          isLead={isLead}
         />
       </View>
     </StoryCard>

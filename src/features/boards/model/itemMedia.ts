@@ -67,9 +67,11 @@ export function pictureShape(url: string, height?: number): PictureShape {
   return height ? { height } : { aspectRatio: widePicture }
 }
 
+/** By the file's name: the paper's own is in the address of every picture. */
+const emblem = /(?:[^a-z\d]logo|kovarelo|\.svg)[^/]*$/i
+
 /** Emblems and upright pictures lose too much when they are cut to a wide frame. */
 export function fitInWideFrame(url: string): 'cover' | 'contain' {
   const size = extractImageDimensionsFromUrl(url)
-  const isEmblem = /logo|kovarelo\.|\.svg$/i.test(url)
-  return isEmblem || (size && size.width < size.height) ? 'contain' : 'cover'
+  return emblem.test(url) || (size && size.width < size.height) ? 'contain' : 'cover'
 }

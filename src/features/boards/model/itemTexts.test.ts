@@ -3,7 +3,7 @@ import { joinSentences } from '@/core/text/joinSentences'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { featuredTitleOf } from './featuredTitle'
-import { cardMediaOf, pictureShape } from './itemMedia'
+import { cardMediaOf, fitInWideFrame, pictureShape } from './itemMedia'
 import { boardKindLabel, cardSemantics, imageSemanticsLabel, relatedLinksSemanticsLabel } from './itemTexts'
 import { splitLiveTitle } from './liveTitle'
 import { pictureCaption } from './pictureCaption'
@@ -95,6 +95,17 @@ it('keeps the room of a picture before it arrives', () => {
   expect(pictureShape('image_1200_800/a.jpg')).toEqual({ aspectRatio: 16 / 9 })
   expect(pictureShape('image_800_1200/a.jpg', 300)).toEqual({ aspectRatio: 2 / 3 })
   expect(pictureShape('a.jpg', 300)).toEqual({ height: 300 })
+})
+
+it.each([
+  ['https://www.kovarelo.example/files/image_600_338/bus.jpg', 'cover'],
+  ['https://a.example/files/dialogo.jpg', 'cover'],
+  ['https://a.example/files/image_600_900/torre.jpg', 'contain'],
+  ['https://a.example/files/kovarelo.png', 'contain'],
+  ['https://a.example/files/logo_alcaldia.png', 'contain'],
+  ['https://a.example/files/escudo.svg?v=2', 'contain'],
+])('fits %s into a wide frame: %s', (url, fit) => {
+  expect(fitInWideFrame(url)).toBe(fit)
 })
 
 it('names kinds, durations and categories for readers', () => {

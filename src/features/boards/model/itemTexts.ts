@@ -14,6 +14,11 @@ export function summaryOf({ title, lead, epigraph }: Article): string {
   return summary === title ? '' : summary
 }
 
+/** Leads have their subtitle there; the stories below them begin with what happened. */
+export function subtitleOf(article: Article): string {
+  return summaryOf({ ...article, lead: article.epigraph.trim() || article.lead })
+}
+
 const kindLabels: Record<string, string> = {
   carta: 'Foro del Lector',
   opinion: 'Opinión',

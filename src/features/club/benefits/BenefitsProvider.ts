@@ -20,6 +20,9 @@ interface Wish {
   page: number
 }
 
+/** The kind of member; 0 for a reader who is none. */
+type Asker = number | 'guest'
+
 /** The benefits before the reader. */
 export class BenefitsProvider {
   readonly banners: Loaded<readonly BenefitListItem[]>
@@ -107,7 +110,7 @@ export class BenefitsProvider {
    * One benefit, for the page that shows it: what the device has kept of it stands there until the club has answered.
    * `asker` is the kind of member, since the club tells each something else; nothing while nobody may ask.
    */
-  openBenefit(id: number, asker: () => number | undefined): Loaded<BenefitDetail, number> {
+  openBenefit(id: number, asker: () => Asker | undefined): Loaded<BenefitDetail, Asker> {
     const { benefits, connection } = this
     const find = () =>
       benefits.getBenefitDetail(id).catch((error) => {
@@ -119,7 +122,7 @@ export class BenefitsProvider {
       about: () => id,
       connection,
       // Whoever has signed out meanwhile leaves nothing here.
-      onAnswer: (detail) => asker() !== undefined && void benefits.keep(detail),
+      onAnswer: (detail) => typeof asker() === 'number' && void benefits.keep(detail),
     })
     void benefits.keptBenefit(id).then((kept) => {
       if (kept && !benefit.value && !isRefusal(benefit.failure)) benefit.put(kept)

@@ -39,18 +39,19 @@ import { benefitSiteLabel, formatBenefitValidity, weekdaysIn } from './validity'
 
 /** One benefit: what it is worth, when and where, and how to get it. */
 export const DetailBenefitView = observer(function DetailBenefitView() {
-  const { analytics, benefits, members, session } = useClub()
+  const { analytics, benefits, isOpenToGuests, members, session } = useClub()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const id = pageId(entry)
   const door = useClubDoor()
   const snackBars = useSnackBars()
-  const { isSignedIn } = session
-  const tier = members.user?.segmentId ?? 0
-  const [benefit] = useState(() =>
-    benefits.openBenefit(id, () => (session.isSignedIn ? (members.user?.segmentId ?? 0) : undefined)),
-  )
+  const asker = () => {
+    if (session.isSignedIn) return members.user?.segmentId ?? 0
+    return isOpenToGuests ? 'guest' : undefined
+  }
+  const mayLook = asker() !== undefined
+  const [benefit] = useState(() => benefits.openBenefit(id, asker))
   useNewDay()
   const { failure, value } = benefit
   const isOver = value !== undefined && hasEnded(value)
@@ -58,19 +59,19 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
   const detail = isOver || isRefusal(failure) ? undefined : value
   usePageTitle(detail?.title ?? 'Beneficio')
   // biome-ignore lint/correctness/useExhaustiveDependencies: the club tells each kind of members something else
-  useWhenHere(() => isSignedIn && benefit.ask(), [isSignedIn, tier, benefit])
+  useWhenHere(benefit.ask, [asker(), benefit])
   const isUnknown = !detail && (isOver || failure !== undefined)
   // biome-ignore lint/correctness/useExhaustiveDependencies: however often its page is loaded, it was seen once
   useEffect(() => {
     if (detail) tellBenefitSeen(analytics, detail)
-    else if (isUnknown || !isSignedIn)
+    else if (isUnknown || !mayLook)
       analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true })
-  }, [analytics, detail?.id, isUnknown, isSignedIn])
+  }, [analytics, detail?.id, isUnknown, mayLook])
 
   const isGone = isOver || (failure instanceof ApiException && failure.statusCode === 404)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      {detail && isSignedIn ? (
+      {detail && mayLook ? (
         <Benefit
           detail={detail}
           onEnter={() => door.openFor(() => snackBars.show('Datos actualizados correctamente'))}
@@ -78,7 +79,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
       ) : (
         <>
           <BackArrowAppBar onBack={router.back} />
-          {!isSignedIn ? (
+          {!mayLook ? (
             <MessagePage
               icon="gift"
               title="Este beneficio es para socios"

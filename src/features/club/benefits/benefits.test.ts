@@ -103,5 +103,7 @@ test('a damaged benefit or branch costs only itself', async () => {
   ])
   const branch = { idBeneficio: 1, nombreBeneficio: 'Café', latitud: '4.7', longitud: -74.1 }
   const here = { latitude: 4.7, longitude: -74.1 }
-  expect(await answer([branch, { ...branch, latitud: null }]).getNearbyBenefits(here)).toMatchObject([here])
+  const beyond = { ...branch, latitud: '95', longitud: 190 }
+  const branches = await answer([branch, { ...branch, latitud: null }, beyond]).getNearbyBenefits(here)
+  expect(branches).toMatchObject([here, { latitude: 85, longitude: -170 }])
 })

@@ -22,7 +22,7 @@ export interface ClubMission {
 }
 
 interface Needs {
-  client: Pick<ClubClient, 'ask'>
+  client: Pick<ClubClient, 'ask' | 'hasKeys'>
   members: Pick<ClubAuthProvider, 'document'>
   session: Pick<ClubServices['session'], 'isSignedIn' | 'reader'>
   connection: Pick<Connection, 'reloadOnReturn'>
@@ -48,7 +48,7 @@ export class ChallengesProvider {
         decode: (json) => readData(json, missionFromJson),
       })
     this.missions = new Loaded(find, {
-      question: () => members.document ?? (session.isSignedIn ? nobody : undefined),
+      question: () => members.document ?? (session.isSignedIn || client.hasKeys ? nobody : undefined),
       connection,
     })
   }

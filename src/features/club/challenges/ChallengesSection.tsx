@@ -17,7 +17,7 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
   const router = useRouter()
   const { document } = members
   // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of member has other tasks
-  useWhenHere(() => challenges.missions.ask(), [document?.number, document?.type.id, challenges])
+  useWhenHere(() => challenges.missions.ask(), [door.access, document?.number, document?.type.id, challenges])
   const { value: missions = [] } = challenges.missions
   if (missions.length === 0) return null
   const open = ({ idMission }: ClubMission) =>

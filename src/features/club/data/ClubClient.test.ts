@@ -36,6 +36,8 @@ test('that the club doesn’t want somebody is noted, and is nobody’s failure'
     'club_beneficiary_registration_rejected',
     expect.objectContaining({ fields: expect.objectContaining(fields) }),
   )
+  const wordless = club({ resultado: false }).family
+  await expect(wordless.requestRegistration(card, { ...julia, card })).rejects.toThrow('Ocurrió un error')
 })
 
 test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {

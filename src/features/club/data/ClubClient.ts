@@ -124,7 +124,8 @@ export class ClubClient {
     return path === '' ? '' : `${this.address('club', '')}/${path}`
   }
 
-  private get hasKeys(): boolean {
+  /** With them the club answers guests as well. */
+  get hasKeys(): boolean {
     return this.needs.environment.get('API_KEY_SAVINGS') !== undefined
   }
 

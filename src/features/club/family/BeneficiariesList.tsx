@@ -47,7 +47,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     onLeave?.()
   }
   const askToResend = (person: ClubBeneficiary) => {
-    if (person.email && person.lastName) return setQuestion({ kind: 'resend', person })
+    if (person.email && person.name && person.lastName) return setQuestion({ kind: 'resend', person })
     snackBars.show('No tenemos los datos para reenviar la invitación', { isError: true })
   }
   const remove = async (person: ClubBeneficiary) => {

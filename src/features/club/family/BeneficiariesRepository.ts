@@ -7,6 +7,8 @@ import { beneficiaryFromJson, type ClubBeneficiary, displayName } from './ClubBe
 /** Who is invited: a document without its kind would be somebody else's. */
 export type Invited = Pick<ClubBeneficiary, 'name' | 'lastName' | 'email'> & { readonly card: ClubDocument }
 
+const unexplained = 'Ocurrió un error'
+
 /** The people whom a member has invited, as the club knows them. */
 export class BeneficiariesRepository {
   constructor(private readonly client: Pick<ClubClient, 'ask'>) {}
@@ -31,12 +33,13 @@ export class BeneficiariesRepository {
         ...pair(holder, card),
         ...Object.fromEntries(Object.entries(told).filter(([, text]) => text.trim() !== '')),
       },
-      refusal: 'Ocurrió un error',
+      refusal: unexplained,
       decode: (json) => {
         if (!isJsonObject(json) || json.resultado === true) return
-        const words = trimmedText(json.mensaje)
+        const isNo = json.resultado === false
+        const words = trimmedText(json.mensaje) || (isNo && (trimmedText(json.message) || unexplained))
         // It refuses people with the status of an answer like any other.
-        if (words !== '') throw new ClubRefusal(words, 'club_beneficiary_registration_rejected')
+        if (words) throw new ClubRefusal(words, 'club_beneficiary_registration_rejected')
       },
     })
   }

@@ -64,6 +64,8 @@ export const HomeClubView = observer(function HomeClubView() {
       source: 'club_home',
     })
     filters.selectCategory(category)
+    // Whoever chooses the same kind again wants its beginning.
+    void benefits.selectPage(1)
     void benefits.visit()
   }
   const retry = () => {
@@ -143,7 +145,7 @@ export const HomeClubView = observer(function HomeClubView() {
               )}
               <BenefitsPagination total={listed?.total ?? 0} current={page} onPageSelected={selectPage} />
             </View>
-            {isSignedIn && <ChallengesSection door={door} />}
+            <ChallengesSection door={door} />
             {isClubUserLoggedIn && (
               <Invitation
                 icon="heart"

@@ -1,3 +1,4 @@
+import { clamp } from '@/core/numbers/clamp'
 import { type JsonMap, textOf } from '@/core/text/json'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import type { Coordinates } from '@/platform/position/Position'
@@ -24,8 +25,9 @@ export function nearbyFromJson(json: JsonMap, pictureAt: (path: string) => strin
     description: wordsOf(json.des_titulo),
     logo: pictureAt(textOf(json.imageLogo)),
     address: wordsOf(json.direccion),
-    latitude,
-    longitude,
+    // Phones' maps fail at a place beyond their edge.
+    latitude: clamp(latitude, -85, 85),
+    longitude: longitude - 360 * Math.round(longitude / 360),
   }
 }
 

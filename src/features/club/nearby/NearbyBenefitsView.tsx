@@ -9,6 +9,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { Spinner } from '@/ui/loading/Spinner'
 import { type Camera, pointAt } from '@/ui/map/camera'
 import { MapMarks } from '@/ui/map/MapMarks'
 import { MapPin } from '@/ui/map/MapPin'
@@ -34,7 +35,7 @@ const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { filters, nearby } = useClub()
+  const { filters, isOpenToGuests, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom } = useSafeInsets()
@@ -45,7 +46,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const controls = useRef<MapControls>(null)
   /** Where the map stays, until the reader moves it. */
   const held = useRef<Camera>(undefined)
-  const isSignedIn = door.access !== 'signIn'
+  const mayLook = isOpenToGuests || door.access !== 'signIn'
   const { reader, selected } = map
   const benefits = map.found.value
   const [zoom, setZoom] = useState(15)
@@ -57,7 +58,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   useEffect(() => filters.selectCategory(undefined), [filters])
   useScreenView('Club_Map', 'NearbyBenefitsView')
   // They may come from the settings.
-  useWhenHere(() => isSignedIn && map.locate(), [isSignedIn, map])
+  useWhenHere(() => mayLook && map.locate(), [mayLook, map])
 
   // Beside the map where there is little room below it.
   const isLow = size !== undefined && size.height < 500 && size.width > 640
@@ -82,9 +83,9 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   useEffect(() => {
     if (held.current) show(held.current.centre, held.current.zoom)
   }, [covered.x, covered.y, size])
-  const choose = (index: number) => {
+  const choose = (index: number, zoom = 16) => {
     map.select(index)
-    if (map.selected) show(map.selected, 16)
+    if (map.selected) show(map.selected, zoom)
   }
   return (
     <View
@@ -104,14 +105,15 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
             if (!isByHand) return
             held.current = undefined
             const free = { x: (size.width - covered.x) / 2, y: (size.height - covered.y) / 2 }
-            if (isSignedIn) map.lookAround(pointAt(free, camera, size))
+            if (mayLook) map.lookAround(pointAt(free, camera, size))
           }}
         >
           <MapMarks
             picture={placePicture}
             size={placeSize}
             marks={marks}
-            onPress={(id) => choose(Number(id))}
+            // Whoever has come closer to tell the marks apart stays there.
+            onPress={(id) => choose(Number(id), Math.max(16, zoom))}
           />
           {reader && <ReaderMark at={reader} />}
           {selected && (
@@ -128,6 +130,10 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
           )}
         </MapView>
       )}
+      {/* While there is nothing yet, the panel says so. */}
+      {benefits && benefits.length > 0 && (map.isLocating || map.found.isLoading) && (
+        <Spinner style={[styles.searching, { top: top + space.l, right: covered.x }]} />
+      )}
       <TouchPlace style={[styles.back, { top: top + space.m, backgroundColor: roles.raised }]}>
         <IconButton icon="back" label="Volver" color={roles.accent} onPress={router.back} />
       </TouchPlace>
@@ -138,7 +144,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
         <MapCredit style={styles.credit} />
         {/* However large the letters are, there is a map above it. */}
         <ScrollView style={{ maxHeight: size && size.height * (isLow ? 0.9 : 0.6) }}>
-          {isSignedIn ? (
+          {mayLook ? (
             <MapBenefitPanel map={map} onChoose={choose} />
           ) : (
             <View style={{ paddingBottom: bottom + space.m }}>
@@ -158,6 +164,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  searching: { position: 'absolute', left: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
     left: space.m,

@@ -45,7 +45,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
   )
 })
 
-const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && partnerType !== 'Beneficiario'
+const isHolder = ({ segmentId, partnerType }: ClubUser) => segmentId >= 2 && partnerType === 'Titular'
 
 function Family({ user }: { user: ClubUser }) {
   const { beneficiaries } = useClub()

@@ -18,7 +18,11 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
       </AppTranslatableText>
       <View role="list">
         {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
-          <View key={ally} role="listitem" style={[styles.row, { borderColor: roles.divider }]}>
+          <View
+            key={`${ally} ${category}`}
+            role="listitem"
+            style={[styles.row, { borderColor: roles.divider }]}
+          >
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
             <View style={[styles.name, { flexBasis: 80 * growth }]}>
               <AppText variant="label" keepsWords style={styles.strong}>

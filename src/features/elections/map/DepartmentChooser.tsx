@@ -12,11 +12,13 @@ import { radius, space, useTheme } from '@/ui/theme'
 import type { ElectionMap } from './ElectionMap'
 
 const national = 'national'
+/** Where the reader is while nobody knows it. */
+const unknown = 'unknown'
 export const chipId = (code: string) => `department-${code}`
 
 /** The country and its departments by name, in a strip over the map. The reader's own stands first. */
 export const DepartmentChooser = observer(function DepartmentChooser({ map }: { map: ElectionMap }) {
-  const { departments = [], selectedCode, ownCode, isFindingReader } = map
+  const { departments = [], selectedCode, ownCode, isFindingReader, isPlaceShared } = map
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
   const widths = useRef(new Map<string, number>()).current
@@ -24,7 +26,7 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
   const wholeCountry = useTranslated('Mapa nacional')
   const ownPlace = useTranslated('Tu ubicación')
   const own = departments.find(({ code }) => code === ownCode)
-  const isOwnThere = own !== undefined || isFindingReader
+  const isOwnThere = isPlaceShared || isFindingReader
 
   const chips: ChipProps[] = [
     {
@@ -36,7 +38,7 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
     ...(isOwnThere
       ? [
           {
-            code: own?.code ?? 'own',
+            code: own?.code ?? unknown,
             label: own?.name ?? ownPlace,
             isOwn: true,
             isBusy: isFindingReader,
@@ -115,7 +117,7 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
     <Pressable
       nativeID={chipId(code)}
       role="button"
-      accessibilityLabel={isOwn ? `${label}, ${place}` : label}
+      accessibilityLabel={isOwn && code !== unknown ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={() => {

@@ -48,6 +48,8 @@ export class ElectionMap {
   /** Where the reader is, as far as they have told. */
   ownCode: string | undefined = undefined
   isFindingReader = false
+  /** The app may look for the reader, whether it finds them or not. */
+  isPlaceShared = false
   readonly question: PositionQuestion
   private isOpen = false
 
@@ -231,6 +233,7 @@ export class ElectionMap {
 
   private async find(): Promise<boolean> {
     this.isFindingReader = true
+    this.isPlaceShared = true
     const place = await findReader(this.needs.position.position!, [[patience]])
     if (!this.departments) await this.load()
     return runInAction(() => {

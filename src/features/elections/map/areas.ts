@@ -5,7 +5,9 @@ import type { MapColors } from './look'
 
 /** Each department in the colour of whoever leads there. One that is looked at keeps its colour alone. */
 export function areasOf(map: ElectionMap, colors: MapColors): MapArea[] {
-  const { departments = [], leaders, filter, selectedCode } = map
+  const { departments = [], leaders, selectedCode } = map
+  // Beside all results of a department its map tells who leads there, whomever the reader had filtered by.
+  const filter = map.isDetail ? undefined : map.filter
   const areas = departments.map(({ code, polygons }): MapArea => {
     const leader = leaders.get(code)?.candidate
     const isSelected = code === selectedCode

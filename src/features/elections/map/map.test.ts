@@ -5,6 +5,7 @@ import { builtInRoster } from '../data/builtInRoster'
 import type { DepartmentResults, ElectionResults } from '../model/ElectionResults'
 import { placeOf as rankOf } from '../model/figures'
 import { FollowedResults } from '../store/FollowedResults'
+import { areasOf } from './areas'
 import { cardCamera, chooserHeight, countryCamera, detailCamera, limitsOf } from './cameras'
 import { ElectionMap } from './ElectionMap'
 import { leaderIn, shortName } from './leaders'
@@ -111,6 +112,8 @@ async function visit({ at, first = usual }: Visit = {}) {
 
 test('with a filter only the departments of its candidate can be chosen, except from one to the next', async () => {
   const { map, publish, logEvent } = await visit()
+  const colors = { ground: '', quiet: 'quiet', tied: 'tied', border: '', selectedBorder: '' }
+  const fillOf = (code: string) => areasOf(map, colors).find(({ id }) => id === code)?.fill
   map.select('11', 'Mapa')
   expect(logEvent).toHaveBeenCalledWith('elections_vote_department', {
     election_department_name: 'Bogotá',
@@ -125,9 +128,11 @@ test('with a filter only the departments of its candidate can be chosen, except 
   expect(map.selectedCode).toBeUndefined()
   map.select('05')
   expect(map.selectedCode).toBe('05')
+  expect([fillOf('05'), fillOf('11')]).toEqual([ana!.color, 'quiet'])
   map.openDetail()
   map.select('11', 'Interior Mapa')
   expect(map).toMatchObject({ selectedCode: '11', isDetail: true })
+  expect([fillOf('05'), fillOf('11')]).toEqual(['quiet', bruno!.color])
   map.filterBy(carla!)
   expect(map.notice).toBe('notLeading')
   map.filterBy(bruno!)
@@ -179,11 +184,13 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   expect(traveller.map.selectedCode).toBe('11')
   const lost = await visit()
   await lost.findMe(true)
-  expect(lost.map.selectedCode).toBeUndefined()
+  // The strip still offers to look for them.
+  expect(lost.map).toMatchObject({ selectedCode: undefined, isPlaceShared: true, isFindingReader: false })
   expect(lost.tellReader).toHaveBeenCalledOnce()
   const silent = await visit()
   await silent.findMe(false)
   expect(silent.position.current).not.toHaveBeenCalled()
+  expect(silent.map.isPlaceShared).toBe(false)
 })
 
 const covered = { left: 0, top: chooserHeight, right: 0, bottom: 0 }

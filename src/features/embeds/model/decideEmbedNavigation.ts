@@ -1,7 +1,7 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
-import { isSameOriginUrl } from './embedAddress'
+import { isSameOriginUrl, withWebviewQuery } from './embedAddress'
 
 /** `stay`: the page may go there itself. `open`: the app opens it, by its own rules. `ignore`: nothing happens. */
 export type EmbedNavigation = 'stay' | 'open' | 'ignore'
@@ -30,6 +30,12 @@ export function decideEmbedNavigation(
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
   if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
   if (isTap) return 'open'
+  // A live table may begin anew by itself, and sites send on to the address with a slash.
+  if (kind === 'board' && own !== undefined && !isNewWindow && asLoaded(address) === asLoaded(own))
+    return 'stay'
   // Networks lead from one of their addresses to another before a post is there.
   return kind === 'post' && isWebLink(link) && !isNewWindow ? 'stay' : 'ignore'
 }
+
+/** The board's page was told where it stands. */
+const asLoaded = (address: string) => withWebviewQuery(address, 'home').replace('/?', '?')

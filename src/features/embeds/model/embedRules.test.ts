@@ -24,6 +24,8 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['page', 'about:blank', byItself, 'stay'],
   ['infographic', 'https://otro.example/', tap, 'ignore'],
   ['board', 'https://diario.example/nota', tap, 'open'],
+  ['board', 'https://diario.example/mapa/?webview&location=home', byItself, 'stay'],
+  ['board', 'https://diario.example/nota', byItself, 'ignore'],
   ['html', 'instagram://user?username=ana', tap, 'open'],
   ['html', 'https://evil.example/', byItself, 'ignore'],
   ['post', 'https://www.youtube.com/watch?v=1', tap, 'stay'],

@@ -7,7 +7,7 @@ import {
   myNewsAlias,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
-import { normaliseTitle } from '@/features/menu/model/titles'
+import { isOpinion } from '@/features/menu/model/titles'
 import type { SectionLinks } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
 
@@ -98,10 +98,7 @@ export class HomeLinks {
   private itemOf(section: string): MenuItem | undefined {
     const items = this.menu.menuItems
     const named = items.find(({ alias }) => alias.trim() === section)
-    return (
-      named ??
-      (section === 'opinion' ? items.find(({ title }) => normaliseTitle(title) === section) : undefined)
-    )
+    return named ?? (section === 'opinion' ? items.find(isOpinion) : undefined)
   }
 }
 

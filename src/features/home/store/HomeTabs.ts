@@ -9,6 +9,7 @@ import {
   ownEntries,
   todayAlias,
 } from '@/features/menu/model/MenuItem'
+import { isOpinion } from '@/features/menu/model/titles'
 import { locationOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import { isHome } from './homeTasks'
@@ -23,7 +24,7 @@ interface TabNeeds {
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
 /** They load by themselves, and not as sections do. */
-const ownPages = new Set([todayAlias, myNewsAlias, expressAlias, 'opinion'])
+const ownPages = new Set([todayAlias, myNewsAlias, expressAlias])
 
 /** The sections side by side under the strip. Which one is shown is the menu's to say. */
 export class HomeTabs {
@@ -69,7 +70,7 @@ export class HomeTabs {
   private onTabChanged(item: MenuItem) {
     const alias = aliasOf(item)
     this.nameInAddress(alias)
-    if (alias !== '' && !ownPages.has(alias)) this.needs.warmUpSection(item)
+    if (alias !== '' && !ownPages.has(alias) && !isOpinion(item)) this.needs.warmUpSection(item)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */

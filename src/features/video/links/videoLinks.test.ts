@@ -7,6 +7,7 @@ test.each([
   ['https://youtu.be/abc?si=1', 'abc'],
   ['https://m.youtube.com/shorts/abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
+  ['www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/watch?v=', undefined],
   ['https://www.youtube.com/Embed/abcDEF12345', undefined],
   ['vea v=abcDEF12345 en el canal', 'abcDEF12345'],

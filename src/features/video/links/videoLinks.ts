@@ -3,7 +3,7 @@ import { isOrIsBelow } from '@/navigation/links/ownSite'
 
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
 export function extractYouTubeVideoId(link: string): string | undefined {
-  const url = parse(link)
+  const url = parseLoosely(link)
   if (url) {
     const parts = partsOf(url)
     if (url.hostname.includes(shortDomain) && parts[0]) return parts[0]

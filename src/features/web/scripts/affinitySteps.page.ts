@@ -6,9 +6,14 @@ const longestLabel = 80
 
 /** The affinity test shows its next question in place of the last one: each begins at its top. */
 export default function affinitySteps(): void {
-  document.addEventListener('click', ({ target }) => {
-    const control = (target as Element | null)?.closest?.(controls)
-    const label = control ? labelOf(control) : ''
-    if (label.length <= longestLabel && steps.some((step) => label.includes(step))) scrollToTop()
-  })
+  // Before the page's own listeners: the same button may say something else after them.
+  addEventListener(
+    'click',
+    ({ target }) => {
+      const control = (target as Element | null)?.closest?.(controls)
+      const label = control ? labelOf(control) : ''
+      if (label.length <= longestLabel && steps.some((step) => label.includes(step))) scrollToTop()
+    },
+    true,
+  )
 }

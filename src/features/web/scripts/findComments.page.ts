@@ -5,7 +5,9 @@ const tries = 20
 const pause = 400
 const names = ['conversacion', 'conversation', 'comentarios', 'comments', 'comment', 'comentar']
 const places = [
-  ...['convers', 'coment', 'comment'].flatMap((part) => [`[id*="${part}"]`, `[class*="${part}"]`]),
+  ...['id', 'class'].flatMap((name) =>
+    ['convers', 'coment', 'comment'].map((part) => `[${name}*="${part}"]`),
+  ),
   '[data-qa*="comment"],[data-testid*="comment"],[data-test*="comment"]',
   'a[href*="#comment"],a[href*="#coment"]',
 ]

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
+import affinitySteps from './affinitySteps.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
@@ -71,6 +72,19 @@ test.each([
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
+})
+
+test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
+  document.body.innerHTML = '<main><button>Siguiente</button></main>'
+  find('main').onclick = (event) => {
+    find('button').textContent = 'Ver el resultado'
+    event.stopPropagation()
+  }
+  affinitySteps()
+  window.scrollTo(0, 700)
+  click(find('button'))
+  vi.advanceTimersByTime(0)
+  expect(window.scrollY).toBe(0)
 })
 
 test('films begin without sound, and one button gives it to all of them, also to later ones', async () => {

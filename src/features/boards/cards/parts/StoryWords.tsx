@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
-import { summaryOf } from '../../model/itemTexts'
+import { subtitleOf, summaryOf } from '../../model/itemTexts'
 import { CardFooter } from './CardFooter'
 import { Headline } from './Headline'
 import { storyHeadline } from './headlineStyles'
@@ -12,17 +12,22 @@ import { Summary } from './Summary'
 interface StoryWordsProps {
   article: Article
   width: number
-  summaryLines?: number
+  /** Has a subtitle, and room for all of it. */
+  isLead?: boolean
 }
 
 /** Headline, byline and summary of a story, in the size that suits its column. */
-export function StoryWords({ article, width, summaryLines }: StoryWordsProps) {
+export function StoryWords({ article, width, isLead }: StoryWordsProps) {
   const column = useColumn(width)
   return (
     <View style={styles.words}>
       {holds(column, 'slim') && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(column)} />
-      <Summary text={summaryOf(article)} width={width} lines={summaryLines} />
+      <Summary
+        text={isLead ? subtitleOf(article) : summaryOf(article)}
+        width={width}
+        lines={isLead ? 8 : undefined}
+      />
       <CardFooter article={article} />
     </View>
   )

@@ -159,8 +159,8 @@ class CarService : MediaBrowserService() {
 
   /** With all that it says of itself: the app may have newer lists by now. */
   private fun play(item: JSONObject) {
-    val wish = listOf("title", "section", "audioUrl", "imageUrl", "category").associateWith(item::getString)
-    start(wish + ("newsId" to item.getInt("id")))
+    val texts = listOf("title", "section", "audioUrl", "fullUrl", "summaryUrl", "imageUrl", "category")
+    start(texts.associateWith(item::getString) + ("newsId" to item.getInt("id")))
   }
 
   /** A row that the app doesn't know any more leads to no sound, and to no failure of the player. */
