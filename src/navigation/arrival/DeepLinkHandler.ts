@@ -151,9 +151,9 @@ export class DeepLinkHandler {
   /** A page of somebody else, which the app was asked to open. */
   private openOutside(link: Link, source: LinkSource) {
     const key = linkKey(link)
+    this.isSplashSuppressed = false
     if (this.isRepeated(key)) return this.reports.trace('dispatch_drop_duplicate_external', { link, source })
     this.remember(key)
-    this.isSplashSuppressed = false
     this.pending.clear()
     this.reports.note('External URL', link, { source })
     this.needs.openOutside(link.text).catch(() => {})
