@@ -13,8 +13,14 @@ beforeAll(async () => {
 })
 afterAll(() => world.close())
 
+/** Not on a page that has been swiped away and is still to be seen. */
 const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+  page
+    .getByRole('button', { name, exact: true })
+    .and(page.locator(':not([inert] *)'))
+    .filter({ visible: true })
+    .first()
+    .click()
 /** The player counts the seconds that were really heard. */
 const isHeard = (page: Page) =>
   page.waitForFunction(() => Number(document.querySelector<HTMLInputElement>('input[type=range]')?.value) > 0)

@@ -47,7 +47,7 @@ export class AudioParts {
       hasInternet: () => app.internet.hasInternet(),
       floor: soundFloor,
       memory: new PlayerMemory(openKeptText('player')),
-      reports: new PlayerReports(errorReporter),
+      reports: new PlayerReports(errorReporter, lifecycle),
     })
     waitOnQuietPages(this.player, router)
     this.policy = new AudioPolicy({

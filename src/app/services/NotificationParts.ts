@@ -136,7 +136,7 @@ export class NotificationParts {
               permission,
               config,
               diagnostics,
-              isInForeground: () => lifecycle.isInForeground,
+              lifecycle,
               onReady: ({ token }) => this.tellWhatWaited(token),
             })),
       opener,

@@ -95,7 +95,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
   const announce = useAnnounce()
   useEffect(() => announce(mark.title, mark.description), [mark, announce])
 
-  // The card moves on: a second tap would fall beside it, and end the tour.
+  // Who taps twice goes on by one hint, whichever button of the moved card lies there now.
   const turn = (page: () => void) => () => {
     page()
     guardTap(true)

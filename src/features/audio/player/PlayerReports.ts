@@ -1,5 +1,6 @@
 import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import type { DeviceLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { QueueOwner } from './GlobalAudioService'
 import type { Track } from './Track'
 
@@ -16,13 +17,16 @@ export interface Breakage {
 
 /** Tells the newspaper what its listeners could not hear. */
 export class PlayerReports {
-  constructor(private readonly reporter: Pick<ErrorReporter, 'recordError' | 'logDiagnosticEvent'>) {}
+  constructor(
+    private readonly reporter: Pick<ErrorReporter, 'recordError' | 'logDiagnosticEvent'>,
+    private readonly lifecycle: Pick<DeviceLifecycle, 'state'>,
+  ) {}
 
   /** The phone would not let the app sound: the reader can try again. `source` is the button. */
   refused(reason: 'lifecycle' | 'activation', source: string, owner: QueueOwner, error?: unknown) {
     const place = placeOf(owner, source)
     if (reason === 'lifecycle') {
-      const fields = { ...place, source, lifecycle_state: 'paused' }
+      const fields = { ...place, source, lifecycle_state: this.lifecycle.state }
       return void this.reporter.logDiagnosticEvent('audio_play_skipped_lifecycle', { fields })
     }
     const descriptor = new ErrorDescriptor({

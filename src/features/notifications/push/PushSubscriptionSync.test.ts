@@ -29,7 +29,7 @@ function openSync({ knownAfter = 0, isGranted = true, isInForeground = true, mos
       },
       'android',
     ),
-    isInForeground: () => isInForeground,
+    lifecycle: { isInForeground, state: isInForeground ? 'resumed' : 'paused' },
     onReady,
     clock: () => now,
     async pause(milliseconds) {

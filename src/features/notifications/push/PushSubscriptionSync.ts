@@ -2,6 +2,7 @@ import { wait } from '@/core/async/wait'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ErrorSeverity } from '@/core/diagnostics/reports/ErrorDescriptor'
 import { seconds } from '@/core/time/durations'
+import type { DeviceLifecycle } from '@/platform/appLifecycle/AppLifecycle'
 import type { PushService, PushSubscription } from '@/platform/push/PushService'
 import type { PushPermissionService } from '../permission/PushPermissionService'
 import { isSubscriptionReady, type PushDiagnostics, subscriptionStatus } from './PushDiagnostics'
@@ -24,7 +25,7 @@ interface SyncNeeds {
   permission: Pick<PushPermissionService, 'isPushPermissionGranted'>
   config: Pick<RemoteConfigService, 'getFlag' | 'getClampedInt'>
   diagnostics: PushDiagnostics
-  isInForeground(): boolean
+  lifecycle: Pick<DeviceLifecycle, 'isInForeground' | 'state'>
   /** The push service knows this device now: what waited for that can go. */
   onReady(subscription: PushSubscription): Promise<unknown>
   clock?: () => number
@@ -91,14 +92,15 @@ export class PushSubscriptionSync {
   }
 
   private async untilKnown(source: string) {
-    const { push, permission, isInForeground } = this.needs
+    const { push, permission, lifecycle } = this.needs
     const start = this.clock()
     let subscription = nobody
     let isGranted = false
     let hasNudged = false
     let attempt = 0
     while (this.clock() - start < patience) {
-      if (!isInForeground()) return this.note('subscription_sync_deferred', { source, attempt })
+      if (!lifecycle.isInForeground)
+        return this.note('subscription_sync_deferred', { source, lifecycle: lifecycle.state, attempt })
       subscription = await push.subscription()
       if (subscription.id) return this.onSubscriptionReady(subscription, source)
       isGranted = await permission.isPushPermissionGranted()
