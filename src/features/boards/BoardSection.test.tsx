@@ -97,6 +97,11 @@ it('folds a section away and keeps its title', () => {
   expect(screen.getAllByRole('link')).toHaveLength(3)
 })
 
+it.each(['Agua | El viaje', '| El viaje'])('sets the headline "%s" with its bar', (title) => {
+  const { container } = show({ board: 'articulo-destacado-home', articles: [testArticle({ title })] })
+  expect(container.textContent).toBe(title)
+})
+
 it('takes no room for the urgent news once it is closed', () => {
   const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
   expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()

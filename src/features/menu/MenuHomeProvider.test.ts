@@ -32,11 +32,11 @@ const preferences = {
   remove: async (key: string) => void stored.delete(key),
 }
 
-function openMenu() {
+function openMenu(lifetime = 0) {
   const happenings = new Happenings()
   happenings.listen({ sectionOpened: ({ title }) => viewed.push(title) })
   return new MenuHomeProvider({
-    feed: { menu: askFeed, lifetime: 0 },
+    feed: { menu: askFeed, lifetime },
     memory: new StripMemory(preferences, () => 0),
     kept: new KeptMenu({
       read: () => keptMenu,
@@ -109,12 +109,14 @@ test.each([
 test('a newer version of the menu is asked for until it has arrived', async () => {
   flags.version = 3
   published = undefined
-  const menu = openMenu()
+  const menu = openMenu(60_000)
   await menu.loadMenu()
   published = feedOf('Salud')
   await menu.loadMenu()
   await menu.loadMenu()
-  expect(askFeed.mock.calls.map(([options]) => options?.forceRefresh)).toEqual([true, true, false])
+  flags.version = 4
+  await menu.loadMenu()
+  expect(askFeed.mock.calls.map(([options]) => options?.forceRefresh)).toEqual([true, true, true])
 })
 
 test.each([

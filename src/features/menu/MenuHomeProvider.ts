@@ -49,7 +49,8 @@ export class MenuHomeProvider {
   constructor(private readonly needs: MenuNeeds) {
     this.published = new Loaded((_, isForced) => this.fetchMenu(isForced), {
       connection: needs.connection,
-      lifetime: () => needs.feed.lifetime,
+      // A newer version is asked for at once.
+      lifetime: () => (this.refreshVersion > this.appliedRefreshVersion ? 0 : needs.feed.lifetime),
       onAnswer: (menu) => {
         this.initializeStripFromSource(menu)
         needs.kept.write(menu)
@@ -162,11 +163,16 @@ export class MenuHomeProvider {
     await (isDefault ? memory.forget() : memory.save(items, this.isOrderCustomized))
   }
 
+  /** The newsroom raises it to have its menu asked for anew. */
+  private get refreshVersion(): number {
+    return Math.max(0, this.needs.config.getInt('cache_cintillo_refresh_version'))
+  }
+
   private async fetchMenu(isForced: boolean): Promise<MenuItem[]> {
-    const { feed, kept, config, defaultMenu } = this.needs
+    const { feed, kept, defaultMenu } = this.needs
     // The bars are never bare: the last menu, or at first the built-in one, stands until the newsroom answers.
     if (this.sourceMenu.length === 0) this.initializeStripFromSource(kept.read() ?? defaultMenu())
-    const version = Math.max(0, config.getInt('cache_cintillo_refresh_version'))
+    const version = this.refreshVersion
     try {
       const menu = await feed.menu({ forceRefresh: isForced || version > this.appliedRefreshVersion })
       this.appliedRefreshVersion = version

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { breadcrumb, testReporter } from '@/core/diagnostics/reports/testReporter'
 import { PlayerReports } from './PlayerReports'
 
@@ -28,9 +28,7 @@ test('a broken recording is known by its article; of the playlist also how its l
     event: 'Playlist duración inválida',
     fields: { audio_id: 7, audio_title: 'Sube el río', duration_seconds: 0.4 },
   })
-  await vi.waitFor(() =>
-    expect(notebook.reports).toMatchObject([
-      { reason: 'Error reproduciendo audio: ID: 7, Título: Sube el río', fatal: false },
-    ]),
-  )
+  await expect
+    .poll(() => notebook.reports)
+    .toMatchObject([{ reason: 'Error reproduciendo audio: ID: 7, Título: Sube el río', fatal: false }])
 })

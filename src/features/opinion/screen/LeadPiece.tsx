@@ -22,7 +22,12 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
   const summary = summaryOf(article)
   const isWritten = isLetterOrEditorial(article)
   return (
-    <CardPressable article={article} onPress={onPress} style={styles.piece}>
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      hint={isWritten ? undefined : 'Doble toque para abrir la columna'}
+      style={styles.piece}
+    >
       {face !== '' && (
         <NetworkPicture
           url={face}

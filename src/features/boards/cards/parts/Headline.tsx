@@ -16,7 +16,7 @@ export function Headline({ text, mark, ...props }: HeadlineProps) {
   const live = splitLiveTitle(text)
   const [, label = '', sign = ''] = /^(.*?)(\s*[|:]?)$/.exec(mark || live.mark) ?? []
   const [headline = '', shownLabel = ''] = useTranslations([live.headline, label]) ?? [live.headline, label]
-  return <PlainHeadline text={headline} mark={shownLabel && `${shownLabel}${sign}`} {...props} />
+  return <PlainHeadline text={headline} mark={shownLabel + sign} {...props} />
 }
 
 /** For names and numbers, which are the same in every language. */

@@ -5,10 +5,14 @@ import { useTheme } from '@/ui/theme'
 import { PlainHeadline } from './Headline'
 
 /** Who speaks: in italics, in the paper's colour. */
-export function PersonName({ text }: { text: string }) {
+export function PersonName({ text, lines }: { text: string; lines: number }) {
   const { roles } = useTheme()
   return (
-    <PlainHeadline text={personName(text)} numberOfLines={2} style={[styles.name, { color: roles.accent }]} />
+    <PlainHeadline
+      text={personName(text)}
+      numberOfLines={lines}
+      style={[styles.name, { color: roles.accent }]}
+    />
   )
 }
 

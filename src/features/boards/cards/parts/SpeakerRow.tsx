@@ -38,7 +38,7 @@ export function SpeakerRow({ article, width, portrait, onPress, source, hint, ch
         style={styles.face}
       />
       <View style={isNarrow ? styles.below : styles.words}>
-        <PersonName text={bylineOf(article)} />
+        <PersonName text={bylineOf(article)} lines={children ? 4 : 2} />
         <Headline text={article.title} style={storyHeadline(isNarrow ? 'half' : 'quarter')} />
         {children}
       </View>
