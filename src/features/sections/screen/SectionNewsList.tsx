@@ -72,7 +72,7 @@ export const SectionNewsList = observer(function SectionNewsList({
         }
     const content = { path, boards, news, isTravel, isTablet, isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
-    return isSubsection ? subsectionRows(content) : sectionRows(content)
+    return isSubsection && !isTab ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
   const renderRow = useMemo(() => {
