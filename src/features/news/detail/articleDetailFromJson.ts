@@ -7,7 +7,7 @@ import { mapsOf, wordsOf } from '../model/jsonValues'
 import { pieceTitle } from '../model/pieceTitle'
 import type { ArticleDetail } from './ArticleDetail'
 import { ensureMainImageBlock, orderHeaderBlocks } from './headerBlocks'
-import { articleImageOf, completeMainImage, resolveMainImageUrl } from './mainImage'
+import { articleImageOf, completeMainImage, pictureWords, resolveMainImageUrl } from './mainImage'
 import { readBlocks } from './parseBlock'
 
 /** Fails only when there is no article to speak of: without id or title. */
@@ -40,7 +40,7 @@ export function articleDetailFromJson(json: unknown): ArticleDetail {
     publishedAt: dateOf(json.timestamp ?? Date.now()),
     lastModifiedAt: dateOf(json.articulo_fecha_ultima_modificacion),
     mainImageUrl,
-    imageIa: textOf(json.image_ia) || undefined,
+    imageIa: pictureWords(json),
     author: wordsOf(json.author),
     section: wordsOf(json.section),
     category: wordsOf(json.category),
