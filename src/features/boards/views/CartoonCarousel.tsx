@@ -11,7 +11,8 @@ import { StepButtons } from './StepButtons'
 /** One cartoon a page, with the arrows beside the title. */
 export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
-  const [current, setCurrent] = useRowState('page', 0)
+  const [chosen, setCurrent] = useRowState('page', 0)
+  const current = Math.min(chosen, articles.length - 1)
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
@@ -29,7 +30,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
       <View style={{ height }}>
         <Pager
           count={articles.length}
-          index={Math.min(current, articles.length - 1)}
+          index={current}
           onIndexChange={setCurrent}
           renderPage={(page) => {
             const article = articles[page]

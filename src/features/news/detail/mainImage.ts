@@ -1,21 +1,14 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import type { ArticleImage } from '../model/Article'
-import { optionalWords, wordsOf } from '../model/jsonValues'
+import { optionalWords } from '../model/jsonValues'
 import { isPlaceholderImageUrl } from '../model/placeholderImage'
-
-const address = /^https?:/i
 
 /** The article's own picture; a grey stand-in only when there is nothing better. */
 export function resolveMainImageUrl({ image_app, image, image_ia }: JsonMap): string {
   const own = pickUsableImageUrl([textOf(image_app), textOf(image)])
+  // Mostly the words that describe the picture.
   const other = textOf(image_ia).trim()
-  return own || (address.test(other) ? other : '')
-}
-
-/** What the picture shows, for those who can't see it. Some articles have a second picture under this name. */
-export function pictureWords({ image_ia }: JsonMap): string | undefined {
-  const words = wordsOf(image_ia)
-  return words === '' || address.test(words) ? undefined : words
+  return own || (/^https?:/i.test(other) ? other : '')
 }
 
 /** The article's author wrote it. Who took the picture only a picture block knows. */

@@ -2,7 +2,7 @@ import { isJsonObject, type JsonMap, lenientInteger, trimmedText } from '@/core/
 import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
 import { epochSecondsOf } from '@/features/news/model/feedDates'
-import { firstOf, wordsOf } from '@/features/news/model/jsonValues'
+import { firstOf, pictureWords, wordsOf } from '@/features/news/model/jsonValues'
 import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
 
 const linkKeys = ['video_url', 'videoUrl', 'url']
@@ -89,7 +89,7 @@ function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
     editor: '',
     image,
     sourceImage: trimmedText(item.image) || image,
-    imageIa: wordsOf(firstText(item, ['image_ia', 'image_description'])),
+    imageIa: pictureWords(item.image_ia) || wordsOf(item.image_description),
     videoUrl,
     author: authorOf(item.author),
     section: wordsOf(item.section) || 'ZU Rirodar',
