@@ -101,11 +101,12 @@ export function sponsorFromJson(json: JsonMap): ArticleSponsor {
   }
 }
 
+/** Rows of their form that editors have left empty are no links. */
 export function relatedLinksFromJson(list: unknown): RelatedLink[] {
   return readEach(list, ({ link, text, title }) => {
     if (!isJsonObject(link)) throw new TypeError('A link needs a target')
     return { href: textOf(link.href), text: wordsOf(text) || wordsOf(title), type: textOf(link.type) }
-  })
+  }).filter(({ href, text }) => href && text)
 }
 
 /** "manualId" marks hand-made items: they have no article behind them. */
