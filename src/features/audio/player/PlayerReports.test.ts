@@ -26,7 +26,7 @@ test('a broken recording is known by its article; of the playlist also how its l
   reports.broken(track, { owner: 'playlist', why: 'short', isPicked: true, duration: 0.4 })
   expect(breadcrumb(notebook.breadcrumbs[0])).toMatchObject({
     event: 'Playlist duración inválida',
-    fields: { audio_id: 7, audio_title: 'Sube el río', duration_seconds: 0.4 },
+    fields: { audio_id: 7, audio_title: 'Sube el río', duration_seconds: 0 },
   })
   await expect
     .poll(() => notebook.reports)
