@@ -3,7 +3,7 @@ import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import { optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
+import { optionalWords, parseWholeNumber, pictureWords, wordsOf } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
 
@@ -38,7 +38,7 @@ export function articleFromJson(json: JsonMap): Article {
     editor: wordsOf(body.editor),
     image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
     sourceImage: textOf(body.image),
-    imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
+    imageIa: pictureWords(body.image_ia) || wordsOf(body.image_description),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
     durationSeconds: readDurationSeconds(body, video, outer),
     htmlContent: readHtmlContent(body, content, type),
