@@ -71,7 +71,8 @@ export class LegacySessionMigrator {
     } catch (error) {
       log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)
       this.report(error, 'Legacy migration final failure', {
-        has_access_token: String(earlier.accessToken !== undefined),
+        // Also one that came by the cookie: none fails before its conversion was tried.
+        has_access_token: String(earlier.accessToken !== undefined || converted.size > 0),
         conversion_attempts: String(converted.size),
       })
       if (!isLate() && hasAnswered(error)) this.registerFailedAttempt()
