@@ -19,7 +19,6 @@ export type CardFormat =
   | 'format5'
   | 'format6'
   | 'formatColumnist'
-  | 'formatMultimedia'
   | 'formatGame'
   | 'formatVOzadi'
   | 'formatForum'

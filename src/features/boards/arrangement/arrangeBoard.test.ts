@@ -78,6 +78,7 @@ describe('on a tablet', () => {
     ['opening', testArticles(4), 'lead:1 pair:2/3 | format1:4 -'],
     ['opening', testArticles(2), 'lead:1 | format1:2'],
     ['opening', testArticles(1), 'formatOpeningOne:1'],
+    ['viajarMultimedia', testArticles(4), 'format1:1 | format1:2 | format1:3'],
     ['viajarOpening', withItem(5, 4, video), 'format1:1 | format1:2 | format1:3 | format1:4 | format1:5'],
     ['panorama', testArticles(2), 'lead:1 format1:2'],
     ['panorama', testArticles(7), 'lead:1 pair:2/3 | format1:4 pair:5/6 | format1:7'],

@@ -92,7 +92,7 @@ export function arrangeList(items: readonly Article[]): PlacedCard[] {
 }
 
 export function arrangeTravelMultimedia(items: readonly Article[]): PlacedCard[] {
-  return items.slice(0, 3).map((item) => place('formatMultimedia', item))
+  return items.slice(0, 3).map((item) => place('format1', item))
 }
 
 export function arrangeTravelOpening(items: readonly Article[]): PlacedCard[] {

@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
-import { cardMediaOf, pictureShape } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -11,8 +10,6 @@ import { StoryCard } from './StoryCard'
 
 interface PictureCardProps extends CardProps {
   name?: CardName
-  /** For pictures that are not upright; 16:9 when left out. */
-  pictureHeight?: number
   isLead?: boolean
 }
 
@@ -26,23 +23,13 @@ export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
   return <PictureCard {...props} isLead />
 })
 
-/** For stories that live from their picture. */
-export const TallImageTopCard = memo(function TallImageTopCard(props: CardProps) {
-  return <PictureCard {...props} pictureHeight={300} isLead />
-})
-
-function PictureCard({ name, article, width, onPress, pictureHeight, isLead }: PictureCardProps) {
+function PictureCard({ name, article, width, onPress, isLead }: PictureCardProps) {
   // Over the words it would fill the screen.
   const isWide = holds(useColumn(width), 'double')
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
     <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>
-      <CardPicture
-        article={article}
-        width={pictureWidth}
-        shape={pictureHeight ? pictureShape(cardMediaOf(article).picture, pictureHeight) : undefined}
-        style={isWide && { width: pictureWidth }}
-      />
+      <CardPicture article={article} width={pictureWidth} style={isWide && { width: pictureWidth }} />
       <View style={isWide && styles.words}>
         <StoryWords
           article={article}

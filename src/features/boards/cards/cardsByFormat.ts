@@ -14,7 +14,7 @@ import { GameCard } from './GameCard'
 import { HighlightCard } from './HighlightCard'
 import { ListItemCard } from './ListItemCard'
 import { MediaLeadCard } from './MediaLeadCard'
-import { FormatOneCard, ImageTopCard, TallImageTopCard } from './PictureCard'
+import { FormatOneCard, ImageTopCard } from './PictureCard'
 import { SponsoredCard } from './SponsoredCard'
 import { StoryBesideAdCard } from './StoryBesideAdCard'
 import { VOzadiCard } from './VOzadiCard'
@@ -33,7 +33,6 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   format5: MediaLeadCard,
   format6: ImageTopCard,
   formatColumnist: ColumnistCard,
-  formatMultimedia: TallImageTopCard,
   formatGame: GameCard,
   formatVOzadi: VOzadiCard,
   formatForum: ForumCard,

@@ -61,10 +61,10 @@ export type PictureShape = { aspectRatio: number } | { height: number }
  * The room of a picture before it has arrived: nothing on the page moves when it does. Upright pictures keep
  * their proportions; all others have the height that the card asks for, or else 16:9.
  */
-export function pictureShape(url: string, height?: number): PictureShape {
+export function pictureShape(url: string): PictureShape {
   const size = extractImageDimensionsFromUrl(url)
   if (size && size.width < size.height) return { aspectRatio: size.width / size.height }
-  return height ? { height } : { aspectRatio: widePicture }
+  return { aspectRatio: widePicture }
 }
 
 /** By the file's name: the paper's own is in the address of every picture. */

@@ -93,8 +93,8 @@ it('captions a picture with what is known of it', () => {
 
 it('keeps the room of a picture before it arrives', () => {
   expect(pictureShape('image_1200_800/a.jpg')).toEqual({ aspectRatio: 16 / 9 })
-  expect(pictureShape('image_800_1200/a.jpg', 300)).toEqual({ aspectRatio: 2 / 3 })
-  expect(pictureShape('a.jpg', 300)).toEqual({ height: 300 })
+  expect(pictureShape('image_800_1200/a.jpg')).toEqual({ aspectRatio: 2 / 3 })
+  expect(pictureShape('a.jpg')).toEqual({ aspectRatio: 16 / 9 })
 })
 
 it.each([
