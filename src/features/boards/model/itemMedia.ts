@@ -59,7 +59,7 @@ export type PictureShape = { aspectRatio: number } | { height: number }
 
 /**
  * The room of a picture before it has arrived: nothing on the page moves when it does. Upright pictures keep
- * their proportions; all others have the height that the card asks for, or else 16:9.
+ * their proportions; all others are 16:9.
  */
 export function pictureShape(url: string): PictureShape {
   const size = extractImageDimensionsFromUrl(url)
