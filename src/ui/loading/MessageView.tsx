@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { Spinner } from './Spinner'
@@ -11,6 +12,8 @@ export interface MessageViewProps {
   /** Somebody is seeing to it. */
   isBusy?: boolean
   title: string
+  /** What the reader has typed, below the title. It stays as it is in every language. */
+  typed?: string
   message?: string
   /** The way out: try again, look elsewhere. */
   action?: { label: string; onPress: () => void }
@@ -24,6 +27,7 @@ export function MessageView({
   icon,
   isBusy = false,
   title,
+  typed,
   message,
   action,
   isPageTitle,
@@ -43,6 +47,7 @@ export function MessageView({
       >
         {title}
       </AppTranslatableText>
+      {typed !== undefined && <AppText variant="title" style={styles.centered}>{`"${typed}"`}</AppText>}
       {message !== undefined && (
         <AppTranslatableText variant="summary" style={styles.centered}>
           {message}

@@ -55,7 +55,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
           />
         ) : found?.length === 0 ? (
           <View role="status">
-            <MessageView icon="search" title={`No se encontraron resultados para "${keyword}"`} />
+            <MessageView icon="search" title="No se encontraron resultados para" typed={keyword} />
           </View>
         ) : (
           keyword && <BenefitsGrid benefits={found} />

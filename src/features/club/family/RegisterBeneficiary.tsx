@@ -84,7 +84,8 @@ const OpenForm = observer(function OpenForm({
     if (problem) snackBars.showTimed(problem)
     else if (!sendsMail || outcome.hasAccepted) snackBars.show('Beneficiario actualizado')
     else if (wasSeen) onSent(email, person !== undefined)
-    else snackBars.show(`Invitación enviada a ${email}`)
+    // Without the address: it is no business of the translator's.
+    else snackBars.show('Invitación enviada')
   }
   const press = () => {
     if (!check()) return
