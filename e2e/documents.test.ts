@@ -20,6 +20,12 @@ test('from the printed edition to its eighty pages, nearer, out of the app and b
   await page.locator('.sheet canvas').first().waitFor()
 
   const pages = page.getByRole('document', { name: 'edicion-dominical.pdf' })
+  // Who has not begun to read stays at the top.
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(async () => (await pages.boundingBox())!.width).toBeGreaterThan(800)
+  await page.waitForTimeout(300)
+  expect(await pages.evaluate(({ scrollTop }) => scrollTop)).toBe(0)
+  await page.setViewportSize({ width: 390, height: 844 })
   await pages.hover()
   while (!(await page.getByText('80 de 80').isVisible())) await page.mouse.wheel(0, 6000)
   await page.locator('.sheet:last-child canvas').waitFor()

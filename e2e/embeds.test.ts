@@ -242,3 +242,19 @@ test('without a network a piece is a link, and comes by itself when the network 
   await frameOf(page, 'Laguna Grande')
   await link.waitFor({ state: 'detached' })
 })
+
+test('a piece of which one file never comes is shown nevertheless', async () => {
+  await world.fault({ path: '/files/nunca.png', delayMs: 60_000 })
+  const page = await world.open('about:blank')
+  await page.route('**/especiales/embalses.html*', async (route) => {
+    const answer = await route.fetch()
+    const body = (await answer.text()).replace('</body>', '<img src="/files/nunca.png" alt=""></body>')
+    await route.fulfill({ response: answer, body })
+  })
+  await page.goto(`${world.origin}/home/article-detail/3599999`)
+  await page.getByRole('heading', { name: 'Cómo están los embalses hoy' }).scrollIntoViewIfNeeded()
+  const piece = await (await frameOf(page, 'Laguna Grande')).frameElement()
+  const isInSight = () =>
+    piece.evaluate((element) => element.isConnected && !(element as Element).nextElementSibling)
+  await expect.poll(isInSight).toBe(true)
+})

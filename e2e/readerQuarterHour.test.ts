@@ -28,6 +28,8 @@ async function readOnTo(page: Page, number: number, shown: Locator) {
   await answer.finally(() => clearInterval(wheel))
 }
 
+/** The newspaper's day begins five hours after that of Greenwich. */
+const daysAgo = (days: number) => new Date(Date.now() - (24 * days + 5) * 3_600_000)
 const weekdays = ['Domingo', 'Lunes', 'Martes', 'Miércoles', 'Jueves', 'Viernes', 'Sábado']
 
 test('a quarter of an hour with the newspaper', async () => {
@@ -62,7 +64,7 @@ test('a quarter of an hour with the newspaper', async () => {
 
   // What was thought yesterday, and a cartoon.
   await follow(page, page.getByRole('link', { name: 'Opinión', exact: true }))
-  const yesterday = weekdays[new Date(Date.now() - 86_400_000).getDay()]!
+  const yesterday = weekdays[daysAgo(1).getUTCDay()]!
   await page.getByRole('button', { name: new RegExp(weekdays.join('|')) }).click()
   await press(page, yesterday)
   const opinion = list(page, `Opinión, ${yesterday}`)

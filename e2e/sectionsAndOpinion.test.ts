@@ -25,6 +25,22 @@ test('a typed address opens a subsection; what could not be had is asked for aga
   }
 })
 
+test('a section’s news doesn’t wait long for what belongs above it, and stays where it is when that comes', async () => {
+  const boards = '/servicios/feeds/category/economia'
+  await world.fault({ path: boards, delayMs: 8_000 })
+  const page = await world.open('/subsection-news?section=economia')
+  const answered = page.waitForResponse((answer) => new URL(answer.url()).pathname === boards)
+  const list = page.getByRole('region', { name: 'Economía', exact: true })
+  const story = list.getByRole('link').nth(2)
+  const headline = (await story.getAttribute('aria-label'))!
+  await story.evaluate((element) => element.scrollIntoView())
+  const read = list.getByRole('link', { name: headline, exact: true }).last()
+  const before = (await restingPlace(read))!
+  await answered
+  await list.getByRole('heading', { name: 'MÁS NOTICIAS' }).waitFor({ state: 'attached' })
+  expect(Math.abs((await restingPlace(read))!.y - before.y)).toBeLessThan(3)
+})
+
 test('a section that is a page of the site shows it, as a tab and by its address', async () => {
   const page = await world.open('/home?section=economia')
   const signs = page.frameLocator('iframe[title^="Horóscopo"]').getByText('Aries').first()

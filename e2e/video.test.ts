@@ -1,7 +1,7 @@
 import type { Frame, Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { restingPlace } from './restingPlace'
-import { World } from './world'
+import { phone, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -116,7 +116,7 @@ test.each(['En Vídeo', 'En 3 minutos'])(
   },
 )
 
-test('a video of the front page leads to its article, and back to where it was chosen', async () => {
+test('a video of the front page leads to its article, and back to where it was chosen, also on a phone that is turned', async () => {
   const page = await world.open('/home')
   const strip = page.getByLabel('Lista horizontal de En corto')
   await expect
@@ -140,6 +140,21 @@ test('a video of the front page leads to its article, and back to where it was c
   await isQuiet(page)
   await page.getByRole('button', { name: 'Volver', exact: true }).click()
   await page.getByRole('tab', { name: 'Portada' }).waitFor()
+
+  const atItsBeginning = () =>
+    strip.evaluate((room) => {
+      const start = room.getBoundingClientRect().x
+      const middleOf = (film: Element) => film.getBoundingClientRect().x + film.clientWidth / 2
+      return [...room.querySelectorAll('a')].find((film) => middleOf(film) > start)?.ariaLabel
+    })
+  await strip.evaluate((room) => room.scrollBy(650, 0))
+  await page.waitForTimeout(500)
+  const reached = await atItsBeginning()
+  for (const size of [{ width: 844, height: 390 }, phone]) {
+    await page.setViewportSize(size)
+    await page.waitForTimeout(500)
+    expect(await atItsBeginning()).toBe(reached)
+  }
 })
 
 test('a video in an article goes full size and back to the same line, and along with a reader who reads on', async () => {

@@ -93,6 +93,17 @@ test('from the menu to the specials, to an article in them, and back to the same
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })
 
+test('on a phone that is turned, the advertisement above a page gives its room to the page', async () => {
+  const page = await world.open('/home')
+  await page.getByRole('button', { name: 'Abrir menú' }).click()
+  await page.getByRole('link', { name: 'Especiales' }).click()
+  await siteOf(page, '/especiales')
+  const height = async () => (await page.locator('iframe').last().boundingBox())?.height ?? 0
+  expect(await height()).toBeLessThan(600)
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(height).toBeGreaterThan(250)
+})
+
 test('a page that came while a dialog lay over it can be scrolled afterwards', async () => {
   const page = await world.open('/home')
   // An app that only begins has an address of its own in mind.

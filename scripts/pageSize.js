@@ -7,10 +7,17 @@ const measure = () => ({
 
 const listeners = new Set()
 let sizes
-addEventListener('resize', () => {
-  sizes = measure()
+const update = () => {
+  const next = measure()
+  const { width, height, scale } = next.window
+  const before = sizes?.window
+  if (before?.width === width && before.height === height && before.scale === scale) return
+  sizes = next
   for (const listener of [...listeners]) listener(sizes)
-})
+}
+addEventListener('resize', update)
+// iPhones that are turned may tell of it before the page has its new size.
+visualViewport?.addEventListener('resize', update)
 
 /**
  * Stands in the browser build where the toolkit measures the window. It takes the part of it that is seen, and pages would be

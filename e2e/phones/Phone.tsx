@@ -121,22 +121,26 @@ export class Phone {
 
   /** The reader scrolls until it comes into sight: a list makes only the rows that are near. */
   async readTo(what: What): Promise<Native> {
-    const { height } = Dimensions.get('window')
-    const isList = ({ type, props }: Native) => type === 'RCTScrollView' && !props.horizontal
     const find = () => {
       const view = this.all(what)[0]
       if (!view) throw new Error()
       return view
     }
     // What has not loaded yet may come above: from the end they begin anew.
-    for (let screens = 1; screens < 200; screens++) {
+    for (let windows = 0.5; windows < 100; windows += 0.5) {
       const found = await waitFor(find, { timeout: 200 }).catch(() => undefined)
       if (found) return found
-      const contentOffset = { x: 0, y: (screens % 20) * height * 0.5 }
-      for (const list of seenIn(this.top, isList))
-        await fireEvent.scroll(list, { nativeEvent: { contentOffset } })
+      await this.scroll(windows % 10)
     }
     return this.see(what)
+  }
+
+  /** So many windows below the beginning of whatever scrolls there. */
+  async scroll(windows: number) {
+    const contentOffset = { x: 0, y: windows * Dimensions.get('window').height }
+    const isList = ({ type, props }: Native) => type === 'RCTScrollView' && !props.horizontal
+    for (const list of seenIn(this.top, isList))
+      await fireEvent.scroll(list, { nativeEvent: { contentOffset } })
   }
 
   /** Waits until it can't be seen any more. */

@@ -1,6 +1,15 @@
 import { act, waitFor } from '@testing-library/react-native'
 import { Linking, Platform } from 'react-native'
-import { allowNotifications, catchNotification, receiveNotification, touchNotification } from './native/push'
+import { runningServices } from '@/app/services/runningServices'
+import { writeBeside } from './native/files'
+import {
+  allowNotifications,
+  catchNotification,
+  caughtIn,
+  pushService,
+  receiveNotification,
+  touchNotification,
+} from './native/push'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -184,6 +193,25 @@ test('whoever wants to hear of a section is led to the settings for it, and unde
   await phone.press('Guardar')
   await phone.see('Agregado')
   await waitFor(() => expect(nativeSide.pushTags.get('internacional')).toBe('true'))
+})
+
+test('a notification that leads nowhere or can’t be read is reported, and so is a push service that doesn’t start', async () => {
+  writeBeside(caughtIn(), '1-torn.json', '{"notificationId": "to')
+  const phone = await Phone.open()
+  const reports = () => runningServices().notebook.reports.map(({ reason }) => reason)
+  await waitFor(() => expect(reports()).toContain('onesignal_native_capture_invalid_item'))
+  await act(async () => touchNotification({ notificationId: 'bare', title: 'Buenos días' }))
+  if (Platform.OS === 'android')
+    await waitFor(() => expect(reports()).toContain('onesignal_android_native_click_missing_launch_url'))
+
+  await phone.end()
+  jest.spyOn(pushService, 'initialize').mockImplementationOnce(() => {
+    throw new Error('No Google Play services')
+  })
+  const later = await Phone.open()
+  await waitFor(() => expect(reports()).toContain('onesignal_flutter_init_failed'))
+  await later.press(/^Notificaciones/)
+  await later.isAt('home', 'notification-center')
 })
 
 test('an old Android has no question of its own: a yes leads to its settings', async () => {

@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
+import { StyleSheet } from 'react-native'
+import { darkTheme } from '@/ui/theme'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -81,4 +83,41 @@ test('a reader searches, and a result opens as an article of the app', async () 
   await phone.goBack()
   await phone.goBack('arrow')
   await phone.isAt('home')
+})
+
+test('whoever folds boards loses no story of the others', async () => {
+  const phone = await Phone.open()
+  const stories = () => phone.names(/^Noticia/)
+  const readAll = async () => {
+    const seen = new Set<string>()
+    for (let windows = 0; windows < 15; windows += 0.5) {
+      await phone.scroll(windows)
+      for (const name of stories()) seen.add(name)
+    }
+    return seen
+  }
+  const before = await readAll()
+  const folded = new Set<string>()
+  for (let boards = 0; boards < 2; boards++) {
+    await phone.readTo('Ver menos')
+    const around = stories()
+    await phone.press('Ver menos')
+    for (const name of around) if (!stories().includes(name)) folded.add(name)
+  }
+  const after = await readAll()
+  await phone.scroll(0)
+  expect(folded.size).toBeGreaterThan(0)
+  expect([...before].filter((name) => !folded.has(name) && !after.has(name))).toEqual([])
+})
+
+test('the app turns dark with its phone, and light again', async () => {
+  const phone = await Phone.open()
+  const hasDarkGround = () =>
+    screen.container.queryAll(
+      ({ props }) => StyleSheet.flatten(props.style)?.backgroundColor === darkTheme.roles.background,
+    ).length > 1
+  for (const isDark of [true, false]) {
+    await act(async () => phone.services.theme.setSystemIsDark(isDark))
+    await waitFor(() => expect(hasDarkGround()).toBe(isDark))
+  }
 })

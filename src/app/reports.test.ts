@@ -75,7 +75,7 @@ const reports: Case[] = [
 
 test.each(reports)('%s is a crash report', async (...given) => {
   const notebook = await learn(given)
-  await vi.waitFor(() => expect(notebook.reports).toMatchObject([{ keys: given[3] }]))
+  await expect.poll(() => notebook.reports).toMatchObject([{ keys: given[3] }])
 })
 
 const breadcrumbs: Case[] = [

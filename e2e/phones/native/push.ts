@@ -14,11 +14,12 @@ const listen = (event: string) => (listener: Listener) => {
 /** A notification comes while the reader is in the app. */
 export const receiveNotification = (notification: object) => listeners.WillDisplay?.(notification)
 
+export const caughtIn = () => `file:///${Platform.OS === 'ios' ? 'shared' : 'documents'}/caught-notifications`
+
 /** One comes while the app is closed or asleep: `modules/caught-notifications` writes it down. */
 export function catchNotification(notification: { notificationId: string }, receivedAt: number) {
-  const folder = `file:///${Platform.OS === 'ios' ? 'shared' : 'documents'}/caught-notifications`
   const text = JSON.stringify({ ...notification, receivedAt })
-  writeBeside(folder, `${receivedAt}-${notification.notificationId}.json`, text)
+  writeBeside(caughtIn(), `${receivedAt}-${notification.notificationId}.json`, text)
 }
 
 export const touchNotification = (notification: object) => listeners.Clicked?.({ notification, result: {} })

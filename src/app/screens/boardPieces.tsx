@@ -1,3 +1,4 @@
+import { View } from 'react-native'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { elections } from '@/features/elections/feature'
 import { ResultsGround } from '@/features/elections/results/ResultsGround'
@@ -15,6 +16,7 @@ export const renderElectionPiece = (piece: ElectionPiece) => (
 )
 
 function roomOf({ kind }: ElectionPiece) {
+  if (kind === 'logo') return <View style={{ height: 60 }} />
   if (kind === 'results') return <ResultsGround place="page" />
   if (kind === 'articleResults') return <ResultsGround place="article" />
 }

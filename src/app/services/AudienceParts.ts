@@ -101,7 +101,7 @@ export class AudienceParts extends MadeOnce {
         isEnabled: () => enablement.isUsable,
         preferences,
         profile: () => buildCleverTapProfile({ session, preferences }),
-        topics: () => preferences.getTextList('notification_topics_preferences_v1') ?? [],
+        topics: () => this.late.notifications.topics.topics,
       })
     })
   }

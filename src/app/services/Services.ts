@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { Late } from '@/core/async/Late'
 import { Loaded } from '@/core/async/Loaded'
 import { menuWebUrl } from '@/core/config/webLinks'
@@ -117,9 +118,14 @@ export class Services extends CoreServices {
         recover: (location) => unknown.recover(location),
       })
       // Addresses of the app's own are never unknown, and may be a campaign's all the same. A page loaded anew has told it.
+      // No code comes before the news for that.
       const { openedAt } = history
       const isOwn = ![undefined, 'splash'].includes(placeOf(openedAt)?.route.name)
-      if (isOwn && /[?&]utm_/.test(openedAt) && !history.restore()) follow(this.site.origin + openedAt)
+      if (isOwn && /[?&]utm_/.test(openedAt) && !history.restore())
+        when(
+          () => this.late.value !== undefined,
+          () => follow(this.site.origin + openedAt),
+        )
       return new Router(history, rules)
     })
   }

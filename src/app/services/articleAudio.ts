@@ -3,12 +3,13 @@ import type { Entrance } from '@/features/audio/player/Track'
 import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import type { LateServices } from './LateServices'
+import { untilRecorded } from './untilRecorded'
 
 const entrance: Entrance = 'section'
 
 /** Listening to the article on the screen, and to its summary. */
 export function articleAudio({ app, audio, sections }: LateServices) {
-  const { config, router } = app
+  const { boardNews, config, router } = app
   const { player, policy, recordings, summary } = audio
 
   const trackOf = (article: AudioCandidate & { title: string; image?: string }) =>
@@ -29,7 +30,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
       whenKnown(article: ArticleDetail, tell: (isAvailable: boolean) => void) {
         const candidate = candidateOf(article)
         if (policy.isAudioEligibleArticle(candidate))
-          return recordings.whenKnown(policy.audioUrlOf(candidate), tell)
+          return untilRecorded(recordings, boardNews, policy.audioUrlOf(candidate), tell)
         tell(false)
         return () => {}
       },

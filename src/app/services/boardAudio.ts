@@ -11,6 +11,7 @@ import { lookForRecordings } from '@/features/boards/audio/lookForRecordings'
 import type { BoardAudio } from '@/features/boards/BoardsScope'
 import type { Article } from '@/features/news/model/Article'
 import type { LateServices } from './LateServices'
+import { whenRenewed } from './untilRecorded'
 
 const patience = 10_000
 
@@ -46,10 +47,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
       policy.isAudioQueueEntryAllowed(article, board, boardName) ? policy.audioUrlOf(article) : '',
     whenThere: lookForRecordings({
       recordings,
-      whenRenewed(act) {
-        const { lastUpdate } = boardNews
-        return when(() => boardNews.lastUpdate !== lastUpdate, act)
-      },
+      whenRenewed: (act) => whenRenewed(boardNews, act),
     }),
 
     play(tapped, source) {

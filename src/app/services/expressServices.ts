@@ -6,6 +6,7 @@ import { expressAlias } from '@/features/menu/model/MenuItem'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { locationOf } from '@/navigation/location'
 import type { LateServices } from './LateServices'
+import { untilRecorded } from './untilRecorded'
 
 const album = 'En 3 minutos'
 
@@ -35,7 +36,7 @@ export function expressServices({ app, audio, express }: LateServices): ExpressS
     express,
     listen: {
       isAllowed,
-      whenKnown: (item, tell) => recordings.whenKnown(urlOf(item), tell),
+      whenKnown: (item, tell) => untilRecorded(recordings, app.boardNews, urlOf(item), tell),
       openAudio(item) {
         const spoken = express.items.filter(isAllowed)
         const start = spoken.findIndex(({ id }) => id === item.id)

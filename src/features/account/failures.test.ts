@@ -68,7 +68,7 @@ test.each([
   if (ask === renew) await signIn(phone)
   await control('POST', fault)
   await ask(phone)
-  await vi.waitFor(() => expect(phone.notebook.reports).toHaveLength(1))
+  await expect.poll(() => phone.notebook.reports).toHaveLength(1)
   expect(phone.notebook.reports[0]!.keys).toMatchObject(keys)
 })
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { formatAnswer, isNoInformationAnswer } from './answers/formatAnswer'
 import { locationOfCitedLink } from './answers/locationOfCitedLink'
@@ -343,12 +344,17 @@ test('an answer for a reader who has left reaches nobody; what the end of a sess
   const asked = conversation.ask('¿Uno?')
   reader = bruno
   queries.forget()
+  // The page of the answers closes after its reader has left.
+  queries.endVisit()
   conversation.recallReader()
   answer({ answer: 'Para Ana', sources: [] })
   await asked
   expect([conversation.messages, history.items, conversation.draft]).toEqual([[], [], ''])
   void conversation.ask('¿Dos?')
-  expect(query.mock.lastCall![0].exchanges).toEqual([])
+  expect(query.mock.lastCall![0]).toMatchObject({
+    exchanges: [],
+    userId: hashUserIdFromEmail(bruno.email),
+  })
   for (const [end, next, draft] of [
     ['expires', bruno, '¿Dos?'],
     ['expires', ana, ''],

@@ -84,7 +84,7 @@ const BoardFrame = observer(function BoardFrame({
         ]}
       >
         {isDressedForElection(board) && renderElectionPiece({ kind: 'countdown' })}
-        {isDressed && <View style={styles.sign}>{renderElectionPiece({ kind: 'logo' })}</View>}
+        {isDressed && renderElectionPiece({ kind: 'logo' })}
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (
           <BoardHeading title={title}>
@@ -115,6 +115,4 @@ const styles = StyleSheet.create({
   ground: { width: '100%', paddingVertical: space.xxl },
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
-  // Its code may come a moment later.
-  sign: { minHeight: 60 },
 })

@@ -238,9 +238,7 @@ test.each(systems)('%s hears whether what the driver has chosen can be had', asy
   await vi.advanceTimersByTimeAsync(5000)
   expect(await slow).toMatchObject({ success: true })
   vi.useRealTimers()
-  await vi.waitFor(() =>
-    expect(notebook.reports).toMatchObject([{ reason: `${makers[maker]} play audio failed` }]),
-  )
+  await expect.poll(() => notebook.reports).toMatchObject([{ reason: `${makers[maker]} play audio failed` }])
   expect(notebook.breadcrumbs.join()).toContain('"home":1,"three_min":2,"playlist":1')
 })
 
@@ -403,11 +401,9 @@ test('a car that can’t be told of newer lists is reported', async () => {
     throw new Error('The car is busy')
   })
   service.forget()
-  await vi.waitFor(() =>
-    expect(notebook.reports).toMatchObject([
-      { keys: { feature: 'home_vehicle_sync', failure_reason: 'vehicle_cache_sync_failed' } },
-    ]),
-  )
+  await expect
+    .poll(() => notebook.reports)
+    .toMatchObject([{ keys: { feature: 'home_vehicle_sync', failure_reason: 'vehicle_cache_sync_failed' } }])
 })
 
 test('CarPlay gets newer lists every five minutes, for as long as the phone is in the car', async () => {

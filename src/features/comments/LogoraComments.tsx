@@ -115,7 +115,7 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
     return {
       source: {
         html: buildDocument({
-          initialHeight: thread.config.initialHeight,
+          initialHeight: thread.initialHeight,
           published: settings.source.published_date,
           colors: worn,
           ...rest,

@@ -45,7 +45,8 @@ export class LogoraThread {
   settings?: DebateSettings = undefined
   /** Lets the reader write; empty for guests. */
   readonly pass: Loaded<string>
-  private readonly initialHeight: number
+  /** Kept free until the debate has told its own. */
+  readonly initialHeight: number
   private readonly latest = new Latest()
   private invalidHeights = 0
   private watchdog?: ReturnType<typeof setTimeout>

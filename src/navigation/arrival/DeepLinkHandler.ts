@@ -151,9 +151,9 @@ export class DeepLinkHandler {
   /** A page of somebody else, which the app was asked to open. */
   private openOutside(link: Link, source: LinkSource) {
     const key = linkKey(link)
+    this.isSplashSuppressed = false
     if (this.isRepeated(key)) return this.reports.trace('dispatch_drop_duplicate_external', { link, source })
     this.remember(key)
-    this.isSplashSuppressed = false
     this.pending.clear()
     this.reports.note('External URL', link, { source })
     this.needs.openOutside(link.text).catch(() => {})
@@ -234,7 +234,7 @@ export class DeepLinkHandler {
 
   /** The services may never say that they are ready: the reader gets to their page all the same. */
   private recoverPending() {
-    const { current, ageMs } = this.pending
+    const { current } = this.pending
     if (!current) return
     if (!this.inFlight) {
       this.reports.note('pending watchdog recovery', current.link, { services_ready: this.areServicesReady })
@@ -242,7 +242,7 @@ export class DeepLinkHandler {
     }
     void this.reports.reportDeepLinkError(new Error('DeepLink pending dispatch timeout'), {
       operation: 'pending_dispatch_timeout',
-      message: `DeepLink pending dispatch timeout after ${ageMs} ms: ${current.reason}`,
+      message: 'DeepLink pending dispatch timeout',
       source: current.source,
       link: current.link,
     })

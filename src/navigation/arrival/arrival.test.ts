@@ -191,6 +191,11 @@ test('links that are not for the app to show leave it, or are left alone', async
   const later = phone({ openedWith: 'com.kovarelo.app:/oauth2redirect?code=1' })
   await later.pass()
   expect(later.signIns).toHaveLength(1)
+  const told = phone({ openedWith: 'https://other.example/a', isReady: false })
+  told.receive('https://other.example/a')
+  await told.pass()
+  expect(told.outside).toHaveLength(1)
+  expect(told.handler.shouldSuppressSplashNavigation).toBe(false)
 })
 
 test.each([

@@ -12,7 +12,11 @@ export async function leadsToStandIn(address: string, ownOrigins: readonly strin
     answers.get(address) ??
     fetch(address, { method: 'HEAD' }).then(
       ({ url }) => isPlaceholderPicture(url),
-      () => false,
+      () => {
+        // Without a network nobody knows: the next one who looks asks again.
+        answers.delete(address)
+        return false
+      },
     )
   answers.set(address, answer)
   return answer

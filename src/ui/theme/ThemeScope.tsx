@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react'
-import { crossFade, paintPage } from './pageColors'
+import { createContext, type ReactNode, useContext, useEffect, useLayoutEffect } from 'react'
+import { paintPage } from './pageColors'
 import { chooseScheme, followSystemScheme } from './systemScheme'
 import type { ThemeProvider } from './ThemeProvider'
 import { lightTheme, type Theme } from './theme'
+import { useShownTheme } from './useShownTheme'
 
 const ThemeContext = createContext<Theme>(lightTheme)
 
@@ -15,16 +16,18 @@ export const ThemeScope = observer(function ThemeScope({
   children: ReactNode
 }) {
   const { theme, mode } = provider
-  const [shown, setShown] = useState(theme)
+  const [shown, cover] = useShownTheme(theme)
 
   useEffect(() => chooseScheme(mode), [mode])
   useEffect(() => followSystemScheme(provider.setSystemIsDark), [provider])
-  useEffect(() => {
-    if (theme !== shown) crossFade(() => setShown(theme))
-  }, [theme, shown])
   useLayoutEffect(() => paintPage(shown), [shown])
 
-  return <ThemeContext.Provider value={shown}>{children}</ThemeContext.Provider>
+  return (
+    <ThemeContext.Provider value={shown}>
+      {children}
+      {cover}
+    </ThemeContext.Provider>
+  )
 })
 
 /** A part of the screen that keeps one theme: such as a dark player. */

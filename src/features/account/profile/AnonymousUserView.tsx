@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useRouter } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
@@ -22,8 +22,11 @@ const benefits: readonly [icon: IconName, text: string][] = [
 export const AnonymousUserView = observer(function AnonymousUserView() {
   const { auth, analytics } = useAccount()
   const router = useRouter()
+  const { isActive } = usePage()
   usePageTitle('Iniciar sesión')
-  useEffect(() => analytics.screenView('Preferences_Registration', 'AnonymousUserView'), [analytics])
+  useEffect(() => {
+    if (isActive) analytics.screenView('Preferences_Registration', 'AnonymousUserView')
+  }, [isActive, analytics])
   const signIn = () => router.pushNamed('login')
   return (
     <PictureGround>

@@ -11,11 +11,11 @@ const code = /<(?:iframe|blockquote|script|div)\b/i
 export function SocialEmbedBlockView(props: BlockViewProps<SocialNetwork>) {
   const { type, data } = props
   const directory = useEmbeds().directory()
-  const post = socialPostIn(data.text, type)
-  const frame = !post && data.text.includes('<iframe') ? pageAddressIn(data.text) : ''
-  if (!post && code.test(data.text) && !isKnownService(frame, directory))
-    return <HtmlBlockView {...props} type="html" data={{ html: data.text }} />
-  return (
-    <SocialPostView network={post?.network ?? type} post={post?.address} frame={frame} text={data.text} />
-  )
+  // Some codes come as they stood in a script: class=\"…\", <\/p>.
+  const text = data.text.replaceAll('\\', '').trim()
+  const post = socialPostIn(text, type)
+  const frame = !post && text.includes('<iframe') ? pageAddressIn(text) : ''
+  if (!post && code.test(text) && !isKnownService(frame, directory))
+    return <HtmlBlockView {...props} type="html" data={{ html: text }} />
+  return <SocialPostView network={post?.network ?? type} post={post?.address} frame={frame} text={text} />
 }

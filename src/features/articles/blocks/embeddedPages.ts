@@ -35,7 +35,7 @@ export function networkNameOf(network: SocialNetwork): string {
   return networks[network].name
 }
 
-export interface SocialPost {
+interface SocialPost {
   readonly network: SocialNetwork
   readonly address: string
 }

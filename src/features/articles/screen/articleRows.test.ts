@@ -26,8 +26,8 @@ it.each([
 })
 
 it('keeps headline and picture where the list’s preview had them', () => {
-  const item = { id: 1, title: 'T', subtitle: 'S', image: 'a.jpg' }
-  const preview = articleRows(previewDetail(articleFromJson({ ...item, title: 'EN VIVO | T' })), false)
+  const item = { id: 1, title: 'T | U', subtitle: 'S', image: 'a.jpg' }
+  const preview = articleRows(previewDetail(articleFromJson({ ...item, title: 'EN VIVO | T | U' })), false)
   const whole = articleRows(articleDetailFromJson({ ...item, content: [trust, paragraph('A')] }))
   const places = (rows: typeof preview) => rows.slice(0, 3).map(({ key, spaceAbove }) => [key, spaceAbove])
   expect(preview).toHaveLength(3)

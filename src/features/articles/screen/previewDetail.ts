@@ -8,7 +8,7 @@ export function previewDetail(article: Article, imageUrl = ''): ArticleDetail {
   const subtitle = article.epigraph || article.lead
   const image = article.image || imageUrl
   // Lists put a mark before some headlines, "EN VIVO | Titular", that the article itself doesn't have.
-  const title = article.title.split(' | ').at(-1) ?? ''
+  const title = article.title.replace(/^[^|]* \| /, '')
   const blocks: ArticleBlock[] = [{ type: 'title', data: { text: title } }]
   if (subtitle) blocks.push({ type: 'subtitle', data: { text: subtitle } })
   if (image) blocks.push({ type: 'mainImage', data: { url: image } })

@@ -45,15 +45,12 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
     setStage(undefined)
     setPicture(undefined)
   }
-  const attempt = async (step: () => Promise<void>) => {
-    try {
-      await step()
-    } catch (error) {
-      log.debug(`DetailArticleView: error compartiendo imagen con atribución: ${error}`)
-      end()
-      snackBars.showTimed('No pudimos compartir la imagen. Inténtalo de nuevo.')
-    }
+  const fail = (error: unknown) => {
+    log.debug(`DetailArticleView: error compartiendo imagen con atribución: ${error}`)
+    end()
+    snackBars.showTimed('No pudimos compartir la imagen. Inténtalo de nuevo.')
   }
+  const attempt = (step: () => Promise<void>) => step().catch(fail)
 
   const shareArticleImage = () => {
     // The sheet is on its way out, and was touched once more.
@@ -102,6 +99,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
           title={article.title}
           siteDomain={environment.siteDomain}
           onReady={() => void shareWhole()}
+          onFailure={fail}
         />
       )}
       <ScreenshotSharePromptSheet

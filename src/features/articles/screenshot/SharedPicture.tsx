@@ -10,6 +10,7 @@ interface SharedPictureProps {
   title: string
   siteDomain: string
   onReady: () => void
+  onFailure: (error: unknown) => void
 }
 
 /**
@@ -17,7 +18,7 @@ interface SharedPictureProps {
  * laid out beside the screen, where nobody sees it, and the same for every reader: light, in letters of one size.
  */
 export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(function SharedPicture(
-  { picture, title, siteDomain, onReady },
+  { picture, title, siteDomain, onReady, onFailure },
   ref,
 ) {
   const { address, width, height } = picture
@@ -30,7 +31,13 @@ export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(functi
       pointerEvents="none"
       style={[styles.picture, { width, left: 2 * width }]}
     >
-      <Image source={{ uri: address }} style={{ width, height }} onLoad={onReady} fadeDuration={0} />
+      <Image
+        source={{ uri: address }}
+        style={{ width, height }}
+        onLoad={onReady}
+        onError={({ nativeEvent }) => onFailure(nativeEvent.error)}
+        fadeDuration={0}
+      />
       <View style={styles.foot}>
         <AppText style={styles.source} numberOfLines={2} allowFontScaling={false}>
           {`Lee la noticia completa en ${siteDomain}`}

@@ -17,16 +17,20 @@ export class ChatbotQueryProvider {
     private readonly session: Pick<ReaderSession, 'reader'>,
   ) {}
 
-  /** Each visit counts as one conversation. */
-  initAnalyticsIds() {
+  private initAnalyticsIds() {
     const email = this.session.reader?.email
     this.userId = email ? hashUserIdFromEmail(email) : `anon_${Date.now()}`
     this.sessionId = (Date.now() / 1000).toFixed(10)
   }
 
+  /** Each visit counts as one conversation, and begins with its first question: by then it is known who asks. */
+  endVisit() {
+    this.sessionId = ''
+  }
+
   /** Rejects with what the reader is to be told. */
   async sendQuery(question: string): Promise<ChatbotResponse> {
-    if (this.userId === '') this.initAnalyticsIds()
+    if (this.sessionId === '') this.initAnalyticsIds()
     const { userId, sessionId, exchanges } = this
     const response = await this.source.query({ question, userId, sessionId, exchanges })
     // The conversation of a reader who has left meanwhile is over.

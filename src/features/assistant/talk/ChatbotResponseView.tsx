@@ -38,7 +38,7 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
   useEffect(() => {
     analytics.logScreenView('Chatbot_Response', 'ChatbotResponseView')
     // The question that leads here is asked before, and counts as the first of this visit.
-    return () => queries.initAnalyticsIds()
+    return () => queries.endVisit()
   }, [analytics, queries])
 
   const isEmpty = messages.length === 0

@@ -27,6 +27,14 @@ test('an article goes on, by whatever address a list knows it; its summary is so
   expect(told).toEqual(['load x', 'load x'])
 })
 
+test('what is moved between two recordings keeps nobody from the next one', async () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a, b, c], { interlude: async () => player.rearrange([a, c, b]) })
+  hears('ready', true)
+  hears('ended', false, 60)
+  await vi.waitFor(() => expect(told).toEqual(['load a', 'load c', 'play']))
+})
+
 test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])
@@ -129,6 +137,8 @@ test('a recording that never answers has failed, and the newspaper hears of what
   expect(player.isWaiting).toBe(true)
   player.goTo(1)
   await vi.advanceTimersByTimeAsync(31_000)
+  // The device tells of the pause, and knows of no failure.
+  hears('loading', false)
   expect(player).toMatchObject({ current: b, hasFailed: true })
 
   player.goTo(0)

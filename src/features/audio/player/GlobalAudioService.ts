@@ -38,7 +38,7 @@ const shortest = 1
 
 /** Why nothing is loaded though there is a current entry. */
 interface Waiting {
-  /** The reader of an earlier visit, word of whether the recording or the network has failed, or the network. */
+  /** The reader, after an earlier visit or a failure; word of what has failed, recording or network; or the network. */
   readonly for: 'reader' | 'word' | 'network'
   readonly since: number
 }
@@ -162,7 +162,9 @@ export class GlobalAudioService implements Speaker {
   /** What is heard was loaded from an address that the new queue may not have. */
   private keepingAddress(queue: readonly Track[], heard: number): readonly Track[] {
     const { url, fullAudioUrl } = this.current!
-    return queue.map((track, place) => (place === heard ? { ...track, url, fullAudioUrl } : track))
+    return queue.map((track, place) =>
+      place === heard && track.url !== url ? { ...track, url, fullAudioUrl } : track,
+    )
   }
 
   /** A summary that was heard in between is over: what the reader listened to before waits where it was left. */
@@ -324,21 +326,21 @@ export class GlobalAudioService implements Speaker {
     } else if (sound.phase === 'ended' && isPlaying) {
       if (Math.max(sound.duration, sound.position) < shortest) return this.passOver('short', isPlaying)
       this.isPicked = false
-      if (this.nextIndex === undefined) this.pause()
-      else void this.follow(this.nextIndex)
+      void this.follow()
     }
   }
 
-  private async follow(next: number) {
+  private async follow() {
     const { interlude, current } = this
-    if (interlude) {
+    if (interlude && this.nextIndex !== undefined) {
       // It goes on, and can be paused.
       this.sound = { ...this.sound, isPlaying: true }
       await interlude()
       // Meanwhile the listener may have chosen something else, or silence.
       if (this.current !== current || this.phase !== 'ended' || !this.isPlaying) return
     }
-    this.load(next, true)
+    if (this.nextIndex === undefined) return this.pause()
+    this.load(this.nextIndex, true)
     this.remember()
   }
 
@@ -378,7 +380,7 @@ export class GlobalAudioService implements Speaker {
   }
 
   private giveUp() {
-    this.waiting = undefined
+    this.waitFor('reader')
     this.sound = { ...this.sound, phase: 'failed' }
     this.pause()
   }

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { breadcrumb, testReporter } from '@/core/diagnostics/reports/testReporter'
 import { PlayerReports } from './PlayerReports'
 
@@ -26,11 +26,9 @@ test('a broken recording is known by its article; of the playlist also how its l
   reports.broken(track, { owner: 'playlist', why: 'short', isPicked: true, duration: 0.4 })
   expect(breadcrumb(notebook.breadcrumbs[0])).toMatchObject({
     event: 'Playlist duración inválida',
-    fields: { audio_id: 7, audio_title: 'Sube el río', duration_seconds: 0.4 },
+    fields: { audio_id: 7, audio_title: 'Sube el río', duration_seconds: 0 },
   })
-  await vi.waitFor(() =>
-    expect(notebook.reports).toMatchObject([
-      { reason: 'Error reproduciendo audio: ID: 7, Título: Sube el río', fatal: false },
-    ]),
-  )
+  await expect
+    .poll(() => notebook.reports)
+    .toMatchObject([{ reason: 'Error reproduciendo audio: ID: 7, Título: Sube el río', fatal: false }])
 })

@@ -47,7 +47,8 @@ export class PlayerReports {
     const { owner, why, duration } = breakage
     const step = owner === 'playlist' && playlistStep(breakage)
     if (step) {
-      const fields = { audio_id: newsId, audio_title: title, audio_url: url, duration_seconds: duration }
+      const duration_seconds = Math.floor(duration)
+      const fields = { audio_id: newsId, audio_title: title, audio_url: url, duration_seconds }
       this.reporter.logDiagnosticEvent(step, { fields })
     }
     const descriptor = new ErrorDescriptor({

@@ -14,7 +14,9 @@ interface ContentCarouselProps {
 /** Pages to swipe through, with a dot for each. One page needs neither. */
 export function ContentCarousel({ pages, width, height }: ContentCarouselProps) {
   const { roles } = useTheme()
-  const [current, setCurrent] = useRowState('page', 0)
+  const [chosen, setCurrent] = useRowState('page', 0)
+  // A newer edition may have fewer.
+  const current = Math.min(chosen, pages.length - 1)
   if (pages.length < 2) return pages[0] ? <View style={{ width, height }}>{pages[0]}</View> : null
   return (
     <View style={styles.carousel}>

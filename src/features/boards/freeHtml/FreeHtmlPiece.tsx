@@ -7,7 +7,7 @@ import { useIsTablet } from '@/ui/theme'
 import type { FreeHtmlSource } from './freeHtmlSources'
 import { reportFreeHtmlError, reportFreeHtmlUnmeasured } from './reportFreeHtml'
 
-export interface FreeHtmlPieceProps {
+interface FreeHtmlPieceProps {
   source: FreeHtmlSource
   /** Without one, a piece that fails leaves no hole in the front page. */
   fallback?: ReactNode

@@ -11,7 +11,9 @@ import { StepButtons } from './StepButtons'
 /** One cartoon a page, with the arrows beside the title. */
 export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
-  const [current, setCurrent] = useRowState('page', 0)
+  const [page, setCurrent] = useRowState('page', 0)
+  // The next edition may have fewer.
+  const current = Math.min(page, articles.length - 1)
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
@@ -29,10 +31,10 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
       <View style={{ height }}>
         <Pager
           count={articles.length}
-          index={Math.min(current, articles.length - 1)}
+          index={current}
           onIndexChange={setCurrent}
-          renderPage={(page) => {
-            const article = articles[page]
+          renderPage={(index) => {
+            const article = articles[index]
             return article && <Card article={article} width={width} onPress={onPress} />
           }}
           label={`Carrusel de ${name}`}

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { useRowState } from '@/ui/lists/useRowState'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { useHint } from '@/ui/text/useHint'
@@ -36,28 +37,33 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const list = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const [nearest, setNearest] = useState(() => startOffset(1, articles.length))
+  const start = startOffset(1, articles.length)
+  /** By how many cards the reader has moved on. */
+  const [moved, setMoved] = useRowState('moved', 0)
+  const nearest = start + moved
   /** By how many cards the strip was set back. The cards before the reader move along, and keep their pictures. */
   const [turned, setTurned] = useState(0)
   const play = usePlay(board, onPress)
 
   const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
 
+  // Whoever has turned the phone, for a film perhaps, finds the strip where it was.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other cards move it
   useEffect(() => {
-    list.current?.scrollTo({ x: startOffset(step, articles.length), animated: false })
+    moveTo(nearest * step, false)
     return () => clearTimeout(resting.current)
-  }, [step, articles.length])
+  }, [step, start])
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     offset.current = nativeEvent.contentOffset.x
-    setNearest(Math.floor(offset.current / step))
+    setMoved(Math.round(offset.current / step) - start)
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
       const middle = recentred(offset.current, room, step, articles.length)
       const distance = middle - offset.current
       if (Math.abs(distance) <= 0.5) return
       moveTo(middle, false)
-      setNearest(Math.floor(middle / step))
+      setMoved(Math.round(middle / step) - start)
       setTurned((cards) => cards + Math.round(distance / step))
     }, pauseAfterScroll)
   }

@@ -206,6 +206,16 @@ test.each([
 })
 
 test.each([
+  ['PPT', { id: 0, nameShort: 'PPT' }],
+  [
+    { id: 4, sigla: 'TI' },
+    { id: 4, nameShort: 'TI' },
+  ],
+])('a card that the app has no name for keeps the letters of the club: %j', (tipoDocumento, type) => {
+  expect(beneficiaryFromJson({ tipoDocumento }).documentType).toMatchObject(type)
+})
+
+test.each([
   [{ nombres: 'JULIA', apellidos: 'EJEMPLO', email: 'julia@example.test' }, 'Julia Ejemplo'],
   [{ nombres: false, email: 'julia@example.test', documento: 1010 }, 'julia@example.test'],
   [{ nombres: 0, documento: 1010 }, '1010'],

@@ -194,7 +194,7 @@ export class BeneficiariesProvider {
   private async end(holder: ClubDocument, person: ClubBeneficiary): Promise<void> {
     const { repository } = this.needs
     const { documentType: type, document } = person
-    if (!type || !document) throw new ApiException(noData)
+    if (!type?.id || !document) throw new ApiException(noData)
     const card = { type, number: document }
     try {
       if (isAwaitingConfirmation(person)) await repository.cancelInvitation(holder, card)
@@ -266,4 +266,4 @@ const hasData = (found: ClubBeneficiary, { card, name, lastName, email }: Invite
     [found.lastName, lastName],
     [found.email, email],
   ].every(([there, sent]) => there?.trim().toLowerCase() === sent?.trim().toLowerCase()) &&
-  (found.documentType === undefined || typeDocumentOf(found.documentType.id) === card.type)
+  (!found.documentType?.id || typeDocumentOf(found.documentType.id) === card.type)

@@ -71,9 +71,9 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
   )
 }
 
-/** "C.C. 52000111" */
+/** "C.C. 52000111", but "PPT 700801" */
 const documentInWords = ({ document, documentType }: ClubBeneficiary) =>
-  [documentType?.nameShort.replace(/\w/g, '$&.') || '-', document || '-'].join(' ')
+  [documentType?.nameShort.replace(/^(\w)(\w)$/, '$1.$2.') || '-', document || '-'].join(' ')
 
 const styles = StyleSheet.create({
   card: { padding: space.m, paddingLeft: space.l, borderWidth: 1, borderRadius: radius.m },

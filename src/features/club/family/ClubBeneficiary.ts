@@ -43,26 +43,26 @@ export function beneficiaryFromJson(fields: JsonMap): ClubBeneficiary {
   }
 }
 
-/** A number, the card's name or its letters, or an object with any of them. */
-function readType(value: unknown): TypeDocument | undefined {
+/** A number, the card's name or its letters, or an object with any of them. Letters that say no number only tell who it is. */
+function readType(value: unknown, letters = ''): TypeDocument | undefined {
   if (isJsonObject(value)) {
     const id = firstOf(value, 'id', 'idTipoDocumento', 'idTipoDoc')
-    return (
-      readType(id) ??
-      readType(firstOf(value, 'nameShort', 'abreviatura', 'sigla', 'nombreCorto', 'name', 'nombre'))
-    )
+    const name = firstText(value, 'nameShort', 'abreviatura', 'sigla', 'nombreCorto', 'name', 'nombre')
+    return readType(id, name) ?? readType(name)
   }
-  const text = plainLetters(trimmedText(value)).replace(/[.\s]/g, '')
-  if (/^\d+$/.test(text)) return cardOf(Number(text))
+  const written = trimmedText(value)
+  const text = plainLetters(written).replace(/[.\s]/g, '')
+  if (/^\d+$/.test(text)) return cardOf(Number(text), letters)
   if (text === 'ce' || text.includes('extr')) return typeDocumentOf(3)
-  return text === 'cc' || text.includes('cedula') ? typeDocumentOf(1) : undefined
+  if (text === 'cc' || text.includes('cedula')) return typeDocumentOf(1)
+  return text === '' ? undefined : { id: 0, name: '', nameShort: written, kind: '' }
 }
 
 /** The club may have listed them by a card that nobody can be invited by. It goes by its own number for that, as it is. */
-function cardOf(id: number): TypeDocument | undefined {
+function cardOf(id: number, nameShort: string): TypeDocument | undefined {
   const known = typeDocumentOf(id)
   if (id === 0 || known?.id === id) return known
-  return { name: '', nameShort: '', kind: '', ...known, id }
+  return { name: '', nameShort, kind: '', ...known, id }
 }
 
 /** They have not said yes yet. */

@@ -2,7 +2,7 @@
  * Why a document can't be read. `unreachable`: nobody answers. `missing`: it is no longer there. `endless`: it doesn't
  * finish arriving. `damaged`: it isn't whole, or no PDF at all. `locked`: it wants a password.
  */
-export type PdfFault = 'unreachable' | 'missing' | 'endless' | 'damaged' | 'locked'
+type PdfFault = 'unreachable' | 'missing' | 'endless' | 'damaged' | 'locked'
 
 export class PdfDownloadError extends Error {
   constructor(

@@ -33,6 +33,7 @@ export function PdfPages({ file, title, ...events }: PdfPagesProps) {
     const open = async () => {
       const library = await loadPdfReader()
       task = await openPdf(library, file.address)
+      if (isGone) return void task.destroy()
       const pdf = await task.promise
       const { width, height } = (await pdf.getPage(1)).getViewport({ scale: 1 })
       if (isGone || !scroller.current) return

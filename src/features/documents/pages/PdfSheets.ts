@@ -122,7 +122,8 @@ export class PdfSheets {
 
   private readonly tellPlace = () => {
     const { scroller, middle } = this
-    const line = scroller.scrollTop + middle.y
+    // Whoever has not begun to read stays at the top.
+    const line = scroller.scrollTop > 0 ? scroller.scrollTop + middle.y : 0
     const begun = this.sheets.filter(({ element }) => element.offsetTop <= line)
     const sheet = Math.max(0, begun.length - 1)
     const { offsetTop, offsetHeight } = this.sheets[sheet]!.element

@@ -51,12 +51,15 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
     cardHeight > 0 &&
     size.width < 900 &&
     (isLow || chooserHeight + cardHeight > size.height - columnSize.height)
+  // Whoever tries one candidate after the other is told of each for the whole time.
+  const about = notice === 'notLeading' ? map.filter?.number : notice
   const explanation = map.isWithoutResults ? (
     <BulletinNotice key="none" text={silences.failed} />
   ) : (
     notice &&
+    about !== undefined &&
     size.height >= roomForNotice && (
-      <BulletinNotice key={notice} text={notices[notice]} onClose={map.closeNotice} />
+      <BulletinNotice key={about} text={notices[notice]} onClose={map.closeNotice} />
     )
   )
   return (

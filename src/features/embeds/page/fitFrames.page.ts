@@ -66,7 +66,8 @@ function fitFrame(frame: HTMLIFrameElement) {
     width: frame.getAttribute('width') ?? '',
     height: Number.parseInt(frame.height, 10),
   }
-  const host = new URL(frame.src || 'about:blank', document.baseURI).hostname
+  // A link has no host where the address can't be read.
+  const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
   // In a browser nothing within a closed text has an origin that could be named.
   frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen *'
   frame.setAttribute('loading', 'lazy')

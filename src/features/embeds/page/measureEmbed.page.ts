@@ -40,6 +40,8 @@ export default function measureEmbed(config: BridgeJson): void {
     call(config.deptoMenuHandlerName, { open: menus.length > 0, regions: scrollersOf(menus), ...size })
   }
   const tell = (source: string) => {
+    // The browser hasn't given the frame its place yet: it says so with a resize.
+    if (window.innerWidth === 0) return
     tuneScrolling(config)
     const measured = measureContent(config.forceScrollableSelector)
     scrollers = measured.scrollers

@@ -1,4 +1,5 @@
 import { tellApp } from '@/ui/webPage/page/callHandler'
+import { placeNamed } from '@/ui/webPage/page/placeNamed'
 
 /** As long as a tap counts, and a text needs at most to get its full height. */
 const growsWithin = 5_000
@@ -14,7 +15,7 @@ export default function openLinks({ areUnheard }: { areUnheard: boolean }): void
     if (!link || written === '' || event.defaultPrevented) return
     if (written.startsWith('#')) {
       event.preventDefault()
-      const place = document.getElementById(decodeURIComponent(written.slice(1)))
+      const place = placeNamed(written.slice(1))
       if (place) show(place)
     } else if (areUnheard) {
       event.preventDefault()

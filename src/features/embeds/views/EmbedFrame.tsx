@@ -131,6 +131,8 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       controller.applyHeightReport(report)
       lastHeight.current = controller.contentHeight
       heightsOfVisit.keep(keptName, controller.contentHeight)
+      // Whoever says how high it is, is there. Browsers wait for the last file, which may never come.
+      setReady(true)
     },
     [controller, keptName],
   )

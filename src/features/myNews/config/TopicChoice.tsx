@@ -22,10 +22,11 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
   const isTablet = useIsTablet()
   const half = [styles.half, { flexBasis: 120 * useGrowth() }]
   const { top, bottom } = useSafeInsets()
-  const { categories, topics, isSaving } = myNews
+  const { categories, isSaving } = myNews
   usePageTitle('Personaliza tus noticias')
 
-  const canSave = categories.length > 0 && topics.failure === undefined
+  // Also when they could not be had anew: whoever can't save is told why.
+  const canSave = categories.length > 0
   const update = async () => {
     if (await save()) router.back()
   }

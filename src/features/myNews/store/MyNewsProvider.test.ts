@@ -7,7 +7,7 @@ import { MyNewsProvider } from './MyNewsProvider'
 const topics = ['1', '2', '3', '4'].map((id) => ({ id, name: `Tema ${id}`, img: '' }))
 
 /** The newspaper's side: one choice for all devices of the reader. */
-let server: { ids: string[]; isDown: boolean; reads: number }
+let server: { ids: string[]; isDown: boolean; reads: number; hidesChoice?: boolean }
 let clock: number
 
 beforeEach(() => {
@@ -39,6 +39,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
       getNewsByPreferences: () => answer(() => server.ids.map((id) => ({ id: Number(id) }) as Article)),
       getPreferenceIds: () =>
         answer(() => {
+          if (server.hidesChoice) throw new ApiException('', { statusCode: 500 })
           server.reads++
           return server.ids
         }),
@@ -85,6 +86,16 @@ test('a choice on one device is found on another, with its news', async () => {
     ['1', '3'],
     [1, 3],
   ])
+})
+
+test('the news is there also while nobody says what was chosen; without any that counts as a failure', async () => {
+  server.hidesChoice = true
+  const { myNews } = device()
+  await myNews.stories.ask()
+  expect([myNews.news.length, myNews.stories.failure]).toEqual([1, undefined])
+  server.ids = []
+  await myNews.stories.ask()
+  expect(myNews.stories.failure).toBeDefined()
 })
 
 test('two devices that change it at once show the same afterwards', async () => {

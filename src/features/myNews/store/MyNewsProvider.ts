@@ -67,8 +67,12 @@ export class MyNewsProvider {
     )
     this.stories = new Loaded(
       async (_, noCache) => {
-        await this.loadPreferenceIds(noCache)
-        return datasource.getNewsByPreferences({ noCache })
+        const choice = this.loadPreferenceIds(noCache)
+        await choice.catch(() => {})
+        const news = await datasource.getNewsByPreferences({ noCache })
+        // Without any, only the choice tells whether there is nothing or nothing was chosen.
+        if (news.length === 0) await choice
+        return news
       },
       { question, connection },
     )

@@ -54,6 +54,13 @@ describe('the head of an article', () => {
     expect(outline(decode(fields).blocks)).toEqual(expected)
   })
 
+  it.each([
+    ['Un r&iacute;o crecido', 'Un río crecido'],
+    [picture, undefined],
+  ])('says of %s what the picture shows', (image_ia, expected) => {
+    expect(decode({ image_ia, content: [] }).imageIa).toBe(expected)
+  })
+
   it('shows the article’s picture where the block has only a stand-in', () => {
     const block = { type: 'main_image', content: { image: placeholder, description: 'Pie' } }
     expect(decode({ image_app: picture, content: [block] }).blocks).toContainEqual({

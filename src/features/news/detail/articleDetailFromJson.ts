@@ -3,7 +3,7 @@ import { readEach } from '@/core/text/readEach'
 import type { ArticleAuthor } from '../model/Article'
 import { authorFromJson, readArticleId } from '../model/articleFromJson'
 import { dateOf } from '../model/feedDates'
-import { mapsOf, wordsOf } from '../model/jsonValues'
+import { mapsOf, pictureWords, wordsOf } from '../model/jsonValues'
 import { pieceTitle } from '../model/pieceTitle'
 import type { ArticleDetail } from './ArticleDetail'
 import { ensureMainImageBlock, orderHeaderBlocks } from './headerBlocks'
@@ -40,7 +40,7 @@ export function articleDetailFromJson(json: unknown): ArticleDetail {
     publishedAt: dateOf(json.timestamp ?? Date.now()),
     lastModifiedAt: dateOf(json.articulo_fecha_ultima_modificacion),
     mainImageUrl,
-    imageIa: textOf(json.image_ia) || undefined,
+    imageIa: pictureWords(json.image_ia) || undefined,
     author: wordsOf(json.author),
     section: wordsOf(json.section),
     category: wordsOf(json.category),

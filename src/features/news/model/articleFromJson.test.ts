@@ -31,7 +31,7 @@ describe('articleFromJson', () => {
       {
         title: '&quot;Sí&quot;, dice',
         epigraph: '<p>Uno</p><p>y <b>dos</b>, tres</p>',
-        related_links: [{ link: {}, text: 'Gas &amp; luz' }],
+        related_links: [{ link: { href: '/a' }, text: 'Gas &amp; luz' }],
       },
       { title: '"Sí", dice', epigraph: 'Uno y dos, tres', relatedLinks: [{ text: 'Gas & luz' }] },
     ],
@@ -93,7 +93,11 @@ describe('articleFromJson', () => {
       sponsor: 'texto',
       authors: [null, { signature: 'Ana', mail: false }],
       images: 'a.jpg',
-      related_links: [{ text: 'sin destino' }, { title: 'Con destino', link: { href: '/a' } }],
+      related_links: [
+        { text: 'sin destino' },
+        { link: { href: '/b' } },
+        { title: 'Con destino', link: { href: '/a' } },
+      ],
     })
     expect(article.authors).toEqual([
       { name: 'Ana', image: '', description: '', cargo: '', slug: '', mail: '' },

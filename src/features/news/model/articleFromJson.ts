@@ -3,7 +3,7 @@ import { readEach } from '@/core/text/readEach'
 import type { Article, ArticleAuthor, ArticleImage, ArticleSponsor, RelatedLink } from './Article'
 import { readPublishedAt } from './feedDates'
 import { findMainVideo, readAutoplay, readDurationSeconds, readVideoUrl } from './feedVideo'
-import { optionalWords, parseWholeNumber, wordsOf } from './jsonValues'
+import { optionalWords, parseWholeNumber, pictureWords, wordsOf } from './jsonValues'
 import { opinionKinds, pieceTitle } from './pieceTitle'
 import { isYouTubeLink } from './youtubeLinks'
 
@@ -38,7 +38,7 @@ export function articleFromJson(json: JsonMap): Article {
     editor: wordsOf(body.editor),
     image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
     sourceImage: textOf(body.image),
-    imageIa: textOf(body.image_ia).trim() || textOf(body.image_description).trim(),
+    imageIa: pictureWords(body.image_ia) || wordsOf(body.image_description),
     videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
     durationSeconds: readDurationSeconds(body, video, outer),
     htmlContent: readHtmlContent(body, content, type),
@@ -101,11 +101,12 @@ export function sponsorFromJson(json: JsonMap): ArticleSponsor {
   }
 }
 
+/** Rows of their form that editors have left empty are no links. */
 export function relatedLinksFromJson(list: unknown): RelatedLink[] {
   return readEach(list, ({ link, text, title }) => {
     if (!isJsonObject(link)) throw new TypeError('A link needs a target')
     return { href: textOf(link.href), text: wordsOf(text) || wordsOf(title), type: textOf(link.type) }
-  })
+  }).filter(({ href, text }) => href && text)
 }
 
 /** "manualId" marks hand-made items: they have no article behind them. */

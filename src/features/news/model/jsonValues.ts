@@ -18,6 +18,12 @@ export function optionalWords(value: unknown): string | undefined {
   return wordsOf(value) || undefined
 }
 
+/** What a picture shows, for those who can't see it. Some feeds have a second picture under this name. */
+export function pictureWords(value: unknown): string {
+  const words = wordsOf(value)
+  return /^https?:/i.test(words) ? '' : words
+}
+
 /** The value under the first of these names that has one. `false` and 0 are none; an empty text is meant. */
 export function firstOf(map: JsonMap, keys: readonly string[]): unknown {
   const key = keys.find((each) => map[each] || map[each] === '')

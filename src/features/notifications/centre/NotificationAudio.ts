@@ -88,7 +88,7 @@ export class NotificationAudio {
     const audioUrl = typeof data.audioUrl === 'string' ? data.audioUrl : undefined
     return {
       id,
-      title,
+      title: title || body,
       text: body,
       type: trimmedText(data.type),
       contentType: trimmedText(data.contentType),

@@ -22,7 +22,8 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
   const name = useId()
   const { roles, isDark } = useTheme()
   const tint = isDark ? roles.text : roles.accent
-  const { title, body, imageUrl, isRead, additionalData: data } = item
+  const { body, imageUrl, isRead, additionalData: data } = item
+  const title = item.title || body
   useWhenHere(() => listening.check(item), [listening, item])
 
   const article = articleIdFromPayload(data, site)
@@ -35,7 +36,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
   }
   const save = () => {
     if (!canSave) return
-    const url = item.redirectUrl ?? `${site.origin}/app/articulo/${article}`
+    const url = item.redirectUrl || `${site.origin}/app/articulo/${article}`
     saving.toggle({ id: article, title, url, thumbnail: imageUrl ?? '', lead: '' })
   }
   return (
@@ -51,14 +52,14 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
       <Pressable
         id={name}
         role="link"
-        aria-label={useTranslatedParts([isRead ? '' : 'Sin leer', title || body], '. ')}
+        aria-label={useTranslatedParts([isRead ? '' : 'Sin leer', title], '. ')}
         onPress={() => open(item)}
         style={({ pressed }) => [styles.whole, pressed && { backgroundColor: roles.pressed }]}
       />
       <Thumbnail url={imageUrl} />
       <View style={styles.column}>
         <AppTranslatableText aria-hidden style={[styles.title, !isRead && styles.unread]}>
-          {title || body}
+          {title}
         </AppTranslatableText>
         {(canListen || canSave) && (
           <View style={styles.actions}>

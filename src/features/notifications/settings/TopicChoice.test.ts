@@ -5,6 +5,8 @@ import { TopicChoice } from './TopicChoice'
 test('what the reader has switched stays, all else follows the push service', async () => {
   const kept = new Map<string, string[]>([['notification_topics_preferences_v1', ['economia']]])
   const sent: string[] = []
+  const known = { colombia: 'true', deportes: 'true', colombia_cali_norte: 'true' }
+  const answers = [undefined, known]
   const choice = new TopicChoice(
     new NotificationTopicsService({
       preferences: {
@@ -13,7 +15,7 @@ test('what the reader has switched stays, all else follows the push service', as
         setTextList: async (key, list) => Boolean(kept.set(key, [...list])),
       },
       tags: () => ({
-        getTags: async () => ({ colombia: 'true', deportes: 'true', colombia_cali_norte: 'true' }),
+        getTags: async () => (answers.length > 0 ? answers.shift() : known),
         sendTags: async (tags) => void sent.push(...Object.keys(tags)),
         deleteTags: async (names) => void sent.push(...names.map((name) => `no ${name}`)),
         isWaiting: () => false,
@@ -26,6 +28,9 @@ test('what the reader has switched stays, all else follows the push service', as
   await choice.load()
   expect(isOn()).toEqual(['economia'])
   choice.change(['deportes'], false)
+  // At first the push service can't say.
+  await choice.follow(managed, new Map())
+  expect(isOn()).toEqual(['economia'])
   await choice.follow(managed, new Map())
   expect(isOn()).toEqual(['colombia'])
   // The push service hears of nothing else: another device may have changed it meanwhile.

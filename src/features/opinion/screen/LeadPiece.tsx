@@ -18,11 +18,17 @@ import { isLetterOrEditorial } from './opinionRows'
 /** The day's first voice: a face to look at, and room to begin reading. */
 export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: CardProps) {
   const { roles } = useTheme()
-  const face = portraitOf(article)
-  const summary = summaryOf(article)
   const isWritten = isLetterOrEditorial(article)
+  // The newspaper and its readers have a picture rather than a face.
+  const face = (isWritten && article.image) || portraitOf(article)
+  const summary = summaryOf(article)
   return (
-    <CardPressable article={article} onPress={onPress} style={styles.piece}>
+    <CardPressable
+      article={article}
+      onPress={onPress}
+      hint={isWritten ? undefined : 'Doble toque para abrir la columna'}
+      style={styles.piece}
+    >
       {face !== '' && (
         <NetworkPicture
           url={face}

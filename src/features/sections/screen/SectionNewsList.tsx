@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useCallback, useDeferredValue, useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
 import { shouldHideSectionAds } from '@/features/ads/adRules'
 import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { usePageColumn } from '@/features/boards/usePageColumn'
@@ -11,6 +12,7 @@ import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
+import { useLasting } from '@/ui/loading/useLasting'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
@@ -33,6 +35,9 @@ interface SectionNewsListProps {
   /** False for a tab that is not the chosen one: it loads nothing and has no advertising. */
   isSelected?: boolean
 }
+
+/** What belongs above the news may be late; whoever has waited so long reads what is there. */
+const patience = 3 * seconds
 
 /** Everything that a section has, from its boards to its last news. */
 export const SectionNewsList = observer(function SectionNewsList({
@@ -67,7 +72,7 @@ export const SectionNewsList = observer(function SectionNewsList({
         }
     const content = { path, boards, news, isTravel, isTablet, isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
-    return isSubsection ? subsectionRows(content) : sectionRows(content)
+    return isSubsection && !isTab ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
   const renderRow = useMemo(() => {
@@ -82,7 +87,8 @@ export const SectionNewsList = observer(function SectionNewsList({
   useReloadOnReturn(page.isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
-  const hasNews = rows.length > 0 && section.isOpen
+  const hasWaited = useLasting(news.length > 0 && !section.isOpen, patience)
+  const hasNews = rows.length > 0 && (section.isOpen || hasWaited)
   const isShown = useDeferredValue(hasNews, false) && hasNews
   const list = useKeptPlace(isTab ? `tab ${alias}` : page.entry.key, isShown)
 

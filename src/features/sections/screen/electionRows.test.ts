@@ -34,7 +34,7 @@ test('the results of the night come first, what helps voters stands apart, and a
     'category: Boletines',
   )
   expect(layout(some)).toBe(
-    'free-html <countdown> <logo> opening1 <end> ad elecciones-2026 <guides> <newsletter> <questions>',
+    'free-html <countdown> <logo> opening1 <end> ad elecciones-2026 <newsletter> <guides> <questions>',
   )
 })
 

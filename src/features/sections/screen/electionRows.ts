@@ -49,10 +49,10 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
       : []),
     ...adRow(`elecciones_${path}_top_ad`, ads.footer, false),
     ...ofBoards(information),
+    piece({ kind: 'newsletter' }),
     ...guides.map((board, index) =>
       piece({ kind: 'guides', articles: board.articles, group: board.name }, index),
     ),
-    piece({ kind: 'newsletter' }),
     ...(news.length > 0 ? [{ kind: 'moreNews', key: 'moreNews' } as const] : []),
     ...list.slice(0, firstRows),
     piece({ kind: 'questions' }),

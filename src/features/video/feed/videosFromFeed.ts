@@ -1,9 +1,8 @@
 import { isJsonObject, type JsonMap, lenientInteger, trimmedText } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
-import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import type { Article } from '@/features/news/model/Article'
 import { epochSecondsOf } from '@/features/news/model/feedDates'
-import { firstOf } from '@/features/news/model/jsonValues'
+import { firstOf, pictureWords, wordsOf } from '@/features/news/model/jsonValues'
 import { extractFeedVideoId, findYouTubeUrl } from '../links/videoLinks'
 
 const linkKeys = ['video_url', 'videoUrl', 'url']
@@ -80,7 +79,7 @@ function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
   const image = firstText(item, ['image_app', 'image'])
   return {
     id: lenientInteger(item.id, 0),
-    title: stripHtmlToText(firstText(item, ['title', 'headline', 'name', 'paragraph', 'text'])),
+    title: wordsOf(firstText(item, ['title', 'headline', 'name', 'paragraph', 'text'])),
     epigraph: '',
     type: trimmedText(item.type) || 'video_detail',
     partner: '',
@@ -90,11 +89,11 @@ function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
     editor: '',
     image,
     sourceImage: trimmedText(item.image) || image,
-    imageIa: firstText(item, ['image_ia', 'image_description']),
+    imageIa: pictureWords(item.image_ia) || wordsOf(item.image_description),
     videoUrl,
     author: authorOf(item.author),
-    section: trimmedText(item.section) || 'ZU Rirodar',
-    category: trimmedText(item.category),
+    section: wordsOf(item.section) || 'ZU Rirodar',
+    category: wordsOf(item.category),
     text: '',
     audioUrl: '',
     lead: '',
@@ -107,7 +106,7 @@ function videoFeedItemToArticle(item: JsonMap, videoUrl: string): Article {
 
 function authorOf(author: unknown): string | undefined {
   const name = isJsonObject(author) ? firstText(author, ['name', 'full_name', 'author']) : trimmedText(author)
-  return name || undefined
+  return wordsOf(name) || undefined
 }
 
 function firstText(item: JsonMap, keys: readonly string[]): string {

@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { parseLink } from '@/navigation/links/parseLink'
 import { usePage } from '@/navigation/RouterScope'
 import { embeddedPage, webViewArguments } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { placesOfVisit } from '@/ui/lists/placesOfVisit'
 import { useScreen, useTheme } from '@/ui/theme'
+import { congressResults } from '../rules/sitePages'
 import { useWeb } from '../WebScope'
 import { BrowsedPageView } from './BrowsedPageView'
 import { browserScripts } from './siteScripts'
@@ -22,15 +24,20 @@ export const RenderWebView = observer(function RenderWebView() {
   const { environment, hosts } = services
   const { entry } = usePage()
   const { roles } = useTheme()
-  const { height } = useScreen()
+  const { height, isLow } = useScreen()
   const { title, origin, backPolicy } = webViewArguments(entry)
-  const page = useBrowsedPage({ address: embeddedPage(entry, hosts) ?? '', origin, backPolicy })
+  const address = embeddedPage(entry, hosts) ?? ''
+  const page = useBrowsedPage({ address, origin, backPolicy })
   const scripts = useMemo(() => browserScripts(services, origin), [services, origin])
   usePageTitle(title ?? page.name)
 
-  const [hasAd, setHasAd] = useState(
-    () => title !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key),
-  )
+  const adUnitId = environment.get('KEY_ADS_SECTIONS_THREE')
+  const [hasAd, setHasAd] = useState(() => {
+    const hasPlace = title !== undefined && !congressResults.test(parseLink(address)?.path ?? '')
+    return hasPlace && adUnitId !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key)
+  })
+  // On a phone that is turned it would leave no room for the page.
+  if (hasAd && isLow) setHasAd(false)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
   // The page tells of its own moving, too, before anything here is drawn anew.
   const hasMoved = useRef(false)
@@ -53,9 +60,7 @@ export const RenderWebView = observer(function RenderWebView() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <WebAppBar onBack={page.goBack} />
-      {title !== undefined && (
-        <TitleBand title={title} adUnitId={hasAd ? environment.get('KEY_ADS_SECTIONS_THREE') : undefined} />
-      )}
+      {title !== undefined && <TitleBand title={title} adUnitId={hasAd ? adUnitId : undefined} />}
       <BrowsedPageView page={page} title={title ?? 'Página web'} scripts={scripts} onScroll={onScroll} />
     </View>
   )

@@ -1,3 +1,4 @@
+import { congressResults } from '../rules/sitePages'
 import { affinitySteps } from '../scripts/affinitySteps.text'
 import { debateLinks } from '../scripts/debateLinks.text'
 import { findComments } from '../scripts/findComments.text'
@@ -45,7 +46,7 @@ export function browserScripts(needs: Needs, origin = ''): string[] {
       /^\/opinion\/(cartas\b|(editorial|columnistas|caricaturas)\/.)/,
       opinionPages({ ...opinion, hidesHeader: false }),
     ),
-    onlyOn(/^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//, steadyText()),
+    onlyOn(congressResults, steadyText()),
     onlyOn(/^\/elecciones-colombia-2026\/afinidad-electoral\b/, affinitySteps(), ...images),
     ...(origin === 'article_comments' ? [debateLinks()] : []),
   ]

@@ -75,6 +75,8 @@ export function specialSectionOf({ fragment, query }: Link): string {
 export function isAffinityTestUrl(link: Link): boolean {
   return /^\/elecciones-colombia-2026\/afinidad-electoral(?:-|$)/.test(pathOf(link))
 }
+/** By its path: its tables have the whole page, in letters of their own size. */
+export const congressResults = /^\/maquetacion\/pruebas\/elecciones-2026\/elecciones-congreso\//
 
 export function isOpinionListing(link: Link, hosts: WebHosts): boolean {
   return isSiteFront(link, hosts) && opinionSections.includes(pathOf(link))

@@ -1,3 +1,4 @@
+import { placeNamed } from '@/ui/webPage/page/placeNamed'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 import { plainText } from './plainText'
 
@@ -37,8 +38,7 @@ export default function findComments(): void {
 }
 
 function commentsPlace(): Element | undefined {
-  const ids = [decodeURIComponent(location.hash.slice(1)), ...names]
-  const named = ids.map((id) => id && document.getElementById(id)).find(Boolean)
+  const named = [location.hash.slice(1), ...names].map((id) => id && placeNamed(id)).find(Boolean)
   if (named) return named
   for (const place of places) {
     const found = document.querySelector(place)

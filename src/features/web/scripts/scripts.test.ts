@@ -33,7 +33,9 @@ const click = (element: Element, detail = 1) => {
 test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
   document.body.innerHTML = `
     <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a></nav>
-    <div class="c-especial"><img src="https://img.test/a/foto.jpg?w=1"><a class="c-especial__social__text" href="/vida/rio-3500101">Río</a></div>
+    <div class="c-especial"><i data-type="specials-card"></i><img src="https://img.test/a/foto.jpg?w=1" srcset="https://img.test/a/grande.jpg 2x"><a class="c-especial__social__text" href="/vida/rio-3500101">Río</a></div>
+    <div class="c-especial" id="plain"><i data-type="specials-card"></i><a href="https://kovarelo.test/vida/mar-3500102">Mar</a></div>
+    <a id="more" href="/especiales#vida">Más de Vida</a>
     <a id="other" href="/ayuda">Ayuda</a>`
   specialsPage({ siteDomain: 'kovarelo.test', imageHost: 'img.test' })
   const touch = (type: string, clientX: number) =>
@@ -49,12 +51,17 @@ test('a card of the specials opens its article, its section links scroll, and a 
   click(find('img'))
   click(find('nav a'))
   expect(click(find('#other'))).toBe(false)
-  window.open('https://img.test/b/foto.jpg')
+  click(find('#more'))
+  click(find('#plain'))
+  window.open('https://img.test/b/grande.jpg')
   const article = { url: new URL('/vida/rio-3500101', location.href).href }
+  const section = new URL('/especiales#vida', location.href).href
   expect(calls).toEqual([
     ['onTapArticle', article],
     ['onTapArticle', article],
-    ['onSpecialsSection', new URL('/especiales#vida', location.href).href],
+    ['onSpecialsSection', section],
+    ['onSpecialsSection', section],
+    ['onTapArticle', { url: 'https://kovarelo.test/vida/mar-3500102' }],
     ['onTapArticle', article],
   ])
 })

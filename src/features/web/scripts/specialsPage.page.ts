@@ -8,7 +8,9 @@ interface Options {
 }
 
 const cards = '.c-especial, .c-especial--default, .c-especial--principal'
-const sectionLinks = '.o-nav--especiales__list a'
+const sectionLinks = '.o-nav--especiales__list a, a[href*="/especiales?"], a[href*="/especiales#"]'
+/** One picture lies at several addresses, a file for each size of it. */
+const pictureSources = ['src', 'srcset', 'data-full-src']
 /** A finger that moved further has scrolled; one that stayed longer wanted something else. */
 const tapRadius = 8
 const longestTap = 900
@@ -19,7 +21,7 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
   const addressOf = (card: Element | null | undefined) => {
     const link =
       card?.querySelector('a.c-especial__social__text[href]') ??
-      card?.querySelector('[data-type="specials-card"]') ??
+      card?.querySelector('[data-type="specials-card"][href], [data-type="specials-card"][data-href]') ??
       card?.querySelector(`a[href*="${siteDomain}"]`) ??
       card
     const written =
@@ -47,10 +49,10 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
     (event) => {
       if (!isPlainClick(event)) return
       const target = event.target as Element | null
-      const section = target?.closest?.<HTMLAnchorElement>(sectionLinks)
+      const address = addressOf(target?.closest?.(cards))
+      const section = address ? undefined : target?.closest?.<HTMLAnchorElement>(sectionLinks)
       // Keys and screen readers touch nothing: what is known of a finger is of an earlier one.
       const isTap = event.detail === 0 || !touch || (!touch.moved && Date.now() - touch.at <= longestTap)
-      const address = section ? '' : addressOf(target?.closest?.(cards))
       if (!section && !address) return
       event.preventDefault()
       event.stopPropagation()
@@ -65,8 +67,8 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
     if (!imageHost || !`${address ?? ''}`.includes(imageHost))
       return openWindow.call(window, address, ...rest)
     const name = `${address}`.split('?')[0]!.split('/').pop()!
-    const picture = [...document.querySelectorAll('img[src]')].find((each) =>
-      each.getAttribute('src')!.includes(name),
+    const picture = [...document.querySelectorAll('img, source')].find((each) =>
+      pictureSources.some((source) => each.getAttribute(source)?.includes(name)),
     )
     const url = addressOf(picture?.closest(cards))
     if (url) open(url)
