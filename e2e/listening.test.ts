@@ -170,6 +170,11 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await page.goBack()
   await restingPlace(read)
   expect(await read.textContent()).toBe(opened)
+  await press(page, /^Abrir el reproductor/)
+  await page.waitForURL('**/express-media-player')
+  await page.reload()
+  await press(page, 'Minimizar el reproductor')
+  await read.filter({ hasText: now }).waitFor()
 })
 
 test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {

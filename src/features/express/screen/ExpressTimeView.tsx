@@ -41,14 +41,10 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   }, [events, isShown])
   const count = items.length
   const isFilled = count > 0
-  /** Whoever comes back from there finds the news that is heard; from anywhere else, the one that they were at. */
-  const wasAtPlayer = useRef(false)
+  // Whoever comes back from the player finds the news that is heard; from anywhere else, the one that they were at.
   useEffect(() => {
-    if (!isShown) wasAtPlayer.current = router.current.route.name === 'express-media-player'
-    else if (isFilled && wasAtPlayer.current) {
-      wasAtPlayer.current = false
-      express.showItem(listen.heardId())
-    }
+    const wasAtPlayer = router.lastMove?.from?.route.name === 'express-media-player'
+    if (isShown && isFilled && wasAtPlayer) express.showItem(listen.heardId())
   }, [express, listen, router, isShown, isFilled])
 
   const item = items[currentIndex]
