@@ -50,7 +50,7 @@ function campaignOf(url: string, data: Data): Record<string, string> | undefined
   if (!isTold && !['utm_source', 'utm_medium', 'utm_campaign'].some((name) => query?.has(name)))
     return undefined
   const entries = Object.entries(fields).map(([name, [key, parameter, otherwise]]) => {
-    const value = (isTold ? data[key] : query?.get(parameter)) ?? otherwise
+    const value = (isTold ? data[key] : query?.get(parameter)) || otherwise
     if (typeof value !== 'string') throw new TypeError(`${key} is no text`)
     return [name, value] as const
   })

@@ -4,6 +4,7 @@ const messageKeys = [
   'message',
   'mensaje',
   'mensajeError',
+  'error',
   'errorMessage',
   'error_description',
   'detail',
@@ -11,6 +12,8 @@ const messageKeys = [
   'descripcion',
   'descripcionError',
   'title',
+  'errors',
+  'messages',
 ]
 
 /**
@@ -19,7 +22,10 @@ const messageKeys = [
  */
 export function extractBackendErrorMessage(body: string, otherwise: string): string {
   const json = parseJsonLeniently(body) ?? textIn(body)
-  return (isJsonObject(json) || typeof json === 'string' ? messageIn(json) : '') || otherwise
+  return (
+    (isJsonObject(json) || typeof json === 'string' ? messageIn(json, ['error', ...messageKeys]) : '') ||
+    otherwise
+  )
 }
 
 /** Some answer with a bare text: "\"Cliente no existe\"". */
@@ -31,10 +37,10 @@ function textIn(body: string): unknown {
   }
 }
 
-function messageIn(value: unknown): string {
+/** Within "error" the same name often stands for a code. */
+function messageIn(value: unknown, keys: readonly string[] = messageKeys): string {
   if (typeof value === 'string') return value.trim()
-  if (Array.isArray(value)) return value.map(messageIn).find(Boolean) ?? ''
+  if (Array.isArray(value)) return value.map((each) => messageIn(each)).find(Boolean) ?? ''
   if (!isJsonObject(value)) return ''
-  const candidates = [value.error, ...messageKeys.map((key) => value[key]), value.errors, value.messages]
-  return candidates.map(messageIn).find(Boolean) ?? ''
+  return keys.map((key) => messageIn(value[key])).find(Boolean) ?? ''
 }

@@ -15,14 +15,20 @@ export function ForumVideoCard({ article }: { article: Article }) {
   const [isOpen, setOpen] = useState(autoplay)
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the card is made
   useEffect(() => logForumVideo(article), [])
-  const film = extractYouTubeVideoId(videoUrl)
+  const film = extractYouTubeVideoId(videoUrl) ?? ''
   const { picture } = cardMediaOf(article)
-  if (!film) return null
   const shape = filmShape(videoUrl, picture)
   return (
     <FittedFilm shape={shape}>
       {isOpen ? (
-        <OpenVideo isAsked={!autoplay} film={film} title={title} still={picture} shape={shape} />
+        <OpenVideo
+          isAsked={!autoplay}
+          film={film}
+          link={videoUrl}
+          title={title}
+          still={picture}
+          shape={shape}
+        />
       ) : (
         <StillWithPlay picture={picture} label={`Reproducir video: ${title}`} onPress={() => setOpen(true)} />
       )}
@@ -30,7 +36,10 @@ export function ForumVideoCard({ article }: { article: Article }) {
   )
 }
 
-type OpenVideoProps = Record<'film' | 'title' | 'still', string> & { shape: number; isAsked: boolean }
+type OpenVideoProps = Record<'film' | 'link' | 'title' | 'still', string> & {
+  shape: number
+  isAsked: boolean
+}
 
 /** Unless the reader has opened it, it begins by itself, without sound. */
 function OpenVideo({ isAsked, ...shown }: OpenVideoProps) {

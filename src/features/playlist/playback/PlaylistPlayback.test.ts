@@ -94,6 +94,8 @@ test('it takes the player from another list, and leaves nothing in it for the ne
   expect(player.current?.title).toBe('boletin')
   playback.startGlobalPlayback()
   expect(player.queue).toHaveLength(2)
+  playback.isSummaryMode = true
   playback.forget()
   expect(player.queue).toEqual([])
+  expect(playback.isSummaryMode).toBe(false)
 })

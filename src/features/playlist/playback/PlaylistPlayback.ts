@@ -117,6 +117,7 @@ export class PlaylistPlayback {
 
   /** Its reader has left. */
   forget() {
+    this.isSummaryMode = false
     if (this.isOn) this.needs.player.stopAndClearPlayer()
   }
 
