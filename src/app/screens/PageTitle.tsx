@@ -1,14 +1,15 @@
-import { type ReactNode, useContext, useLayoutEffect, useState } from 'react'
+import { type ReactNode, useCallback, useContext, useLayoutEffect, useState } from 'react'
 import { PageTitleContext } from '@/navigation/usePageTitle'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 
 /** Pages give their name in Spanish; whoever called for it gets it in the reader's language. */
 export function PageTitle({ children }: { children: ReactNode }) {
   const onTitle = useContext(PageTitleContext)
-  const [title, setTitle] = useState<string>()
+  const [{ title, typed }, setPage] = useState<{ title?: string; typed?: string }>({})
   const shown = useTranslated(title)
   useLayoutEffect(() => {
-    if (shown !== undefined) onTitle?.(shown)
-  }, [onTitle, shown])
-  return <PageTitleContext value={onTitle && setTitle}>{children}</PageTitleContext>
+    if (shown !== undefined) onTitle?.(typed ? `${shown}: ${typed}` : shown)
+  }, [onTitle, shown, typed])
+  const take = useCallback((title: string, typed?: string) => setPage({ title, typed }), [])
+  return <PageTitleContext value={onTitle && take}>{children}</PageTitleContext>
 }

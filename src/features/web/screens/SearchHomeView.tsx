@@ -41,8 +41,7 @@ export const SearchHomeView = observer(function SearchHomeView() {
     [services],
   )
   useSearchTranslation(services.translation, page)
-  const wanted = entry.query.buscar?.trim()
-  usePageTitle(wanted ? `Buscar: ${wanted}` : 'Buscar')
+  usePageTitle('Buscar', entry.query.buscar?.trim())
 
   const last = useRef({ query: '', at: 0 })
   const onSearchSubmit = (search: unknown) => {
