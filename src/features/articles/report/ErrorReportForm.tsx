@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { useWeb } from '@/features/web/WebScope'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
@@ -44,6 +45,13 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
   const [report, setReport] = useState(emptyReport)
   const [problems, setProblems] = useState<Partial<ErrorReport>>({})
   const [stage, setStage] = useState<Stage>('writing')
+  // Whoever signs in after another reader doesn't find here what that one has written.
+  const reader = useWeb().session.reader?.uid
+  const [writer, setWriter] = useState(reader)
+  if (reader !== undefined && reader !== writer) {
+    setWriter(reader)
+    if (writer !== undefined) setReport(emptyReport)
+  }
   const to = environment.get('EMAIL_ERROR_ARTICLE') ?? ''
   const notice = notices[stage]?.(to)
   const letter = errorReportLetter(report, article.id)
