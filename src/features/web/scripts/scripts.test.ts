@@ -160,8 +160,12 @@ test('the search page in the reader’s language, also what comes later, and in 
   expect(find<HTMLInputElement>('input').placeholder).toBe('Search')
   document.body.append('Buscar contenido')
   await vi.waitFor(() => expect(document.body.textContent).toContain('Search'))
+  translateTexts({ texts: { 'Buscar contenido': 'Suchen' } })
+  expect(find<HTMLInputElement>('input').placeholder).toBe('Suchen')
   translateTexts({ texts: {} })
   expect(window.__kvSearchTranslationObserver).toBeNull()
+  expect(find<HTMLInputElement>('input').placeholder).toBe('Buscar contenido')
+  expect(document.body.textContent).toBe(' Se encontraron más de 1.200 resultadosBuscar contenido')
 })
 
 test('opinion goes without the site’s header and promotions, and keeps its own heading', async () => {

@@ -8,6 +8,8 @@ interface Options {
 declare global {
   interface Window {
     __kvSearchTranslationObserver?: MutationObserver | null
+    /** Each puts a text that was translated back into Spanish. */
+    __kvSearchWaysBack?: (() => void)[]
   }
 }
 
@@ -21,6 +23,9 @@ const calmFor = 120
 export default function translateTexts({ texts }: Options): void {
   window.__kvSearchTranslationObserver?.disconnect()
   window.__kvSearchTranslationObserver = null
+  for (const putBack of window.__kvSearchWaysBack ?? []) putBack()
+  const waysBack: (() => void)[] = []
+  window.__kvSearchWaysBack = waysBack
   if (Object.keys(texts).length === 0) return
 
   const translated = (text: string) => {
@@ -29,24 +34,40 @@ export default function translateTexts({ texts }: Options): void {
     const template = texts[foundTemplate]
     return template ? whole.replace(found, (_, count) => template.replace('{{count}}', count)) : whole
   }
+  const translate = (read: () => string | null, write: (text: string) => void) => {
+    const text = read() ?? ''
+    const shown = translated(text)
+    if (shown === text) return
+    write(shown)
+    waysBack.push(() => read() === shown && write(text))
+  }
   const translatePage = () => {
     const nodes = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
     while (nodes.nextNode()) {
       const node = nodes.currentNode
-      const text = translated(node.nodeValue ?? '')
-      if (text !== node.nodeValue) node.nodeValue = text
+      translate(
+        () => node.nodeValue,
+        (text) => {
+          node.nodeValue = text
+        },
+      )
     }
     for (const element of document.querySelectorAll(labelled))
-      for (const name of attributes) {
-        const value = element.getAttribute(name)
-        if (value && translated(value) !== value) element.setAttribute(name, translated(value))
-      }
+      for (const name of attributes)
+        translate(
+          () => element.getAttribute(name),
+          (text) => element.setAttribute(name, text),
+        )
   }
   whenReady(() => {
     let waiting: ReturnType<typeof setTimeout>
     const observer = new MutationObserver(() => {
       clearTimeout(waiting)
-      waiting = setTimeout(translatePage, calmFor)
+      // The reader may have chosen another language meanwhile.
+      waiting = setTimeout(
+        () => window.__kvSearchTranslationObserver === observer && translatePage(),
+        calmFor,
+      )
     })
     observer.observe(document.body, { subtree: true, childList: true, characterData: true, attributes: true })
     window.__kvSearchTranslationObserver = observer
