@@ -98,7 +98,7 @@ function renderTimeAgo(core: string, target: string): string | undefined {
   return count && timeAgo[target]?.(count, unit!.toLowerCase() as 'min' | 'h' | 'd')
 }
 
-/** "3 de 12": a document and a playlist have as many as they have pages. */
+/** "3 de 12": another one with every page that is turned. */
 function renderPlace(core: string, target: string): string | undefined {
   const [, number, count] = place.exec(core) ?? []
   return number && `${number} ${among[target] ?? '/'} ${count}`
