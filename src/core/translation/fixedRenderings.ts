@@ -40,6 +40,7 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 const blanks = /[\s\u00a0]+/g
 const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
 const credit = /^foto:\s*(.*)$/i
+const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/
 
 /** A phrase however it is written: with or without accents and capitals, on one line or two. */
@@ -78,10 +79,19 @@ export function applyFixedRendering(target: string, text: string): string | unde
   const core = star ? whole.slice(1).trim() : whole
   const rendering =
     lookupUiPhrase(core, target) ??
+    renderWithReason(core, target) ??
     renderTier(core, target) ??
     renderTimeAgo(core, target) ??
     renderPhotoCaption(core, target)
   return rendering && `${before}${star}${rendering}${after}`
+}
+
+/** "Error en autenticación: No hay conexión a internet." has to be understood just when nobody can be asked. */
+function renderWithReason(core: string, target: string): string | undefined {
+  const [, problem = '', reason = ''] = withReason.exec(core) ?? []
+  const said = lookupUiPhrase(problem, target)
+  const why = said && lookupUiPhrase(reason, target)
+  return why && `${said}: ${why}`
 }
 
 function renderTier(core: string, target: string): string | undefined {
