@@ -86,7 +86,7 @@ export function applyFixedRendering(target: string, text: string): string | unde
   return rendering && `${before}${star}${rendering}${after}`
 }
 
-/** "Error en autenticación: No hay conexión a internet." has to be understood just when nobody can be asked. */
+/** What has failed, and why: to be understood just when nobody can be asked. */
 function renderWithReason(core: string, target: string): string | undefined {
   const [, problem = '', reason = ''] = withReason.exec(core) ?? []
   const said = lookupUiPhrase(problem, target)
