@@ -12,6 +12,8 @@ it.each([
   ['de', 'hace 5 min', 'Vor 5 Min.'],
   ['zh-cn', 'Hace 5 min', '5分钟前'],
   ['ja', 'Hace 5 min', undefined],
+  ['de', '3 de 12', '3 von 12'],
+  ['ja', '3 de 12', '3 / 12'],
   ['fr', 'Foto: Ana Rojas', 'Photo : Ana Rojas'],
   ['it', 'ERES Preferente', 'SEI Preferente'],
   ['zh-tw', 'Idioma', undefined],
