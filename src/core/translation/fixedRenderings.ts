@@ -43,6 +43,7 @@ const blanks = /[\s\u00a0]+/g
 const place = /^(\d+) de (\d+)$/
 const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
 const credit = /^foto:\s*(.*)$/i
+const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/
 
 /** A phrase however it is written: with or without accents and capitals, on one line or two. */
@@ -81,11 +82,20 @@ export function applyFixedRendering(target: string, text: string): string | unde
   const core = star ? whole.slice(1).trim() : whole
   const rendering =
     lookupUiPhrase(core, target) ??
+    renderWithReason(core, target) ??
     renderTier(core, target) ??
     renderTimeAgo(core, target) ??
     renderPlace(core, target) ??
     renderPhotoCaption(core, target)
   return rendering && `${before}${star}${rendering}${after}`
+}
+
+/** What has failed, and why: to be understood just when nobody can be asked. */
+function renderWithReason(core: string, target: string): string | undefined {
+  const [, problem = '', reason = ''] = withReason.exec(core) ?? []
+  const said = lookupUiPhrase(problem, target)
+  const why = said && lookupUiPhrase(reason, target)
+  return why && `${said}: ${why}`
 }
 
 function renderTier(core: string, target: string): string | undefined {
