@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
@@ -9,6 +10,8 @@ import { Spinner } from './Spinner'
 
 export interface MessageViewProps {
   icon: IconName
+  /** Stands in place of the icon. */
+  sign?: ReactNode
   /** Somebody is seeing to it. */
   isBusy?: boolean
   title: string
@@ -25,6 +28,7 @@ export interface MessageViewProps {
 /** Stands where content would be: nothing found, nothing saved yet, or it could not be loaded. */
 export function MessageView({
   icon,
+  sign,
   isBusy = false,
   title,
   typed,
@@ -37,7 +41,7 @@ export function MessageView({
   return (
     <View style={[styles.view, style]}>
       <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
-        {isBusy ? <Spinner immediate /> : <Icon name={icon} size={28} color={roles.accent} />}
+        {isBusy ? <Spinner immediate /> : (sign ?? <Icon name={icon} size={28} color={roles.accent} />)}
       </View>
       <AppTranslatableText
         variant="title"

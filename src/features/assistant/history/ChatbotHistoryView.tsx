@@ -15,12 +15,14 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
+import { AssistantIcon } from '../button/AssistantIcon'
+import { resolveChatbotIconUrl } from '../button/chatbotIcon'
 import type { AssistantHistoryEntry } from './AssistantHistoryEntry'
 import { previewText, timeAgoLabel } from './historyTexts'
 
 /** What the reader has asked, the newest first. */
 export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
-  const { analytics, history } = useAssistant()
+  const { analytics, config, history } = useAssistant()
   const router = useRouter()
   const { roles } = useTheme()
   const { bottom } = useSafeInsets()
@@ -37,6 +39,7 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
       {items.length === 0 ? (
         <MessagePage
           icon="robot"
+          sign={<AssistantIcon url={resolveChatbotIconUrl(config)} size={28} color={roles.accent} />}
           title="No tienes consultas en tu historial"
           message="Tus conversaciones aparecerán aquí"
         />

@@ -6,7 +6,6 @@ import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { BottomShade } from '@/ui/pictures/BottomShade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -47,9 +46,13 @@ export function Discount({
 }) {
   return (
     <View style={styles.shrink}>
-      <AppText variant="headline" tone="accent" style={{ fontSize: size, lineHeight: size * 1.15 }}>
+      <AppTranslatableText
+        variant="headline"
+        tone="accent"
+        style={{ fontSize: size, lineHeight: size * 1.15 }}
+      >
         {benefit.discount}
-      </AppText>
+      </AppTranslatableText>
       <AppTranslatableText variant="kicker" tone="text" numberOfLines={2}>
         {benefit.lead}
       </AppTranslatableText>
@@ -73,7 +76,7 @@ function BenefitCard({ benefit, style, children }: BenefitCardProps) {
     <LinkPressable
       address={address}
       onPress={() => router.push(address)}
-      aria-label={[discount, alliedName, useTranslated(title)].filter(Boolean).join('. ')}
+      aria-label={[useTranslated(discount), alliedName, useTranslated(title)].filter(Boolean).join('. ')}
       style={({ pressed }) => [
         styles.card,
         style,

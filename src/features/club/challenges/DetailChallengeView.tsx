@@ -13,6 +13,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -118,9 +119,15 @@ function Challenge({ mission }: { mission: ClubMission }) {
   const { bottom } = useSafeInsets()
   const { width } = useScreen()
   const { height, strip } = useHead()
-  const { send, isSending, failure, forgetFailure } = useSending()
+  const { send, isSending, isSeen, failure, forgetFailure } = useSending()
+  const snackBars = useSnackBars()
   const [outcome, setOutcome] = useState<string>()
-  const join = () => send(async () => setOutcome(await challenges.registerChallenge(mission)))
+  const join = () =>
+    send(async () => {
+      const said = await challenges.registerChallenge(mission)
+      if (isSeen()) setOutcome(said)
+      else snackBars.show(said)
+    })
   const leave = () => {
     setOutcome(undefined)
     router.back()

@@ -45,8 +45,8 @@ export function distanceBetween(one: Coordinates, other: Coordinates): number {
   return 2 * earthRadius * Math.asin(Math.min(1, Math.sqrt(angle)))
 }
 
-/** "A 350 m" */
+/** "350 m", in every language. */
 export function distanceInWords(metres: number): string {
-  if (metres < 1000) return `A ${Math.round(metres)} m`
-  return `A ${(metres / 1000).toFixed(1).replace('.', ',')} km`
+  if (metres < 1000) return `${Math.round(metres)} m`
+  return `${(metres / 1000).toFixed(1).replace('.', ',')} km`
 }

@@ -149,7 +149,7 @@ test('a search always looks for something, on a day that is written as people do
 
 test('the search page in the reader’s language, also what comes later, and in Spanish again', async () => {
   document.body.innerHTML =
-    '<p> Se encontraron más de 1.200 resultados</p><input placeholder="Buscar contenido">'
+    '<p> Se encontraron más de 1.200 resultados</p><input placeholder="Buscar contenido" value="constructor">'
   translateTexts({
     texts: {
       'Buscar contenido': 'Search',
@@ -158,6 +158,7 @@ test('the search page in the reader’s language, also what comes later, and in 
   })
   expect(document.body.textContent).toBe(' Over 1.200 found')
   expect(find<HTMLInputElement>('input').placeholder).toBe('Search')
+  expect(find<HTMLInputElement>('input').value).toBe('constructor')
   document.body.append('Buscar contenido')
   await vi.waitFor(() => expect(document.body.textContent).toContain('Search'))
   translateTexts({ texts: { 'Buscar contenido': 'Suchen' } })

@@ -28,10 +28,11 @@ export default function translateTexts({ texts }: Options): void {
   window.__kvSearchWaysBack = waysBack
   if (Object.keys(texts).length === 0) return
 
+  const known = new Map(Object.entries(texts))
+  const template = known.get(foundTemplate)
   const translated = (text: string) => {
     const trimmed = text.trim()
-    const whole = trimmed in texts ? text.replace(trimmed, () => texts[trimmed]!) : text
-    const template = texts[foundTemplate]
+    const whole = text.replace(trimmed, () => known.get(trimmed) ?? trimmed)
     return template ? whole.replace(found, (_, count) => template.replace('{{count}}', count)) : whole
   }
   const translate = (read: () => string | null, write: (text: string) => void) => {
