@@ -13,7 +13,7 @@ interface IconButtonProps {
   icon: IconName
   /** The button's name for screen readers: it has no other text. */
   label: string
-  /** Whom the button is for. Said after the label, in every language as it is written. */
+  /** Whom the button is for, or a reader's own words. Said after the label, in every language as it is written. */
   person?: string
   /** The `id` of what the button belongs to, where there are many with this label. */
   belongsTo?: string

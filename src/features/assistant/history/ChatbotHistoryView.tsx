@@ -17,6 +17,7 @@ import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { AssistantIcon } from '../button/AssistantIcon'
 import { resolveChatbotIconUrl } from '../button/chatbotIcon'
+import { Question } from '../questions/Question'
 import type { AssistantHistoryEntry } from './AssistantHistoryEntry'
 import { previewText, timeAgoLabel } from './historyTexts'
 
@@ -76,9 +77,9 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
           onPress={() => router.push('/chatbot/response', { targetItemId: entry.id })}
           style={({ pressed }) => [styles.words, pressed && styles.pressed]}
         >
-          <AppTranslatableText style={styles.question} numberOfLines={2}>
+          <Question style={styles.question} numberOfLines={2}>
             {entry.query}
-          </AppTranslatableText>
+          </Question>
           <AppTranslatableText variant="summary" numberOfLines={2}>
             {previewText(entry.response)}
           </AppTranslatableText>
@@ -90,7 +91,8 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
           </AppTranslatableText>
           <IconButton
             icon="trash"
-            label={`Eliminar consulta: ${entry.query}`}
+            label="Eliminar consulta:"
+            person={entry.query}
             size={20}
             color={roles.textSecondary}
             onPress={() => void remove()}

@@ -12,6 +12,7 @@ import { useAssistant } from '../AssistantScope'
 import { AnswerView } from '../answers/AnswerView'
 import { AssistantIcon } from '../button/AssistantIcon'
 import { resolveChatbotIconUrl } from '../button/chatbotIcon'
+import { Question } from '../questions/Question'
 import type { Message } from './Conversation'
 
 /** A question, and what became of it. */
@@ -37,9 +38,9 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
           isHighlighted && { borderColor: roles.accent },
         ]}
       >
-        <AppTranslatableText role="heading" style={styles.asked}>
+        <Question role="heading" style={styles.asked}>
           {query}
-        </AppTranslatableText>
+        </Question>
       </View>
       {state === 'waiting' && <Waiting />}
       {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}
