@@ -91,6 +91,8 @@ test('a guest is not counted as the reader who has left', async () => {
     Object.assign(session, { isSignedIn: Boolean(email), reader: email && { uid: email, email } })
     context.ensureUserContext()
     await isTold()
+    expect(types.tipo_Autenticacion).toBe(null)
+    if (email) types.tipo_Autenticacion = 'google'
     return known
   }
   const everywhere = (id: string) => ({ firebase: id || null, marfeel: id, clarity: id })

@@ -59,7 +59,11 @@ export class ReaderContext {
     this.told = reader
     this.isContradicted = false
     // What still waits was said of the reader before.
-    if (before && before.id !== reader.id) tags.forgetPending()
+    if (before && before.id !== reader.id) {
+      tags.forgetPending()
+      // Told by a sign-in with another company's account, and by no other.
+      void firebase.setUserProperty('tipo_Autenticacion', null)
+    }
     if (!before || reader.email !== before.email) this.tellWho(reader.email, before?.email)
     for (const [name, value] of Object.entries({ tipo_Usuario: reader.userType, ...reader.club }))
       void firebase.setUserProperty(name, value)

@@ -1,9 +1,9 @@
-import { trimmedText } from './json'
+import { figureOf } from './figureOf'
 
 /** A list that people type by hand: `["a", "b"]` or `a, b`. Empty items don't count. */
 export function parseTextList(text: string): string[] {
   return itemsOf(text.trim())
-    .map(trimmedText)
+    .map((item) => figureOf(item).trim())
     .filter((item) => item !== '')
 }
 

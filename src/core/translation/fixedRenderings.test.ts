@@ -12,8 +12,16 @@ it.each([
   ['de', 'hace 5 min', 'Vor 5 Min.'],
   ['zh-cn', 'Hace 5 min', '5分钟前'],
   ['ja', 'Hace 5 min', undefined],
+  ['de', '3 de 12', '3 von 12'],
+  ['ja', '3 de 12', '3 / 12'],
   ['fr', 'Foto: Ana Rojas', 'Photo : Ana Rojas'],
   ['it', 'ERES Preferente', 'SEI Preferente'],
+  [
+    'en',
+    'Error en autenticación: No hay conexión a internet. Por favor, verifica tu conexión.',
+    'The sign-in failed: No internet connection. Please check your connection.',
+  ],
+  ['en', 'Error en autenticación: algo que nadie ha dicho', undefined],
   ['zh-tw', 'Idioma', undefined],
   ['en', 'Algo que nadie ha dicho', undefined],
 ])('in %s, %j is %j without asking anybody', (target, text, expected) => {

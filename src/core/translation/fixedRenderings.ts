@@ -31,6 +31,8 @@ const photo: Record<string, string> = {
   'zh-tw': '圖片：',
 }
 
+const among: Record<string, string> = { en: 'of', de: 'von', fr: 'sur', it: 'di', pt: 'de' }
+
 /** Names that translators get wrong, as the Spanish text writes them. */
 const properNames: Record<string, Readonly<Record<string, string>>> = {
   'zh-cn': { Ecopetrol: '哥伦比亚国家石油公司', NASA: '美国国家航空航天局', Hocol: '霍科尔' },
@@ -38,8 +40,10 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 }
 
 const blanks = /[\s\u00a0]+/g
+const place = /^(\d+) de (\d+)$/
 const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
 const credit = /^foto:\s*(.*)$/i
+const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/
 
 /** A phrase however it is written: with or without accents and capitals, on one line or two. */
@@ -78,10 +82,20 @@ export function applyFixedRendering(target: string, text: string): string | unde
   const core = star ? whole.slice(1).trim() : whole
   const rendering =
     lookupUiPhrase(core, target) ??
+    renderWithReason(core, target) ??
     renderTier(core, target) ??
     renderTimeAgo(core, target) ??
+    renderPlace(core, target) ??
     renderPhotoCaption(core, target)
   return rendering && `${before}${star}${rendering}${after}`
+}
+
+/** What has failed, and why: to be understood just when nobody can be asked. */
+function renderWithReason(core: string, target: string): string | undefined {
+  const [, problem = '', reason = ''] = withReason.exec(core) ?? []
+  const said = lookupUiPhrase(problem, target)
+  const why = said && lookupUiPhrase(reason, target)
+  return why && `${said}: ${why}`
 }
 
 function renderTier(core: string, target: string): string | undefined {
@@ -92,6 +106,12 @@ function renderTier(core: string, target: string): string | undefined {
 function renderTimeAgo(core: string, target: string): string | undefined {
   const [, count, unit] = ago.exec(core) ?? []
   return count && timeAgo[target]?.(count, unit!.toLowerCase() as 'min' | 'h' | 'd')
+}
+
+/** "3 de 12": another one with every page that is turned. */
+function renderPlace(core: string, target: string): string | undefined {
+  const [, number, count] = place.exec(core) ?? []
+  return number && `${number} ${among[target] ?? '/'} ${count}`
 }
 
 /** Whose picture it is stays as it is. */

@@ -421,6 +421,8 @@ No se pudo cargar el mapa.|The map couldn’t be loaded.|Die Karte ließ sich ni
 No pudimos traer los resultados. Seguimos intentando.|We couldn’t get the results. We keep trying.|Die Ergebnisse ließen sich nicht abrufen. Wir versuchen es weiter.|Nous n’avons pas pu obtenir les résultats. Nous continuons d’essayer.|Non siamo riusciti ad avere i risultati. Continuiamo a provare.|Não conseguimos trazer os resultados. Continuamos tentando.
 Sin datos nuevos por ahora. Seguimos intentando.|No new data for now. We keep trying.|Zurzeit keine neuen Daten. Wir versuchen es weiter.|Pas de nouvelles données pour le moment. Nous continuons d’essayer.|Nessun dato nuovo per ora. Continuiamo a provare.|Sem dados novos por enquanto. Continuamos tentando.
 Invitación enviada|Invitation sent|Einladung gesendet|Invitation envoyée|Invito inviato|Convite enviado
+Eliminar a|Remove|Entfernen:|Retirer|Rimuovi|Remover
+Corregir los datos de|Correct the details of|Daten korrigieren:|Corriger les données de|Correggi i dati di|Corrigir os dados de
 No se encontraron resultados para|No results found for|Keine Ergebnisse für|Aucun résultat pour|Nessun risultato per|Nenhum resultado para
 No pudimos cargar los resultados|We couldn’t load the results|Die Ergebnisse ließen sich nicht laden|Nous n’avons pas pu charger les résultats|Non siamo riusciti a caricare i risultati|Não conseguimos carregar os resultados
 No hay contenidos disponibles en este momento|Nothing available right now|Im Moment ist nichts verfügbar|Aucun contenu disponible en ce moment|Nessun contenuto disponibile in questo momento|Não há conteúdos disponíveis neste momento

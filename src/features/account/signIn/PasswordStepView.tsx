@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { usePage } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { Button } from '@/ui/buttons/Button'
+import { AppText } from '@/ui/text/AppText'
 import { useAccount } from '../AccountScope'
 import { FormPage } from '../ground/FormPage'
 import { useFormProblem } from '../ground/useFormProblem'
@@ -24,7 +25,8 @@ export const PasswordStepView = observer(function PasswordStepView() {
     void password.signIn()
   }
   return (
-    <FormPage title="Ingresa tu contraseña" words={email}>
+    <FormPage title="Ingresa tu contraseña">
+      <AppText variant="summary">{email}</AppText>
       {password.fields(submit)}
       <Button label="Continuar" busy={isSigningIn(account)} onPress={submit} wide />
     </FormPage>

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
@@ -31,6 +32,8 @@ interface CartoonCardProps extends CardProps {
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
+  // Without words of its own it has its artist's name, which is the same in every language.
+  const Words = article.text ? AppTranslatableText : AppText
   return (
     <CardPressable
       article={article}
@@ -48,9 +51,9 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
       />
       <View style={[styles.words, isWide && styles.beside]}>
         <Headline text={article.title} style={storyHeadline(isWide ? 'wide' : 'quarter')} />
-        <AppTranslatableText variant="summary" style={!isWide && line}>
+        <Words variant="summary" style={!isWide && line}>
           {bylineOf(article)}
-        </AppTranslatableText>
+        </Words>
       </View>
     </CardPressable>
   )

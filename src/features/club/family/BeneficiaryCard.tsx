@@ -40,7 +40,8 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
           <IconButton
             icon="edit"
             size={20}
-            label={`Corregir los datos de ${name}`}
+            label="Corregir los datos de"
+            person={name}
             disabled={isBusy}
             onPress={onEdit}
           />
@@ -48,7 +49,8 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
         <IconButton
           icon="trash"
           size={20}
-          label={`Eliminar a ${name}`}
+          label="Eliminar a"
+          person={name}
           disabled={isBusy}
           onPress={onRemove}
         />

@@ -49,10 +49,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   return (
     <View style={styles.page}>
       <TouchPlace>
-        <ElectionBulletinHeader
-          title={detail ? `BOLETÍN ${detail.name.toUpperCase()}` : 'BOLETÍN NACIONAL'}
-          results={detail ? selectedResults : map.results}
-        />
+        <ElectionBulletinHeader department={detail?.name} results={detail ? selectedResults : map.results} />
       </TouchPlace>
       <View
         ref={room}

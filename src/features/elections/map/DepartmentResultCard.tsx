@@ -67,7 +67,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
         ref={useOwnFocus(close, chipId(code))}
         tabIndex={-1}
         role="dialog"
-        accessibilityLabel={useTranslated(`Resultados en ${name}`)}
+        accessibilityLabel={`${useTranslated('Resultados en')} ${name}`}
         style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}
       >
         <View style={styles.head}>
@@ -143,9 +143,11 @@ function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBesid
           >
             {candidate.name}
           </AppText>
-          <AppTranslatableText variant="caption" tone="textSecondary">
-            {`${formatThousands(votes.votes)} votos`}
-          </AppTranslatableText>
+          <TranslatableSegmentsText
+            variant="caption"
+            tone="textSecondary"
+            segments={[{ text: `${formatThousands(votes.votes)} `, translate: false }, { text: 'votos' }]}
+          />
         </View>
         <AppText variant="title" tone="accent" style={styles.share}>
           {formatShortPercent(percent)}

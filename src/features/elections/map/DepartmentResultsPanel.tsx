@@ -38,7 +38,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
         ref={useOwnFocus(map.closeDetail)}
         tabIndex={-1}
         role="region"
-        accessibilityLabel={useTranslated(`Resultados en ${department.name}`)}
+        accessibilityLabel={`${useTranslated('Resultados en')} ${department.name}`}
         style={styles.room}
       >
         <ScrollView contentContainerStyle={styles.content}>

@@ -5,6 +5,8 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { electionBlue } from '../look'
@@ -12,14 +14,16 @@ import type { DepartmentResults, ElectionResults } from '../model/ElectionResult
 import { formatFigure, formatLastUpdate, formatShortPercent, noFigure } from '../model/figures'
 
 interface ElectionBulletinHeaderProps {
-  /** Whose figures these are. */
-  title: string
+  /** Whose figures these are; the country's without it. */
+  department?: string
   results: ElectionResults | DepartmentResults | undefined
 }
 
 /** Which bulletin the map shows, and how much of the count it tells. */
-export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeaderProps) {
+export function ElectionBulletinHeader({ department = '', results }: ElectionBulletinHeaderProps) {
   const { roles } = useTheme()
+  // Departments keep their names.
+  const title = `${useTranslated(department ? 'BOLETÍN' : 'BOLETÍN NACIONAL')} ${department}`
   const { top } = useSafeInsets()
   // Sideways every line counts.
   const { width, isLow } = useScreen()
@@ -77,15 +81,19 @@ export function ElectionBulletinHeader({ title, results }: ElectionBulletinHeade
   return (
     <View>
       <View style={[styles.bar, { paddingTop: top + (isLow ? 0 : space.s) }, isLow && styles.low]}>
-        <AppTranslatableText role="heading" aria-level={1} style={styles.title}>
-          {title}
-        </AppTranslatableText>
+        <AppText role="heading" aria-level={1} style={styles.title}>
+          {title.trim().toUpperCase()}
+        </AppText>
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />
-          <AppTranslatableText style={styles.time}>
-            {`Última actualización: ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`}
-          </AppTranslatableText>
+          <TranslatableSegmentsText
+            style={styles.time}
+            segments={[
+              { text: 'Última actualización:' },
+              { text: ` ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`, translate: false },
+            ]}
+          />
         </View>
       </View>
       {!isLow && row}

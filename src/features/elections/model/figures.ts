@@ -50,9 +50,6 @@ export function tablesCounted({ tablesReported, tablesReportedPercent }: Electio
 
 export const tablesReportedText = (results: ElectionResults) => formatThousands(tablesCounted(results))
 
-export const bulletinTitle = ({ bulletinNumber }: ElectionResults) =>
-  bulletinNumber < 1 ? 'BOLETÍN NACIONAL' : `BOLETÍN NACIONAL #${bulletinNumber}`
-
 /** "16:05:00", "4:05pm", "4:05:33 p. m." */
 const time = /(\d{1,2}):(\d{2})(?::\d{2})?(\s*)(?:([ap])\.?\s*m\b)?/i
 

@@ -4,7 +4,7 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
@@ -19,15 +19,20 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
   const { prefix, highlight, suffix } = settings.countdownTitle(isTablet ? 'tablet' : 'mobile')
   const left = useTimeLeft(settings.countdownDate)
   const title = prefix + highlight + suffix
-  const time = `Faltan ${left.days} días, ${left.hours} horas y ${left.minutes} minutos`
-  const label = useTranslatedParts([title.replace(/\s+/g, ' ').trim(), time], ' ')
+  const spokenTitle = title.replace(/\s+/g, ' ').trim()
+  // Told anew every minute: the translator gets the words once.
+  const [translated, days, hours, minutes] = useTranslations([spokenTitle, 'días', 'horas', 'minutos']) ?? []
+  const label =
+    translated === undefined
+      ? `${spokenTitle} Faltan ${left.days} días, ${left.hours} horas y ${left.minutes} minutos`
+      : `${translated} ${left.days} ${days}, ${left.hours} ${hours}, ${left.minutes} ${minutes}`
   const hint = useTranslated('Información de conteo regresivo')
   if (!settings.hasCountdown) return null
   return (
     <View
       accessible
       role="img"
-      aria-label={label}
+      aria-label={label.trim()}
       accessibilityHint={hint}
       style={[styles.block, { backgroundColor: roles.accentSoft }]}
     >

@@ -10,7 +10,7 @@ import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
-import { bulletinTitle, formatFigure, formatLastUpdate, tablesReportedText } from '../model/figures'
+import { formatFigure, formatLastUpdate, tablesReportedText } from '../model/figures'
 import { type FollowedResults, refreshPause } from '../store/FollowedResults'
 import { SectionLabel } from './SectionLabel'
 
@@ -24,7 +24,7 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
   const { roles } = useTheme()
   return (
     <View style={styles.block}>
-      <SectionLabel text={bulletinTitle(results)} />
+      <SectionLabel text="BOLETÍN NACIONAL" number={results.bulletinNumber} />
       <View style={[styles.card, { backgroundColor: roles.surface }]}>
         <View style={styles.figures}>
           <Figure label="MESAS INFORMADAS" value={tablesReportedText(results)} isMain />

@@ -24,16 +24,23 @@ export const illustratedTopics = [
 
 export type TopicIllustration = (typeof illustratedTopics)[number]
 
-/** As the newsroom has misspelt one of them. */
-const misspelt = new Map<string, TopicIllustration>([['policita', 'politica']])
+/** By these the newsroom knows two of them besides: one is misspelt, the other cut off above. */
+const otherNames = [
+  ['policita', 'politica'],
+  ['unidadinvestigativa', 'unidadinvesti'],
+] as const
+
+const pictures: readonly (readonly [string, TopicIllustration])[] = [
+  ...illustratedTopics.map((topic) => [topic, topic] as const),
+  ...otherNames,
+]
 
 /** The picture of a topic: its own, or that of the one whose name is a part of it. */
 export function topicIllustration(name: string): TopicIllustration | undefined {
   const key = slugify(name).replaceAll('-', '')
   if (key === '') return undefined
-  return (
-    misspelt.get(key) ??
-    illustratedTopics.find((topic) => topic === key) ??
-    illustratedTopics.find((topic) => topic.includes(key) || key.includes(topic))
-  )
+  const found =
+    pictures.find(([topic]) => topic === key) ??
+    pictures.find(([topic]) => topic.includes(key) || key.includes(topic))
+  return found?.[1]
 }

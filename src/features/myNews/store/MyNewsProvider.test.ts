@@ -169,4 +169,8 @@ test('the device asks the newspaper for the choice once, then goes by its memory
   const again = device({ stored })
   await again.myNews.stories.ask()
   expect([server.reads, again.myNews.selectedIds]).toEqual([1, ['1']])
+  // Of nothing there is nothing to remember.
+  const empty = device({ stored: new Map([['my_news_preferences_ids', []]]) })
+  await empty.myNews.ensureCategories()
+  expect([server.reads, empty.myNews.selectedIds]).toEqual([2, ['1']])
 })

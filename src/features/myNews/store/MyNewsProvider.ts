@@ -203,7 +203,8 @@ export class MyNewsProvider {
     const kept = this.needs.preferences.getTextList(idsKey)
     if (!choice.value && kept) choice.put(kept)
     if (noCache) await choice.refresh()
-    else if (!choice.value) await choice.ask()
+    // Whoever had chosen nothing here may have done so on another device.
+    else if (!this.hasChosen) await choice.ask()
     if (!choice.value && choice.failure) throw choice.failure
   }
 

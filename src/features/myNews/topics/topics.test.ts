@@ -84,6 +84,7 @@ test.each([
   ['Deportes Regionales', 'deportes'],
   ['Unidad de Datos', 'datos'],
   ['Policita', 'politica'],
+  ['Investigativa', 'unidadinvesti'],
   ['Clima', undefined],
   ['¿?', undefined],
 ])('%s has the picture %s', (name, picture) => {

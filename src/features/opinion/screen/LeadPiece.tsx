@@ -4,7 +4,7 @@ import { ListenButton } from '@/features/boards/audio/ListenButton'
 import type { CardProps } from '@/features/boards/cards/CardProps'
 import { portraitOf } from '@/features/boards/cards/ColumnistCard'
 import { CardPressable } from '@/features/boards/cards/parts/CardPressable'
-import { Headline } from '@/features/boards/cards/parts/Headline'
+import { Headline, PlainHeadline } from '@/features/boards/cards/parts/Headline'
 import { centered, leadHeadline } from '@/features/boards/cards/parts/headlineStyles'
 import { personName } from '@/features/boards/cards/parts/PersonName'
 import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
@@ -45,7 +45,7 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
         </AppTranslatableText>
       )}
       <View style={styles.voice}>
-        <Headline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+        <PlainHeadline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
         <View style={styles.listen}>
           <ListenButton article={article} source={isWritten ? 'home_editorial' : 'home_columnist'} />
         </View>

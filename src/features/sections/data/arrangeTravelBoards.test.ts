@@ -64,6 +64,12 @@ it.each([
   ).toEqual(expected)
 })
 
+it('fills up no board that somebody has paid for', () => {
+  const paid = board('comercial', 'Destinos nacionales', newsList(1, 2))
+  const [first] = arranged(paid, board('otra', 'Crónicas', newsList(11, 8)))
+  expect(first).toEqual(['viajar-commercial', 'Destinos nacionales', [1, 2]])
+})
+
 it('drops a board without news', () => {
   expect(arranged(board('otra', 'Vacío', []))).toEqual([])
 })

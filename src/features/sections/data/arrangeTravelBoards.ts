@@ -34,13 +34,13 @@ export function arrangeTravelBoards(boards: readonly Board[]): Board[] {
   )
 
   return boards.flatMap((board) => {
-    const articles =
-      filled.get(board) ?? (isMoreNews(board) ? refillMoreNews(board.articles, pool, used) : board.articles)
-    return layOut({ ...board, articles })
+    const articles = isMoreNews(board) ? refillMoreNews(board.articles, pool, used) : board.articles
+    return layOut({ ...board, articles }, filled.get(board))
   })
 }
 
-function layOut(board: Board): Board[] {
+/** An opening and what somebody has paid for show only their own news, whatever their name. */
+function layOut(board: Board, destinations?: readonly Article[]): Board[] {
   const { board: kind, name, articles } = board
   const as = (travelKind: string, shown: readonly Article[]) => [
     { ...board, board: travelKind, articles: shown },
@@ -50,7 +50,7 @@ function layOut(board: Board): Board[] {
   }
   if (kind === 'comercial' || kind === 'viajar-commercial')
     return as('viajar-commercial', articles.slice(0, 3))
-  if (isDestinations(board)) return as('viajar-eight-notes', articles)
+  if (destinations) return as('viajar-eight-notes', destinations)
   const isMultimedia = kind === 'vida-viajar' || kind === 'viajar-multimedia'
   if (isMultimedia && boardSlug(name) !== 'vida viajar') return as('viajar-multimedia', articles.slice(0, 3))
   return chunkBoardIntoEights(board)
