@@ -4,6 +4,7 @@ import { CommentsScope } from '@/features/comments/CommentsScope'
 import { Drafts } from '@/features/comments/Drafts'
 import { EmbedsScope } from '@/features/embeds/EmbedsScope'
 import { ExpressScope } from '@/features/express/ExpressScope'
+import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { PlaylistScope } from '@/features/playlist/PlaylistScope'
 import { SavedScope } from '@/features/saved/SavedScope'
 import { SectionsScope } from '@/features/sections/SectionsScope'
@@ -40,7 +41,8 @@ export function lateScopes(late: LateServices): Wrap[] {
       analytics,
       environment,
       openItem(item, tab) {
-        if (tab !== undefined) void itemOpener.navigateToDetail(item, tab)
+        if (tab !== undefined)
+          void itemOpener.navigateToDetail(item, boardAnalyticsLabel({ name: tab, board: '' }))
         else void (item.id > 0 ? itemOpener.openArticle(item) : itemOpener.open(item))
       },
     }),

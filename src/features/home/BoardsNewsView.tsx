@@ -11,7 +11,7 @@ import { PagerPosition } from '@/ui/pager/PagerPosition'
 import { UnseenHeading } from '@/ui/text/UnseenHeading'
 import { useHome } from './HomeScope'
 import { HomeTabPage } from './HomeTabPage'
-import { aliasOf } from './store/HomeTabs'
+import { aliasOf, nameOfTab } from './store/HomeTabs'
 
 /** The home: the front page, and the reader's sections beside it. */
 export const BoardsNewsView = observer(function BoardsNewsView() {
@@ -45,7 +45,7 @@ export const BoardsNewsView = observer(function BoardsNewsView() {
         index={currentIndex}
         onIndexChange={tabs.select}
         position={position}
-        keyOf={(index) => items[index]?.alias ?? ''}
+        keyOf={(index) => nameOfTab(items[index]!)}
         renderPage={(index, isCurrent) => <HomeTabPage item={items[index]!} isCurrent={isCurrent} />}
       />
     </View>

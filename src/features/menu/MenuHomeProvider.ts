@@ -82,7 +82,7 @@ export class MenuHomeProvider {
     if (isExpress(selected)) return expressItem
     const isMatch = selected.alias
       ? ({ alias }: MenuItem) => alias === selected.alias
-      : ({ id }: MenuItem) => id === selected.id
+      : (item: MenuItem) => isSameItem(item, selected)
     return this.items.find(isMatch) ?? selected
   }
 

@@ -2,8 +2,8 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import type { Happenings } from '@/core/happenings/Happenings'
 import { expressAlias, myNewsAlias, todayAlias } from './model/MenuItem'
 
-/** The bulletin has no page on the site, and the front page is counted where it is seen: `HomeVisits`. */
-const withoutPage = new Set([expressAlias, todayAlias])
+/** The bulletin has no page on the site, nor has a mere title; the front page is counted where it is seen: `HomeVisits`. */
+const withoutPage = new Set([expressAlias, todayAlias, ''])
 
 /**
  * Tells the analytics which pages of the site the sections of the front page stand for. The bulletin and the reader's

@@ -5,9 +5,10 @@ import { placeOf } from '@/navigation/location'
 import { tabAccessibilityText } from './frame/bottomTabs'
 import { MenuAnalytics } from './MenuAnalytics'
 import { buildDefaultMenu } from './model/defaultMenu'
-import { electionsAlias } from './model/MenuItem'
+import { createMenuItem, electionsAlias } from './model/MenuItem'
 import { menuFromJson } from './model/menuFromJson'
 import { stripOf, visibleItemsOf } from './model/strip'
+import { applySnapshot } from './model/stripSnapshot'
 import { selectedTabForLocation } from './model/tabs'
 import { SectionLinks, sectionOfPage } from './SectionLinks'
 import { followSwipe, rectAt, scrollToShow, tabRects } from './strip/stripGeometry'
@@ -30,6 +31,15 @@ test('the elections of the front page belong to the map, while there is one', ()
   const location = `/home?section=${encodeURIComponent(electionsAlias)}`
   expect(selectedTabForLocation(location, true)).toBe(3)
   expect(selectedTabForLocation(location, false)).toBe(0)
+})
+
+test("pages that have only a title stay in the strip behind the reader's own order", () => {
+  const strip = ['Horóscopo', 'Edictos', 'Salud'].map((title, id) =>
+    createMenuItem({ title, alias: title === 'Salud' ? 'salud' : '', id, orderIndex: id }),
+  )
+  const items = [{ alias: 'salud', position: 1, selected: true }]
+  const titles = applySnapshot(strip, { schema_version: 1, items }).map(({ title }) => title)
+  expect(titles).toEqual(['Salud', 'Horóscopo', 'Edictos'])
 })
 
 test('a tab reads as one line', () => {

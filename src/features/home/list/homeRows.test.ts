@@ -44,6 +44,12 @@ test('a closed frieze counts for the banners but not for the titles', () => {
   expect(outline('friso-urgente, a, b', { isFriezeClosed: true })).toBe('^+a [one] b')
 })
 
+test('a frieze without news is none', () => {
+  const [frieze, ...others] = boardsOf('friso-urgente, a, b, c')
+  const boards = [{ ...frieze!, articles: [] }, ...others]
+  expect(rowsOf('', { boards })).toEqual(rowsOf('', { boards: others }))
+})
+
 test('a place without a unit stays empty and moves no other', () => {
   expect(outline('a, b, c, d', { adUnits: [undefined, 'two'] })).toBe('^+a b c d [two]')
 })

@@ -31,7 +31,7 @@ export interface FrontPage {
 export function homeRows(page: FrontPage): HomeRow[] {
   const { boards, isFriezeClosed, hasElectionsUi, hasIndicators, adUnits } = page
   const rows: HomeRow[] = []
-  const isFriezeShown = !isFriezeClosed && boards.some(isFrieze)
+  const isFriezeShown = !isFriezeClosed && boards.some((board) => isFrieze(board) && isBoardShown(board))
   const indicatorsAfter = hasIndicators && (boards.find(named('podcast')) ?? boards.find(named('economia')))
   // One that is dressed for the election brings its own along.
   const hasCountdown = [isCountdownBoard, isElectionsNewsletterBoard, isDressedForElection]
@@ -45,7 +45,7 @@ export function homeRows(page: FrontPage): HomeRow[] {
   let boardsSinceBanner = 0
 
   for (const board of boards) {
-    const isClosed = isFrieze(board) && !isFriezeShown
+    const isClosed = isFrieze(board) && isFriezeClosed
     const isHidden = isClosed || !isBoardShown(board)
     if (!isHidden) {
       rows.push({

@@ -10,6 +10,7 @@ import {
 import { isOpinion } from '@/features/menu/model/titles'
 import type { SectionLinks } from '@/features/menu/SectionLinks'
 import type { Router } from '@/navigation/Router'
+import { nameOfTab } from './HomeTabs'
 
 type Menu = Pick<MenuHomeProvider, 'menuItems' | 'isLoading' | 'selectSection'>
 
@@ -97,7 +98,7 @@ export class HomeLinks {
 
   private itemOf(section: string): MenuItem | undefined {
     const items = this.menu.menuItems
-    const named = items.find(({ alias }) => alias.trim() === section)
+    const named = items.find((item) => nameOfTab(item) === section)
     return named ?? (section === 'opinion' ? items.find(isOpinion) : undefined)
   }
 }

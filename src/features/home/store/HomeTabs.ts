@@ -23,6 +23,8 @@ interface TabNeeds {
 }
 
 export const aliasOf = ({ alias }: MenuItem) => alias.trim().toLowerCase()
+/** By which the address knows a tab: some pages of the site have nothing but their title in the menu. */
+export const nameOfTab = ({ alias, title }: MenuItem) => alias.trim() || title
 /** They load by themselves, and not as sections do. */
 const ownPages = new Set([todayAlias, myNewsAlias, expressAlias])
 
@@ -55,10 +57,9 @@ export class HomeTabs {
   /** Sees to what belongs to a change of tab, whoever caused it. Ends with the returned function. */
   follow(): () => void {
     return reaction(
-      () => this.items[this.currentIndex]?.alias,
-      (alias, previous) => {
-        const item = this.items[this.currentIndex]
-        if (!item || alias === undefined) return
+      () => nameOfTab(this.items[this.currentIndex]!),
+      (_, previous) => {
+        const item = this.items[this.currentIndex]!
         this.needs.menuAnalytics.logMenuEvent(item.title, 'Cintillo APP')
         // The first tab is where everybody starts: nobody has gone anywhere.
         if (previous !== undefined) this.onTabChanged(item)
@@ -69,17 +70,17 @@ export class HomeTabs {
 
   private onTabChanged(item: MenuItem) {
     const alias = aliasOf(item)
-    this.nameInAddress(alias)
+    this.nameInAddress(nameOfTab(item))
     if (alias !== '' && !ownPages.has(alias) && !isOpinion(item)) this.needs.warmUpSection(item)
   }
 
   /** A reload finds the tab again, and so does whoever gets the address. */
-  private nameInAddress(alias: string) {
+  private nameInAddress(name: string) {
     const { router } = this.needs
-    const location = locationOf('home', {}, { section: alias === todayAlias ? undefined : alias })
+    const location = locationOf('home', {}, { section: name === todayAlias ? undefined : name })
     if (!isHome(router.location) || router.location === location) return
     // The way back from a section leads to the front page, however many others were looked at meanwhile.
-    if (alias === todayAlias) router.back()
+    if (name === todayAlias) router.back()
     else if (router.location === '/home') router.go(location)
     else router.replace(location)
   }

@@ -235,6 +235,21 @@ test('two entries with the same number are not taken for each other', () => {
   expect(heard()).toEqual(['menu Hoy', 'view Home', 'page /'])
 })
 
+test.each([
+  ['Mundo', 'Mundo', '/home?section=Mundo'],
+  ['Horóscopo', '', '/home?section=Hor%C3%B3scopo'],
+])('the tab "%s" with the alias "%s" is found again by %s', (title, alias, address) => {
+  const entry = createMenuItem({ title, alias, id: 4, orderIndex: 4 })
+  const { tabs, location, move, heard } = home('/home', [...fullMenu, entry])
+  tabs.select(3)
+  const left = location()
+  expect([tabs.currentIndex, left]).toEqual([3, address])
+  expect(heard()[0]).toBe(`menu ${title}`)
+  move('/home/article-detail/7')
+  move(left)
+  expect(tabs.currentIndex).toBe(3)
+})
+
 test('after its end the front page hears nothing', () => {
   const { end, move, heard } = home()
   end()

@@ -40,7 +40,7 @@ export function snapshotFromText(text: string): StripSnapshot | undefined {
 export function applySnapshot(strip: readonly MenuItem[], snapshot: StripSnapshot | undefined): MenuItem[] {
   if (snapshot?.schema_version !== currentVersion || snapshot.items.length === 0) return [...strip]
   const movable = new Map(
-    strip.filter((item) => !isFixedItem(item)).map((item) => [canonicalAlias(item), item]),
+    strip.filter((item) => !isFixedItem(item)).map((item) => [canonicalAlias(item) || item.title, item]),
   )
   const chosen = new Map<number, MenuItem>()
   const declined = new Map<number, MenuItem>()
