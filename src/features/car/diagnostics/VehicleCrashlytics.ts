@@ -144,11 +144,12 @@ export class VehicleCrashlytics {
   }
 
   /** The newsroom was slower than a car may wait. */
-  reportLateNews(budget: number, { returned, kept, strategy, context }: Payload) {
+  reportLateNews(budget: number, { returned, kept, context }: Omit<Payload, 'strategy'>) {
+    const hasItems = returned + kept > 0
     this.note({
       ...ofRequest('get_news_refresh_budget_exceeded', 'refresh_budget_exceeded'),
-      recoveryStrategy: strategy,
-      userImpact: returned + kept > 0 ? 'fallback_audio_list' : 'no_audio_list',
+      recoveryStrategy: hasItems ? 'persisted_snapshot' : 'none',
+      userImpact: hasItems ? 'fallback_audio_list' : 'no_audio_list',
       failureReason: 'network_timeout',
       itemsReturned: returned,
       fallbackItems: kept,

@@ -216,6 +216,16 @@ test('wherever the front page leads that makes the reader known, the page they a
   page.dispose()
 })
 
+test('a front page that keeps the reader waiting is given up for the page they asked for', async () => {
+  vi.useFakeTimers()
+  const { page, calls } = await browse('/boletines', { isSignedIn: true, isNewToSite: true })
+  vi.advanceTimersByTime(2000)
+  expect(page.source?.address).toBe(`${site}/boletines?webview`)
+  expect([page.phase, calls]).toEqual(['asked', []])
+  page.dispose()
+  vi.useRealTimers()
+})
+
 test.each([
   ['https://revistas.test/?email=ana%40example.test', `${site}/?webview`],
   ['/zona-usuario/mis-datos', `${site}/zona-usuario/mis-datos?webview`],

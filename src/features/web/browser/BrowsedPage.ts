@@ -411,7 +411,8 @@ export class BrowsedPage {
     if (this.phase === 'left') return
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.state = { is: 'greeting', next: target }
-    this.wait.for(warmUpPatience, () => this.endGreeting())
+    // In a view of its own: Android hears no script while the first page is still awaited.
+    this.wait.for(warmUpPatience, () => this.show(target))
   }
 
   endGreeting() {
