@@ -157,7 +157,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
         >
           <Button
             label={isLast ? 'Entendido' : 'Siguiente'}
-            kind={isLast ? 'filled' : 'outlined'}
+            kind={isLast || !tour.canGoBack ? 'filled' : 'outlined'}
             onPress={turn(next)}
             style={styles.onward}
           />

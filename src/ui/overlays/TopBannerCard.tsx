@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BannerKind, BannerMessage } from '@/core/network/banner/bannerMessages'
 import { bannerCountdown } from '@/core/network/banner/GlobalBannerStore'
@@ -90,8 +90,11 @@ function BannerTitle({ message: { kind, title }, color }: { message: BannerMessa
   )
 }
 
-/** Full when the banner appears, empty when it leaves. */
-function CountdownBar({ leavesAt, color }: { leavesAt?: number; color: string }) {
+/** Full when the banner appears, empty when it leaves: on its way out nobody tells its end any more. */
+function CountdownBar({ leavesAt: told, color }: { leavesAt?: number; color: string }) {
+  const last = useRef(told)
+  last.current = told ?? last.current
+  const leavesAt = last.current
   const left = leavesAt === undefined ? bannerCountdown : clamp(leavesAt - Date.now(), 0, bannerCountdown)
   return (
     <View style={styles.track}>

@@ -12,7 +12,7 @@ export function useAssistantDoor({ opensByItself = false } = {}) {
   const { access, session, openTerms } = useAssistant()
   const { isActive } = usePage()
   const router = useRouter()
-  const [isAsking, setIsAsking] = useState(opensByItself)
+  const [isAsking, setIsAsking] = useState(opensByItself && access.isToldAtOnce)
   const waiting = useRef<() => void>(undefined)
   const { isMissing } = access
 
@@ -46,7 +46,10 @@ export function useAssistantDoor({ opensByItself = false } = {}) {
         isOpen={isAsking && isMissing === 'terms'}
         onRead={openTerms}
         onAccept={access.acceptTerms}
-        onClose={giveUp}
+        onClose={() => {
+          access.putTermsOff()
+          giveUp()
+        }}
       />
     </>
   )

@@ -7,6 +7,8 @@ const termsKey = 'chatbot_terms_accepted'
 /** The assistant answers readers who have an account and have accepted its terms. */
 export class ChatbotAccessProvider {
   private termsAccepted = false
+  /** The reader has put them off: nobody asks again before they ask something. */
+  private areTermsPutOff = false
 
   constructor(
     private readonly session: Pick<ReaderSession, 'isSignedIn'>,
@@ -22,6 +24,15 @@ export class ChatbotAccessProvider {
     return this.termsAccepted ? undefined : 'terms'
   }
 
+  /** Whether the assistant's home says so by itself. */
+  get isToldAtOnce(): boolean {
+    return this.isMissing === 'account' || !this.areTermsPutOff
+  }
+
+  putTermsOff() {
+    this.areTermsPutOff = true
+  }
+
   acceptTerms() {
     this.termsAccepted = true
     void this.preferences.setBool(termsKey, true)
@@ -32,6 +43,7 @@ export class ChatbotAccessProvider {
    * for the last one, or the next one's question would go out before it is known who asks.
    */
   load() {
+    this.areTermsPutOff = false
     this.termsAccepted = this.session.isSignedIn && (this.preferences.getBool(termsKey) ?? false)
   }
 }

@@ -1,3 +1,4 @@
+import { isReturn } from '@/ui/webPage/page/isReturn'
 import { placeNamed } from '@/ui/webPage/page/placeNamed'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 import { plainText } from './plainText'
@@ -18,7 +19,7 @@ const headings = 'h1,h2,h3,h4,h5,h6,button,a,[role="button"]'
 /** For readers who want to see the debate: it mostly arrives seconds after the page around it. */
 export default function findComments(): void {
   const wish = new URLSearchParams(location.search).get('kv_app_scroll') ?? location.hash.slice(1)
-  if (!marks.includes(wish.toLowerCase())) return
+  if (isReturn() || !marks.includes(wish.toLowerCase())) return
   let left = tries
   const stop = () => {
     left = 0
