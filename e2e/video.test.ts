@@ -174,9 +174,10 @@ test('a video in an article goes full size and back to the same line, and along 
   await page.waitForTimeout(500)
   expect(page.frames()).toContain(player)
   await page.setViewportSize({ width: 390, height: 844 })
+  // A turned article finds its line again by itself, some points beside; on a busy machine a moment later.
+  await page.waitForTimeout(500)
   await list.evaluate((element) => element.scrollTo(0, 120))
   const frame = page.frameLocator('iframe')
-  // A turned article finds its line again by itself, some points beside.
   await restingPlace(page.locator('iframe'))
   const line = await list.evaluate((element) => element.scrollTop)
   await frame.getByRole('button', { name: 'Silenciar' }).click()
