@@ -299,7 +299,7 @@ test('sixty benefits in one street are all within reach, also for who hides wher
   await button(page, 'Volver').click()
   await button(page, /^Cerca de ti/).click()
   await page
-    .getByText(/^A \d+ m · Calle \d+/)
+    .getByText(/^\d+ m · Calle \d+/)
     .first()
     .waitFor()
   const opened = page.context().waitForEvent('page')
