@@ -153,7 +153,7 @@ export class VehicleCrashlytics {
       failureReason: 'network_timeout',
       itemsReturned: returned,
       fallbackItems: kept,
-      context: { ...context, budget_ms: budget },
+      context: { ...context, budget_ms: budget, current_payload: returned, persisted: kept },
     })
   }
 
