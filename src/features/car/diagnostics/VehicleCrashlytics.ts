@@ -168,7 +168,7 @@ export class VehicleCrashlytics {
       failureReason: 'cache_empty',
       itemsReturned: 0,
       fallbackItems: kept,
-      context,
+      context: { ...context, has_persisted: kept > 0 },
     })
   }
 
