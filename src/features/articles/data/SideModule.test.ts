@@ -13,6 +13,11 @@ test.each([
   ['an article', { title: 'A', url: '/a' }, { kind: 'article' }],
   ['a page', { title: 'B', links: [{ url: '/b' }] }, { kind: 'link', card: { url: '/b' } }],
   ['the channel', { title: 'C', links: [] }, { kind: 'link', card: { url: '' } }],
+  [
+    'the channel, whatever links follow',
+    { title: 'C', links: [{ url: null }, { url: '/b' }] },
+    { kind: 'link', card: { url: '' } },
+  ],
   ['the channel, without a word about links', { title: 'D' }, { kind: 'link', card: { url: '' } }],
 ])('it leads to %s', (_, item, expected) => {
   expect(sideModuleFromJson({ ...module, content: [item] }).items).toMatchObject([expected])
