@@ -22,7 +22,9 @@ test('what the app can show stays inside, everything else goes out, also after a
   await links.handleUrl('https://other.example/')
   openInApp.mockRejectedValueOnce(new Error('no'))
   await links.handleUrl('https://broken.example/')
-  expect(opened).toEqual(['https://other.example/', 'https://broken.example/'])
+  openInApp.mockResolvedValueOnce(false)
+  await links.handleUrl('//third.example/a')
+  expect(opened).toEqual(['https://other.example/', 'https://broken.example/', 'https://third.example/a'])
 })
 
 test('texts that are no address open nothing', async () => {

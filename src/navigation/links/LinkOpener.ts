@@ -26,7 +26,8 @@ export class LinkOpener {
 
   /** In another app, and only there. */
   async openUrl(written: string): Promise<void> {
-    const url = written.trim()
+    // "//other.example": a page knows how it came itself, and a phone doesn't.
+    const url = written.trim().replace(/^\/\//, 'https://')
     if (url === '') return log.debug('openUrl: empty url, ignoring request')
     const link = parseLink(url)
     if (!link || (link.scheme === '' && link.host === '')) {
