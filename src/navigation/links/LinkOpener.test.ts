@@ -32,6 +32,15 @@ test('texts that are no address open nothing', async () => {
   expect(opened).toEqual([])
 })
 
+test('phone numbers and letters open as people write them', async () => {
+  await links.openUrl('tel:+57 601 294 0100')
+  await links.openUrl('mailto:cartas@kovarelo.example?subject=Carta al director')
+  expect(opened).toEqual([
+    'tel:+57%20601%20294%200100',
+    'mailto:cartas@kovarelo.example?subject=Carta%20al%20director',
+  ])
+})
+
 test('a chat opens in its app, or on the web with the bare number', async () => {
   await links.openWhatsApp('+57 300', 'Hola & adiós')
   installed = false

@@ -34,7 +34,7 @@ export class LinkOpener {
       return log.debug(`openUrl: invalid url "${url}", ignoring request`)
     }
     try {
-      if (await this.needs.outside.canOpen(url)) await this.needs.outside.open(url)
+      if (await this.needs.outside.canOpen(link.text)) await this.needs.outside.open(link.text)
       else log.debug(`openUrl: cannot launch "${url}"`)
     } catch (error) {
       log.debug(`openUrl: error launching "${url}": ${error}`)

@@ -11,6 +11,9 @@ export interface Link {
 
 const parts = /^(?:([a-z][a-z0-9+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/is
 
+/** Phone numbers and the subjects of mails are written with blanks; no other address has any. */
+const mayHaveBlanks = /^(?:mailto|tel|sms|whatsapp):/i
+
 /** Nothing for a text that is no link. A bare path is one: it has neither scheme nor host. */
 export function parseLink(written: string): Link | undefined {
   const text = written.trim()
@@ -31,6 +34,7 @@ export function parseLink(written: string): Link | undefined {
       return undefined
     }
   }
+  if (mayHaveBlanks.test(text) && /\s/.test(text)) return parseLink(text.replace(/\s+/g, '%20'))
   if (/[\s\\]/.test(text)) return undefined
   const [, scheme = '', authority = '', path = '', query = '', fragment = ''] = parts.exec(text) ?? []
   const [, host = '', port = ''] = /^(?:[^@]*@)?(.*?)(?::(\d*))?$/.exec(authority) ?? []
