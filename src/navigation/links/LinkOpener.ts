@@ -26,8 +26,8 @@ export class LinkOpener {
 
   /** In another app, and only there. */
   async openUrl(written: string): Promise<void> {
-    // "//other.example": a page knows how it came itself, and a phone doesn't.
-    const url = written.trim().replace(/^\/\//, 'https://')
+    // "//other.example" and "www.other.example": people leave out how a page comes, and phones have to be told.
+    const url = written.trim().replace(/^(?:\/\/|(?=www\.))/i, 'https://')
     if (url === '') return log.debug('openUrl: empty url, ignoring request')
     const link = parseLink(url)
     if (!link || (link.scheme === '' && link.host === '')) {
