@@ -3,7 +3,7 @@ export const phraseLanguages = ['en', 'de', 'fr', 'it', 'pt', 'zh-cn', 'zh-tw']
 
 /**
  * The app's own words, as people who speak these languages write them. One line for each phrase; a missing end is asked
- * of the translator. Accents, capitals and line breaks of the Spanish phrase don't matter.
+ * of the translator. Accents, capitals and line breaks of the Spanish phrase don't matter, and "#" is any figure.
  */
 export const phrases = `
 Contenido|Content|Inhalte|Contenu|Contenuti|Conteúdo
@@ -461,4 +461,15 @@ Ver otros beneficios|See other benefits|Andere Vorteile ansehen|Voir d’autres 
 No se abrió la ventana para ingresar. Revisa si tu navegador la bloqueó.|The sign-in window didn’t open. Check whether your browser blocked it.|Das Anmeldefenster ging nicht auf. Prüfen Sie, ob Ihr Browser es blockiert hat.|La fenêtre de connexion ne s’est pas ouverte. Vérifiez si votre navigateur l’a bloquée.|La finestra di accesso non si è aperta. Controlla se il browser l’ha bloccata.|A janela de login não abriu. Veja se o seu navegador a bloqueou.
 Si pediste un enlace, te llegará por correo.|If you asked for a link, it will arrive by email.|Wenn Sie einen Link angefordert haben, kommt er per E-Mail.|Si vous avez demandé un lien, il arrivera par e-mail.|Se hai chiesto un link, arriverà per e-mail.|Se você pediu um link, ele chegará por e-mail.
 Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continuer sans enregistrer|Continua senza salvare|Continuar sem salvar
+# audio|# recording|# Aufnahme|# enregistrement|# registrazione|# áudio
+# audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
+# beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
+# beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Página #|Page #|Seite #|Page #|Pagina #|Página #
+Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
+lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #
+Ver # candidatos más|See # more candidates|# weitere Kandidaten ansehen|Voir # autres candidats|Vedi altri # candidati|Ver mais # candidatos
+Notificaciones, # notificaciones pendientes|Notifications, # unread|Mitteilungen, # ungelesen|Notifications, # non lues|Notifiche, # non lette|Notificações, # não lidas
+Error desconocido. Código: #|Unknown error. Code: #|Unbekannter Fehler. Code: #|Erreur inconnue. Code : #|Errore sconosciuto. Codice: #|Erro desconhecido. Código: #
+Error en la respuesta: Código #|Error in the answer: code #|Fehler in der Antwort: Code #|Erreur dans la réponse : code #|Errore nella risposta: codice #|Erro na resposta: código #
 `
