@@ -44,7 +44,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
         if (!isHeard) player.replaceSharedSource(track, isSingle ? 'single' : 'section')
         void player.playWithLifecycleCheck()
         router.pushNamed('audio-player-article')
-        if (!isSingle && !isHeard) void addSection(article.section.toLowerCase(), article.id)
+        if (!isSingle && !isHeard) void addSection(article.section, article.id)
       },
     },
     summary: {
