@@ -106,6 +106,7 @@ export class SessionRefresh {
       severity: hasEnded ? 'P2' : severity,
       isRecovered: hasEnded,
       reportPolicy: kind === 'transient' || isExpected ? 'breadcrumb_only' : 'report',
+      // A key that names a token wouldn't get through, whatever it says.
       context: {
         auto_logout_triggered: String(hasEnded),
         ...(isFromIdentityServer
