@@ -125,6 +125,7 @@ test.each([
 test.each([
   ['## **Hola** *mundo*\n\n[Fuente](https://a.example)', 'Hola mundo Fuente'],
   [formatAnswer('Bajó.', [source]), 'Bajó.'],
+  ['Es ***muy*** bueno, __de veras__ y **del** *todo*', 'Es muy bueno, de veras y del todo'],
   ['## Hoy\r\n\r\n- Uno\r\n- Dos', 'Hoy Uno Dos'],
   ['Así va:\n\n| Mes | Precio |\n|---|---|\n| Marzo | 3.900 |', 'Así va: Mes Precio Marzo 3.900'],
 ])('the answer "%s" in one line', (answer, line) => {

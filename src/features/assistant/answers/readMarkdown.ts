@@ -94,7 +94,7 @@ function readTable(lines: readonly string[]): Block {
 
 /** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
 const marks =
-  /\*\*(.+?)\*\*|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d])/su
+  /\*\*(.+?)\*\*(?!\*)|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d_])/su
 
 function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)
