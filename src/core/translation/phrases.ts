@@ -170,8 +170,14 @@ Ahorro|Saved|Gespart|Économisé|Risparmio|Economia
 Usado|Used|Genutzt|Utilisé|Usato|Usado
 vez|time|Mal|fois|volta|vez
 veces|times|Mal|fois|volte|vezes
-DÍAS|Days|Tage|Jours|Giorni|Dias
-HORAS|Hours|Stunden|Heures|Ore|Horas
+minuto|minute|Minute|minute|minuto|minuto
+minutos|minutes|Minuten|minutes|minuti|minutos
+hora|hour|Stunde|heure|ora|hora
+horas|hours|Stunden|heures|ore|horas
+día|day|Tag|jour|giorno|dia
+días|days|Tage|jours|giorni|dias
+semana|week|Woche|semaine|settimana|semana
+semanas|weeks|Wochen|semaines|settimane|semanas
 MIN|Min|Min|Min|Min|Min
 Cuenta regresiva para las elecciones a Presidencia 2026. ¡Prepárate!|Countdown to the 2026 presidential election. Get ready!|Countdown zur Präsidentschaftswahl 2026. Machen Sie sich bereit!|Compte à rebours avant la présidentielle 2026. Préparez-vous !|Conto alla rovescia per le presidenziali 2026. Preparati!|Contagem regressiva para a eleição presidencial de 2026. Prepare-se!
 Prepárate para las elecciones Colombia 2026.|Get ready for Colombia’s 2026 elections.|Machen Sie sich bereit für die Wahlen in Kolumbien 2026.|Préparez-vous aux élections 2026 en Colombie.|Preparati alle elezioni 2026 in Colombia.|Prepare-se para as eleições de 2026 na Colômbia.
