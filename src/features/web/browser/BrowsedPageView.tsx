@@ -97,6 +97,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           onLoad={page.onLoad}
           onError={page.fail}
           onMissingFile={page.tell}
+          onSend={page.links.send}
           onDownload={thisDevice.savesFiles ? undefined : page.links.download}
           startsAt={page.loads === 1 ? startsAt : undefined}
           onScroll={onScroll}
