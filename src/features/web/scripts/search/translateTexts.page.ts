@@ -36,11 +36,13 @@ export default function translateTexts({ texts }: Options): void {
   if (Object.keys(texts).length === 0) return
 
   const known = new Map(Object.entries(texts))
-  const template = known.get(foundTemplate)
+  const template = known.get(foundTemplate) ?? ''
   const translated = (text: string) => {
     const trimmed = text.trim()
     const whole = text.replace(trimmed, () => known.get(trimmed) ?? trimmed)
-    return template ? whole.replace(found, (_, count) => template.replace(placeOfCount, count)) : whole
+    return placeOfCount.test(template)
+      ? whole.replace(found, (_, count) => template.replace(placeOfCount, count))
+      : whole
   }
   const translate = (read: () => string | null, write: (text: string) => void) => {
     const text = read() ?? ''
