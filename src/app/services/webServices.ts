@@ -14,10 +14,11 @@ export function webServices(late: LateServices): WebServices {
     siteSession: web.siteSession,
     preloader: web.preloader,
     frontPageEmbeds: {
-      addresses: () =>
-        config.getFlag('home_free_html_preload_enabled')
-          ? collectFreeHtmlPreloadUrls(app.boardNews.boards, (address) => isOwnPage(address, web.hosts))
-          : [],
+      addresses() {
+        const { boards, lastUpdate } = app.boardNews
+        if (lastUpdate === undefined || !config.getFlag('home_free_html_preload_enabled')) return []
+        return collectFreeHtmlPreloadUrls(boards, (address) => isOwnPage(address, web.hosts))
+      },
       pause() {
         const published = config.getInt('home_free_html_preload_stagger_ms')
         return published < 0 ? 150 : Math.min(published, 4_000)
@@ -55,7 +56,7 @@ function isOwnPage(address: string, hosts: WebHosts): boolean {
   return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
-/** Timed, because the phone's reader starts with a program of its own. */
+/** Timed, because the phone's reader starts with a program of its own. Where the site stands in for it, it has failed. */
 async function openPrintedEdition({ app, web }: LateServices): Promise<boolean> {
   const { config, performance, runtime } = app
   const isTimed = config.getFlag('performance_pressreader_enabled')

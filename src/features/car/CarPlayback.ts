@@ -15,7 +15,7 @@ export type Details = Readonly<Record<string, unknown>>
 
 interface Needs {
   profile: CarProfile
-  news: Pick<CarNews, 'itemsOf'>
+  news: Pick<CarNews, 'itemsOf' | 'keptCount'>
   player: GlobalAudioService
   crashlytics: Pick<VehicleCrashlytics, 'breadcrumb' | 'recordError'>
   log: CarLog
@@ -40,7 +40,8 @@ const contentSources: Record<CarList, string> = {
   playlist: 'playlist',
 }
 
-type PlayAction = 'play_audio' | 'shared_player_play'
+/** Why the player begins without a choice on the car's screen, in the words of the reports. */
+type Reason = 'start_playback' | 'resume_playback'
 
 /** The driver's hand on the one player of the app. */
 export class CarPlayback {
@@ -48,6 +49,8 @@ export class CarPlayback {
   prefersSummary = true
   /** The article that campaigns have heard of last. */
   private counted: number | undefined
+  /** Nothing was heard when the driver asked for the other version. */
+  private isChangeDue = false
 
   constructor(private readonly needs: Needs) {}
 
@@ -61,7 +64,7 @@ export class CarPlayback {
     const start = queue.findIndex((track) => track.newsId === newsId)
     const track = queue[start]
     if (!track) {
-      crashlytics.breadcrumb('play_audio_missing_payload', 'app', { news_id: newsId })
+      crashlytics.breadcrumb('play_audio_missing_payload', 'app', { news_id: newsId, ...this.known })
       return { success: false, message: '' }
     }
     const { duration, position } = player.sound
@@ -71,20 +74,20 @@ export class CarPlayback {
     if (!resumed) this.counted = undefined
     player.replaceSharedQueue(queue, this.options(list, start))
     if (isAlmostOver) player.seek(0)
-    const success = (await this.begin('play_audio')) && (await this.canBeHad(track))
+    const success = (await this.begin()) && (await this.canBeHad(track))
     const result = success ? 'play_result' : 'play_failed'
     log('PlaybackLatency', `${result} newsId=${newsId} totalMs=${clock() - askedAt}`)
     return success ? { success, message: '', ...this.place, resumed } : { success, message: '' }
   }
 
   /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
-  private async begin(action: PlayAction): Promise<boolean> {
+  private async begin(reason?: Reason): Promise<boolean> {
     const { player } = this.needs
     try {
       await player.begin()
       return true
     } catch (error) {
-      this.reportFailure(error, action, player.current?.newsId)
+      this.reportFailure(error, player.current?.newsId, reason)
       return false
     }
   }
@@ -95,23 +98,24 @@ export class CarPlayback {
     const isStillWanted = () => player.current?.newsId === newsId
     await when(() => !isStillWanted() || player.phase !== 'loading', { timeout: patience }).catch(() => {})
     const isMissing = isStillWanted() && player.hasFailed
-    if (isMissing) this.reportFailure(new Error('There is no such recording'), 'play_audio', newsId)
+    if (isMissing) this.reportFailure(new Error('There is no such recording'), newsId)
     return !isMissing
   }
 
-  private reportFailure(error: unknown, action: PlayAction, newsId = -1) {
+  private reportFailure(error: unknown, newsId = -1, reason?: Reason) {
+    const action = reason ? 'shared_player_play' : 'play_audio'
     this.needs.crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
       action,
       mode: 'app',
       originLayer: 'app_domain',
-      context: { news_id: newsId },
+      context: { news_id: newsId, ...(reason && { reason }) },
     })
   }
 
   /** Goes on, or begins with the day's news. */
   async resume(): Promise<boolean> {
     const { news, player, profile } = this.needs
-    if (player.current) return this.begin('shared_player_play')
+    if (player.current) return this.begin('resume_playback')
     const list = carLists.find((each) => news.itemsOf(each).length > 0)
     if (!list) return false
     const { newsId } = news.itemsOf(list)[0]!
@@ -152,24 +156,25 @@ export class CarPlayback {
     return { success, isPlaying: player.isPlaying, currentTime, duration }
   }
 
-  /** What is heard begins anew in its other version; what is silent waits for the driver. False when it was so before. */
+  /** What is heard begins anew in its other version, what is silent once it goes on. False when it was so before. */
   setPreferSummary(prefersSummary: boolean): boolean {
     if (this.prefersSummary === prefersSummary) return false
     this.prefersSummary = prefersSummary
-    this.changeVersion()
+    if (this.needs.player.isPlaying) this.changeVersion()
+    else this.isChangeDue = this.needs.isConnected()
     return true
   }
 
   private changeVersion() {
     const { player } = this.needs
-    const { current, isPlaying } = player
+    const { current } = player
     const list = current?.source
-    if (!isPlaying || !current?.newsId || !list || player.owner !== list) return
+    if (!current?.newsId || !list || player.owner !== list) return
     const queue = this.queueWith(current.newsId, list)
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
     if (!queue || player.holds(queue[start]!)) return
     player.replaceSharedQueue(queue, this.options(list, start))
-    void this.begin('shared_player_play')
+    void this.begin('start_playback')
   }
 
   /** Tells the car what is heard, and how far it is, for as long as it is there. */
@@ -190,6 +195,15 @@ export class CarPlayback {
     reaction(
       () => player.isPlaying && player.phase === 'ready' && player.current,
       (heard) => heard && isConnected() && this.count(heard),
+    )
+    // Cars have the buttons of a locked phone, which ask the player itself.
+    reaction(
+      () => player.isPlaying,
+      (isPlaying) => {
+        if (!isPlaying) return
+        if (this.isChangeDue && isConnected()) this.changeVersion()
+        this.isChangeDue = false
+      },
     )
   }
 
@@ -222,12 +236,13 @@ export class CarPlayback {
     const { player, profile, tell } = this.needs
     const { current, isPlaying, speed, sound } = player
     if (!current?.newsId) return void tell('clearSharedPlayerState')
-    const { newsId, title, album: section, source = 'home', url, fullAudioUrl = url } = current
+    const { newsId, title, album, section, source = 'home', url, fullAudioUrl = url } = current
     void tell('syncSharedPlayerState', {
       id: newsId,
       newsId,
       title,
-      section,
+      section: section || album || title,
+      album,
       category: profile.names[source],
       audioUrl: url,
       fullAudioUrl,
@@ -241,6 +256,13 @@ export class CarPlayback {
       hasPrevious: player.index > 0,
       hasNext: player.nextIndex !== undefined,
     })
+  }
+
+  /** How much the car could have meant, in the words of the reports. */
+  private get known() {
+    const { news } = this.needs
+    const items = carLists.flatMap((list) => news.itemsOf(list)).length
+    return { items, persisted_items: news.keptCount }
   }
 
   private get place() {
@@ -281,7 +303,8 @@ export class CarPlayback {
     if (!url || !title) return []
     this.needs.crashlytics.breadcrumb('play_audio_recovered_from_native_payload', 'app', {
       news_id: newsId,
-      source,
+      source: this.needs.profile.names[source],
+      ...this.known,
     })
     const texts = { title, section, album: section, image: said('imageUrl') || undefined }
     const recordings = { url, fullAudioUrl: said('fullUrl') || url, summaryUrl: said('summaryUrl') }

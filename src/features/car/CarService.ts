@@ -53,13 +53,14 @@ export class CarService {
     }
     this.answers = {
       [profile.newsMethod]: () => this.getNews(),
-      onAndroidAutoConnected: ({ preferSummary = true }) => this.connected(preferSummary),
+      onAndroidAutoConnected: ({ preferSummary }) => this.connected(preferSummary ?? true),
       onCarPlayConnected: ({ preferSummary }) => this.connected(preferSummary),
       onAndroidAutoDisconnected: () => this.disconnected(),
       onCarPlayDisconnected: () => this.disconnected(),
       markAndroidAutoInteraction: () => true,
       setPreferSummary: ({ preferSummary }) => {
-        const isNew = playback.setPreferSummary(preferSummary === true)
+        const isWanted = preferSummary ?? car.system === 'android_auto'
+        const isNew = playback.setPreferSummary(isWanted === true)
         if (car.system === 'carplay') return this.getNews()
         if (isNew) void this.tell('refreshNews')
         return true
@@ -106,8 +107,9 @@ export class CarService {
 
   private connected(prefersSummary: unknown) {
     const { car, tags } = this.needs
-    this.isConnected = true
+    // First: what a car remembers is no wish for what the reader has paused on the way to it.
     if (typeof prefersSummary === 'boolean') this.playback.setPreferSummary(prefersSummary)
+    this.isConnected = true
     void tags.markVehicleAvailable(car.system)
     this.playback.show()
     return true
