@@ -471,6 +471,7 @@ Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continue
 # audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
 # beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
 # beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Opinión, #/#/#|Opinion, #/#/#|Meinung, #/#/#|Opinions, #/#/#|Opinioni, #/#/#|Opinião, #/#/#
 Página #|Page #|Seite #|Page #|Pagina #|Página #
 Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
 lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #
