@@ -4,7 +4,9 @@ import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 
@@ -15,6 +17,7 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const { isPlaying, isShuffled, isSummaryMode } = playback
   const count = playlist.items.length
+  const unit = useTranslated(count === 1 ? 'audio' : 'audios')
   return (
     <View style={styles.header}>
       <View style={[styles.row, !hasRoomBeside && styles.stacked]}>
@@ -22,9 +25,7 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
           <AppTranslatableText variant="headline" role="heading">
             Reproducir Lista
           </AppTranslatableText>
-          <AppTranslatableText variant="caption">
-            {count === 1 ? '1 audio' : `${count} audios`}
-          </AppTranslatableText>
+          <AppText variant="caption">{`${count} ${unit}`}</AppText>
         </View>
         <IconButton
           icon="shuffle"
