@@ -135,7 +135,11 @@ export class GlobalAudioService implements Speaker {
     this.setbacks.forgetMissing()
     this.missing = undefined
     if (goesOn) this.prepareNext()
-    else this.load(index, false)
+    else {
+      // Whoever chooses something else wants to hear it. The small player has no button that says why it is silent.
+      if (this.volume === 0) this.setVolume(1)
+      this.load(index, false)
+    }
     this.remember()
   }
 
