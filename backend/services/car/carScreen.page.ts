@@ -11,6 +11,7 @@ interface Item {
 }
 
 interface Playing extends Item {
+  album: string
   category: string
   isPlaying: boolean
   isWaiting: boolean
@@ -248,7 +249,7 @@ export default function showCar(): void {
     if (picture.getAttribute('src') !== (shown?.imageUrl ?? '')) picture.src = shown?.imageUrl ?? ''
     picture.hidden = !shown?.imageUrl
     title.textContent = shown?.title ?? 'Kovarelo'
-    section.textContent = shown?.section ?? 'Elige una noticia para escucharla'
+    section.textContent = shown?.album ?? 'Elige una noticia para escucharla'
     progress.max = shown?.duration || 1
     progress.value = place
     const texts = shown && [

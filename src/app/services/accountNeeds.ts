@@ -63,6 +63,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
       menu.reset()
       endListening()
       endListeningElsewhere()
+      return within(15 * seconds, late.audience.tags.tellRest())
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],

@@ -1,17 +1,14 @@
 import { observable, runInAction } from 'mobx'
+import { articleTrack } from '@/features/audio/player/articleTrack'
+import type { Track } from '@/features/audio/player/Track'
 import { articlesToHear } from '@/features/boards/audio/homeAudioQueue'
 import type { CarItem, CarList } from '@/features/car/CarItem'
 import type { CarSource } from '@/features/car/CarNews'
 import type { LateServices } from './LateServices'
 
-interface Spoken {
-  id: number
-  title: string
-  section: string
-  image?: string
-  audioUrl?: string
-}
+type Spoken = Pick<Track, 'title' | 'album' | 'section' | 'image' | 'articleUrl'>
 
+const named = (section: string) => ({ section, album: section })
 const allHeard = ({ length }: readonly unknown[]) => ({ received: length, withAudio: length })
 
 /** The lists of a car, out of the stores that the app's own screens show. */
@@ -20,11 +17,12 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
   const { boardNews } = app
   const { playlist } = late.playlist
   const { policy, summaries, recordings } = audio
-  const item = ({ id: newsId, title, section, image, audioUrl = '' }: Spoken): CarItem => {
-    const fullAudioUrl = policy.audioUrlOf({ id: newsId, audioUrl })
+  const item = (newsId: number, audioUrl: string, spoken: Spoken): CarItem => {
+    const { title, image } = spoken
+    const url = policy.audioUrlOf({ id: newsId, audioUrl })
     const summaryUrl = newsId > 0 ? summaries.audioUrlOf(newsId) : ''
-    const texts = { title: title || 'Sin título', album: section, section, image: image || undefined }
-    return { ...texts, url: fullAudioUrl, newsId, fullAudioUrl, summaryUrl }
+    const texts = { ...spoken, title: title || 'Sin título', image: image || undefined }
+    return { ...texts, url, newsId, fullAudioUrl: url, summaryUrl }
   }
 
   /** Articles whose recording can't be had. One that nobody could be asked for may well exist. */
@@ -34,13 +32,16 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     items: () =>
       articles()
         .filter((article) => !silent.has(policy.audioUrlOf(article)))
-        .map((article) =>
-          item({
-            ...article,
-            image: article.image || article.sourceImage || article.images?.[0]?.url,
-            section: article.category || article.section || 'General',
-          }),
-        ),
+        .map((article) => {
+          const { id, audioUrl, title, section, category, images } = article
+          return item(id, audioUrl, {
+            ...articleTrack(article, ''),
+            title,
+            image: article.image || article.sourceImage || images?.[0]?.url,
+            section: section || category || 'General',
+            album: category || section || 'General',
+          })
+        }),
     // A front page without news is a slip of the newsroom.
     isKnown: () => boardNews.boards.length > 0,
     received() {
@@ -49,7 +50,9 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
       return { received: all.length, withAudio }
     },
     async load() {
-      await boardNews.loadBoards()
+      // An answer kept on the way is as old as what is to be renewed.
+      if (boardNews.lastUpdate === undefined) await boardNews.loadBoards()
+      else await boardNews.forceRefreshBoards()
       return boardNews.failure
     },
     async check() {
@@ -63,7 +66,9 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     items: () =>
       express.items
         .filter(({ type }) => !policy.isExpressTimeAudioHiddenType(type))
-        .map((news) => item({ ...news, section: 'En 3 minutos' })),
+        .map(({ id, audioUrl, title, image, url }) =>
+          item(id, audioUrl, { title, image, articleUrl: url, ...named('En 3 minutos') }),
+        ),
     isKnown: () => express.bulletin.value !== undefined,
     received: () => allHeard(express.items),
     async load() {
@@ -72,7 +77,10 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     },
   }
   const ofReader: CarSource = {
-    items: () => playlist.items.map((news) => item({ ...news, image: news.thumbnail, section: 'Playlist' })),
+    items: () =>
+      playlist.items.map(({ id, title, thumbnail: image, url }) =>
+        item(id, '', { title, image, articleUrl: url, ...named('Playlist') }),
+      ),
     isKnown: () => playlist.list.value !== undefined,
     received: () => allHeard(playlist.items),
     isLocked: () => !session.isSignedIn,

@@ -14,10 +14,11 @@ export function webServices(late: LateServices): WebServices {
     siteSession: web.siteSession,
     preloader: web.preloader,
     frontPageEmbeds: {
-      addresses: () =>
-        config.getFlag('home_free_html_preload_enabled')
-          ? collectFreeHtmlPreloadUrls(app.boardNews.boards, (address) => isOwnPage(address, web.hosts))
-          : [],
+      addresses() {
+        const { boards, lastUpdate } = app.boardNews
+        if (lastUpdate === undefined || !config.getFlag('home_free_html_preload_enabled')) return []
+        return collectFreeHtmlPreloadUrls(boards, (address) => isOwnPage(address, web.hosts))
+      },
       pause() {
         const published = config.getInt('home_free_html_preload_stagger_ms')
         return published < 0 ? 150 : Math.min(published, 4_000)

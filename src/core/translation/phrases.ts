@@ -428,6 +428,7 @@ No pudimos cargar los resultados|We couldn’t load the results|Die Ergebnisse l
 No hay contenidos disponibles en este momento|Nothing available right now|Im Moment ist nichts verfügbar|Aucun contenu disponible en ce moment|Nessun contenuto disponibile in questo momento|Não há conteúdos disponíveis neste momento
 No pudimos cargar la portada|We couldn’t load the front page|Die Titelseite ließ sich nicht laden|Nous n’avons pas pu charger la une|Non siamo riusciti a caricare la prima pagina|Não conseguimos carregar a capa
 La portada te espera|The front page awaits you|Die Titelseite wartet auf Sie|La une vous attend|La prima pagina ti aspetta|A capa espera por você
+Edición de hoy|Today’s edition|Ausgabe von heute|Édition d’aujourd’hui|Edizione di oggi|Edição de hoje
 No pudimos cargar los temas|We couldn’t load the topics|Die Themen ließen sich nicht laden|Nous n’avons pas pu charger les sujets|Non siamo riusciti a caricare i temi|Não conseguimos carregar os temas
 Error al actualizar las categorías seleccionadas|We couldn’t update the chosen categories|Die gewählten Kategorien ließen sich nicht ändern|Erreur lors de la mise à jour des catégories choisies|Errore nell’aggiornare le categorie scelte|Erro ao atualizar as categorias escolhidas
 No pudimos cargar tus noticias|We couldn’t load your news|Ihre Nachrichten ließen sich nicht laden|Nous n’avons pas pu charger vos actualités|Non siamo riusciti a caricare le tue notizie|Não conseguimos carregar suas notícias

@@ -61,8 +61,8 @@ export interface AccountNeeds
   forgetGuest: () => Promise<unknown>
   /** Tells the reader that their session has ended by itself. */
   tellEnded: () => void
-  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
-  onSignOut: () => void
+  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. The session waits for it. */
+  onSignOut: () => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
   /** Another one in tests. */
@@ -127,9 +127,10 @@ export class Account {
         void preferences.remove(askedKey)
       },
       onLogout: () => {
-        needs.onSignOut()
+        const end = needs.onSignOut()
         this.analytics.logout()
         this.rememberedEmail.keep('')
+        return end
       },
     })
     this.recall = async () => {

@@ -74,8 +74,10 @@ export class CarNews {
     }
   }
 
-  /** Since the newsroom was last asked, and has answered. */
+  /** Since the newsroom was last asked, and has answered. An empty list may fill at any time. */
   ageOf(list: CarList): number {
+    const isLocked = this.needs.sources[list].isLocked?.()
+    if (!isLocked && this.itemsOf(list).length === 0) return Number.POSITIVE_INFINITY
     const snapshotAt = this.keptOf(list).length > 0 ? this.snapshot?.savedAtMillis : undefined
     return this.needs.clock() - (this.loadedAt.get(list) ?? snapshotAt ?? Number.NEGATIVE_INFINITY)
   }

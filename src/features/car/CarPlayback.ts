@@ -15,7 +15,7 @@ export type Details = Readonly<Record<string, unknown>>
 
 interface Needs {
   profile: CarProfile
-  news: Pick<CarNews, 'itemsOf'>
+  news: Pick<CarNews, 'itemsOf' | 'keptCount'>
   player: GlobalAudioService
   crashlytics: Pick<VehicleCrashlytics, 'breadcrumb' | 'recordError'>
   log: CarLog
@@ -40,7 +40,8 @@ const contentSources: Record<CarList, string> = {
   playlist: 'playlist',
 }
 
-type PlayAction = 'play_audio' | 'shared_player_play'
+/** Why the player begins without a choice on the car's screen, in the words of the reports. */
+type Reason = 'start_playback' | 'resume_playback'
 
 /** The driver's hand on the one player of the app. */
 export class CarPlayback {
@@ -61,7 +62,7 @@ export class CarPlayback {
     const start = queue.findIndex((track) => track.newsId === newsId)
     const track = queue[start]
     if (!track) {
-      crashlytics.breadcrumb('play_audio_missing_payload', 'app', { news_id: newsId })
+      crashlytics.breadcrumb('play_audio_missing_payload', 'app', { news_id: newsId, ...this.known })
       return { success: false, message: '' }
     }
     const { duration, position } = player.sound
@@ -71,20 +72,20 @@ export class CarPlayback {
     if (!resumed) this.counted = undefined
     player.replaceSharedQueue(queue, this.options(list, start))
     if (isAlmostOver) player.seek(0)
-    const success = (await this.begin('play_audio')) && (await this.canBeHad(track))
+    const success = (await this.begin()) && (await this.canBeHad(track))
     const result = success ? 'play_result' : 'play_failed'
     log('PlaybackLatency', `${result} newsId=${newsId} totalMs=${clock() - askedAt}`)
     return success ? { success, message: '', ...this.place, resumed } : { success, message: '' }
   }
 
   /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
-  private async begin(action: PlayAction): Promise<boolean> {
+  private async begin(reason?: Reason): Promise<boolean> {
     const { player } = this.needs
     try {
       await player.begin()
       return true
     } catch (error) {
-      this.reportFailure(error, action, player.current?.newsId)
+      this.reportFailure(error, player.current?.newsId, reason)
       return false
     }
   }
@@ -95,23 +96,24 @@ export class CarPlayback {
     const isStillWanted = () => player.current?.newsId === newsId
     await when(() => !isStillWanted() || player.phase !== 'loading', { timeout: patience }).catch(() => {})
     const isMissing = isStillWanted() && player.hasFailed
-    if (isMissing) this.reportFailure(new Error('There is no such recording'), 'play_audio', newsId)
+    if (isMissing) this.reportFailure(new Error('There is no such recording'), newsId)
     return !isMissing
   }
 
-  private reportFailure(error: unknown, action: PlayAction, newsId = -1) {
+  private reportFailure(error: unknown, newsId = -1, reason?: Reason) {
+    const action = reason ? 'shared_player_play' : 'play_audio'
     this.needs.crashlytics.recordError(error, `${action.replace(/_/g, ' ')} failed`, {
       action,
       mode: 'app',
       originLayer: 'app_domain',
-      context: { news_id: newsId },
+      context: { news_id: newsId, ...(reason && { reason }) },
     })
   }
 
   /** Goes on, or begins with the day's news. */
   async resume(): Promise<boolean> {
     const { news, player, profile } = this.needs
-    if (player.current) return this.begin('shared_player_play')
+    if (player.current) return this.begin('resume_playback')
     const list = carLists.find((each) => news.itemsOf(each).length > 0)
     if (!list) return false
     const { newsId } = news.itemsOf(list)[0]!
@@ -169,7 +171,7 @@ export class CarPlayback {
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
     if (!queue || player.holds(queue[start]!)) return
     player.replaceSharedQueue(queue, this.options(list, start))
-    void this.begin('shared_player_play')
+    void this.begin('start_playback')
   }
 
   /** Tells the car what is heard, and how far it is, for as long as it is there. */
@@ -222,12 +224,13 @@ export class CarPlayback {
     const { player, profile, tell } = this.needs
     const { current, isPlaying, speed, sound } = player
     if (!current?.newsId) return void tell('clearSharedPlayerState')
-    const { newsId, title, album: section, source = 'home', url, fullAudioUrl = url } = current
+    const { newsId, title, album, section, source = 'home', url, fullAudioUrl = url } = current
     void tell('syncSharedPlayerState', {
       id: newsId,
       newsId,
       title,
-      section,
+      section: section || album || title,
+      album,
       category: profile.names[source],
       audioUrl: url,
       fullAudioUrl,
@@ -241,6 +244,13 @@ export class CarPlayback {
       hasPrevious: player.index > 0,
       hasNext: player.nextIndex !== undefined,
     })
+  }
+
+  /** How much the car could have meant, in the words of the reports. */
+  private get known() {
+    const { news } = this.needs
+    const items = carLists.flatMap((list) => news.itemsOf(list)).length
+    return { items, persisted_items: news.keptCount }
   }
 
   private get place() {
@@ -281,7 +291,8 @@ export class CarPlayback {
     if (!url || !title) return []
     this.needs.crashlytics.breadcrumb('play_audio_recovered_from_native_payload', 'app', {
       news_id: newsId,
-      source,
+      source: this.needs.profile.names[source],
+      ...this.known,
     })
     const texts = { title, section, album: section, image: said('imageUrl') || undefined }
     const recordings = { url, fullAudioUrl: said('fullUrl') || url, summaryUrl: said('summaryUrl') }

@@ -61,7 +61,8 @@ export class CarRequests {
         recoveryStrategy: returned > 0 ? 'persisted_snapshot' : 'none',
         userImpact: returned > 0 ? 'fallback_audio_list' : 'no_audio_list',
         itemsReturned: returned,
-        context: news.fallback,
+        fallbackItems: returned,
+        context: { ...news.fallback, persisted: news.keptCount },
       })
     }
     // First, so that the car can say why a list is empty.
@@ -157,7 +158,8 @@ export class CarRequests {
     // All of it comes with the answer.
     this.noteGiven()
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
-    crashlytics.breadcrumb(hasOther ? 'get_news_without_three_min' : 'get_news_without_cache', 'app')
+    const what = missing === 'home' ? 'home' : 'three_min'
+    crashlytics.breadcrumb(`get_news_without_${hasOther ? what : 'cache'}`, 'app')
     if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
       crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
   }
@@ -194,7 +196,7 @@ export class CarRequests {
   }
 
   private shown(item: CarItem, list: CarList) {
-    const { newsId, title, section, fullAudioUrl, summaryUrl } = item
+    const { newsId, title, album: section, fullAudioUrl, summaryUrl } = item
     const { names, audioUrlOf } = this.needs.profile
     const preferSummary = this.needs.prefersSummary()
     return {

@@ -16,7 +16,8 @@ const item = (newsId: number): CarItem => ({
   newsId,
   url: `/${newsId}.wav`,
   title: `News ${newsId}`,
-  album: '',
+  album: 'Economía',
+  section: 'economia',
   fullAudioUrl: `/${newsId}.wav`,
   summaryUrl: `/summary_${newsId}.mp3`,
 })
@@ -261,6 +262,15 @@ test('the newspaper says how soon a car gets newer lists, in use and at rest', a
   await vi.waitFor(() => expect(network.load).toHaveBeenCalledTimes(2 * loads))
 })
 
+test.each(systems)('%s finds at the next look what has come into an empty list', async (maker) => {
+  const { ask, network, pass } = drive(maker, { playlist: [] })
+  await ask()
+  await vi.waitFor(() => expect(network.load).toHaveBeenCalledTimes(3))
+  pass(1)
+  await ask()
+  expect(network.load).toHaveBeenCalledTimes(4)
+})
+
 test('what a driver picks is heard with its whole list behind it, also with the phone in a pocket', async () => {
   const { ask, connect, play, phone, player, hears, lifecycle, told, recordEvent } = drive('android_auto')
   lifecycle.isInForeground = false
@@ -268,7 +278,7 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   expect((await Promise.all([ask(), ask()])).map(({ length }) => length)).toEqual([4, 4])
   expect(await play(2, 'threeMin')).toMatchObject({ success: true, resumed: false })
   expect(player.queue.map(({ url }) => url)).toEqual(['/summary_2.mp3', '/summary_3.mp3'])
-  expect(told.syncSharedPlayerState).toMatchObject({ id: 2, category: 'audios-3-min' })
+  expect(told.syncSharedPlayerState).toMatchObject({ id: 2, category: 'audios-3-min', section: 'economia' })
   expect(told.updatePlaybackState).toEqual({ isPlaying: true, position: 0, duration: 60_000 })
   expect(recordEvent).toHaveBeenCalledWith(
     'car_content_played',
@@ -310,7 +320,7 @@ test('the other version begins at once where one is heard, and waits where it is
   await phone.call('setPreferSummary', { preferSummary: false })
   expect(player.current?.url).toBe('/2.wav')
   hears('ready', false, 20)
-  expect(await phone.call('setPreferSummary', { preferSummary: true })).toBe(true)
+  expect(await phone.call('setPreferSummary')).toBe(true)
   expect((await ask())[0]!.audioUrl).toBe('/summary_1.mp3')
   expect(player.current?.url).toBe('/2.wav')
   expect(await play(2, 'threeMin')).toMatchObject({ resumed: false })

@@ -53,13 +53,14 @@ export class CarService {
     }
     this.answers = {
       [profile.newsMethod]: () => this.getNews(),
-      onAndroidAutoConnected: ({ preferSummary = true }) => this.connected(preferSummary),
+      onAndroidAutoConnected: ({ preferSummary }) => this.connected(preferSummary ?? true),
       onCarPlayConnected: ({ preferSummary }) => this.connected(preferSummary),
       onAndroidAutoDisconnected: () => this.disconnected(),
       onCarPlayDisconnected: () => this.disconnected(),
       markAndroidAutoInteraction: () => true,
       setPreferSummary: ({ preferSummary }) => {
-        const isNew = playback.setPreferSummary(preferSummary === true)
+        const isWanted = preferSummary ?? car.system === 'android_auto'
+        const isNew = playback.setPreferSummary(isWanted === true)
         if (car.system === 'carplay') return this.getNews()
         if (isNew) void this.tell('refreshNews')
         return true

@@ -1,7 +1,8 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { decodeEntities } from '@/core/text/entities'
+import { isJsonObject, type JsonMap, lenientBoolean, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { EconomicIndicator, IndicatorValue } from './EconomicIndicator'
 
@@ -36,12 +37,15 @@ export function indicatorsFromJson(json: unknown): EconomicIndicator[] {
 function indicatorFromJson(quote: JsonMap): EconomicIndicator {
   const details = isJsonObject(quote.ItemDetails) ? quote.ItemDetails : {}
   return {
-    name: textOf(quote.ItemHumanReadableName),
+    name: writtenText(quote.ItemHumanReadableName),
     lastPrice: valueFrom(details, 'lastprice', 'LastPrice'),
     changePercent: valueFrom(details, 'changepercent', 'ChangePercent'),
     netChange: valueFrom(details, 'netchangevalue', 'NetChangeValue'),
   }
 }
+
+/** "S&amp;P 500" is "S&P 500". */
+const writtenText = (value: unknown) => decodeEntities(textOf(value))
 
 /** The signs around a number stand with it or, in some editions of the feed, beside it. */
 function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue {
@@ -49,8 +53,8 @@ function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue 
   const signs = { ...details, ...map }
   return {
     value: map.value === false || map.value === 0 ? '0' : textOf(map.value),
-    prefix: textOf(signs[`prefix${name}`]) || undefined,
-    suffix: textOf(signs[`suffix${name}`]) || undefined,
-    isNegative: typeof map.isNegative === 'boolean' ? map.isNegative : undefined,
+    prefix: writtenText(signs[`prefix${name}`]) || undefined,
+    suffix: writtenText(signs[`suffix${name}`]) || undefined,
+    isNegative: lenientBoolean(map.isNegative, false),
   }
 }

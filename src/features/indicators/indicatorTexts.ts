@@ -31,18 +31,22 @@ export function isChange({ value }: IndicatorValue): boolean {
   return !['0', ''].includes(formatIndicatorNumber(value))
 }
 
-/** What a screen reader says of a quote. */
-export function indicatorSpokenText({
+/** The words that a screen reader says of a quote: they stay the same while its figures change. */
+export const indicatorWords = ({ name, changePercent }: EconomicIndicator): readonly string[] => [
   name,
-  lastPrice,
-  changePercent,
-  netChange,
-}: EconomicIndicator): string {
-  const parts = [name, `Valor ${indicatorValueText(lastPrice)}`]
-  if (isChange(changePercent)) {
-    const direction = changePercent.isNegative ? 'disminución' : 'aumento'
-    parts.push(`${direction} de ${indicatorValueText(changePercent, false)}`)
-  }
-  if (isChange(netChange)) parts.push(`cambio neto ${indicatorValueText(netChange)}`)
+  'Valor',
+  changePercent.isNegative ? 'disminución de' : 'aumento de',
+  'cambio neto',
+]
+
+/** What a screen reader says of a quote, in the language of the words. */
+export function indicatorSpokenText(
+  indicator: EconomicIndicator,
+  [name = '', value, change, net] = indicatorWords(indicator),
+): string {
+  const { lastPrice, changePercent, netChange } = indicator
+  const parts = [name, `${value} ${indicatorValueText(lastPrice)}`]
+  if (isChange(changePercent)) parts.push(`${change} ${indicatorValueText(changePercent, false)}`)
+  if (isChange(netChange)) parts.push(`${net} ${indicatorValueText(netChange)}`)
   return parts.join('. ')
 }

@@ -41,6 +41,21 @@ test('a quote is read, shown and spoken, wherever the feed puts its signs', () =
   )
 })
 
+test('signs in code are read, and a fall is one however it is written', () => {
+  const [index] = indicatorsFromJson({
+    quote: [
+      {
+        ...quote({
+          lastprice: { value: '5.120', prefixLastPrice: '&euro;' },
+          changepercent: { value: '1', isNegative: 'true' },
+        }),
+        ItemHumanReadableName: 'S&amp;P 500',
+      },
+    ],
+  })
+  expect(indicatorSpokenText(index!)).toBe('S&P 500. Valor €5.120. disminución de 1')
+})
+
 test.each([false, 0, '0.00', '-0,00'])('a change of nothing, written as %s, is not spoken', (nothing) => {
   const steady = {
     lastprice: { value: 8.25 },

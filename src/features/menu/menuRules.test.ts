@@ -42,6 +42,18 @@ test("pages that have only a title stay in the strip behind the reader's own ord
   expect(titles).toEqual(['Salud', 'Horóscopo', 'Edictos'])
 })
 
+test('a section that the newsroom names twice stands in the strip once', () => {
+  const menu = menuFromJson({
+    data: [
+      { name: 'Salud', alias: 'salud' },
+      { name: 'Vida', alias: 'vida' },
+      { name: 'Vacunas', alias: 'Salud' },
+      { name: 'Hoy', alias: 'hoy' },
+    ],
+  })
+  expect(stripOf(menu).map(({ title }) => title)).toEqual(['Hoy', 'Mis Noticias', 'Salud', 'Vida'])
+})
+
 test('a tab reads as one line', () => {
   expect(tabAccessibilityText('Kovarelo\n  Brisala', false)).toBe('Doble toque para ir a Kovarelo Brisala')
   expect(tabAccessibilityText('Portada', true)).toBe('Actualmente en Portada')

@@ -19,7 +19,10 @@ export interface WebServices {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'fetch' | 'ensureSignedIn'>
   siteSession: SiteSession
   preloader: MainFramePreloader
-  /** Pages in the front page that are loaded before the reader comes to them, and the pause between two of them. */
+  /**
+   * Pages in the front page that are loaded before the reader comes to them, told anew with each answer of the newsroom, and
+   * the pause between two of them.
+   */
   frontPageEmbeds: { addresses(): readonly string[]; pause(): number }
   isOn(name: Switch): boolean
   /** The article with this number. Rejects when there is none, or no answer. */

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { ChoiceField } from './ChoiceField'
 import { CountrySheet, Flag } from './CountrySheet'
 import { type Country, dialCode } from './countries'
@@ -14,11 +15,12 @@ interface CountryFieldProps {
 /** The country of a phone number: its flag and dial code, beside the field for the number. */
 export function CountryField({ label, countries, selected, onSelect }: CountryFieldProps) {
   const [isOpen, setIsOpen] = useState(false)
+  const name = useTranslated(selected?.countryName ?? '')
   return (
     <>
       <ChoiceField
         label={label}
-        value={selected ? `${selected.countryName} ${dialCode(selected)}` : ''}
+        value={selected ? `${name} ${dialCode(selected)}` : ''}
         isOpen={isOpen}
         onPress={() => setIsOpen(true)}
       >

@@ -9,6 +9,10 @@ endless.self = endless
 test.each<[unknown, unknown]>([
   [{ 'Auth Token': 'x', access_token: 'x', request_headers: {}, ok: 1 }, { ok: 1 }],
   [
+    { has_access_token: 'true', has_cookie: false },
+    { has_access_token: 'true', has_cookie: false },
+  ],
+  [
     { 'Screen URL!': 'HTTPS://Www.Kovarelo.example:443/Nota/123?q=1#top' },
     { screen_url_: 'https://www.kovarelo.example/nota/:id' },
   ],

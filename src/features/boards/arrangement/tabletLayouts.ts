@@ -87,7 +87,7 @@ export const opinionLayout: TabletLayout = (items) => {
   const cards = arrangeOpinion(items)
   const lead = cards.filter((card) => card.format === 'editorial')
   const columnists = cards.slice(lead.length)
-  return [...lead.map((card) => ({ cells: [[card]] })), ...inRowsOf(2, columnists.slice(0, 6))]
+  return [...lead.map((card) => ({ cells: [[card]] })), ...inRowsOf(2, columnists)]
 }
 
 export const trendsLayout: TabletLayout = (items) => columns(items, 0, 3)

@@ -2,7 +2,8 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
 import { Fade } from '@/ui/layout/Fade'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { AppText } from '@/ui/text/AppText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
 import { subtitleOf } from '../model/itemTexts'
@@ -24,9 +25,9 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   onPress,
 }: CardProps) {
   const column = useColumn(width)
+  const caption = useTranslatedParts(pictureCaption(article), ' ')
   if (article.title.trim() === '') return null
   const media = emergencyMediaOf(article)
-  const caption = pictureCaption(article)
   const pictureWidth = Math.min(width, widestLeadPicture)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
@@ -41,15 +42,15 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
           {caption !== '' && !media.isVideo && (
             <View style={styles.shade}>
               <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />
-              <AppTranslatableText variant="caption" style={styles.onPicture}>
+              <AppText variant="caption" style={styles.onPicture}>
                 {caption}
-              </AppTranslatableText>
+              </AppText>
             </View>
           )}
           {caption !== '' && media.isVideo && (
-            <AppTranslatableText variant="caption" style={styles.below}>
+            <AppText variant="caption" style={styles.below}>
               {caption}
-            </AppTranslatableText>
+            </AppText>
           )}
         </View>
       )}

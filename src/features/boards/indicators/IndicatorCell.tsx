@@ -1,12 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import type { EconomicIndicator } from '@/features/indicators/EconomicIndicator'
-import { indicatorSpokenText, indicatorValueText, isChange } from '@/features/indicators/indicatorTexts'
+import {
+  indicatorSpokenText,
+  indicatorValueText,
+  indicatorWords,
+  isChange,
+} from '@/features/indicators/indicatorTexts'
 import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useFitting } from '@/ui/text/translation/useFitting'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
 const priceSize = 22
@@ -30,7 +35,7 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
     <View
       accessible
       role="img"
-      accessibilityLabel={useTranslated(indicatorSpokenText(indicator))}
+      accessibilityLabel={indicatorSpokenText(indicator, useTranslations(indicatorWords(indicator)))}
       style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
     >
       <AppTranslatableText variant="caption" numberOfLines={1} style={styles.name}>

@@ -76,7 +76,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
             <View style={styles.page}>
               {indicators.slice(index * cardsOnPage, (index + 1) * cardsOnPage).map((indicator, position) => (
                 <IndicatorCell
-                  key={indicator.name}
+                  key={position}
                   indicator={indicator}
                   width={cellWidth}
                   height={cellHeight}

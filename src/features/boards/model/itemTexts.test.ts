@@ -86,9 +86,9 @@ it('finds the mark of a live report only where it is one', () => {
 
 it('captions a picture with what is known of it', () => {
   const images = [{ url: 'a.jpg', caption: 'Una vía', credit: 'Foto: X' }]
-  expect(pictureCaption(testArticle({ image: 'a.jpg', images }))).toBe('Una vía Foto: X')
-  expect(pictureCaption(testArticle({ imageIa: 'Un bus', images }))).toBe('Un bus Foto: X')
-  expect(pictureCaption(testArticle())).toBe('')
+  expect(pictureCaption(testArticle({ image: 'a.jpg', images }))).toEqual(['Una vía', 'Foto: X'])
+  expect(pictureCaption(testArticle({ imageIa: 'Un bus', images }))).toEqual(['Un bus', 'Foto: X'])
+  expect(pictureCaption(testArticle())).toEqual(['', ''])
 })
 
 it('keeps the room of a picture before it arrives', () => {

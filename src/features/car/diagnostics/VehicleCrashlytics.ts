@@ -153,7 +153,7 @@ export class VehicleCrashlytics {
       failureReason: 'network_timeout',
       itemsReturned: returned,
       fallbackItems: kept,
-      context: { ...context, budget_ms: budget },
+      context: { ...context, budget_ms: budget, current_payload: returned, persisted: kept },
     })
   }
 
@@ -168,7 +168,7 @@ export class VehicleCrashlytics {
       failureReason: 'cache_empty',
       itemsReturned: 0,
       fallbackItems: kept,
-      context,
+      context: { ...context, has_persisted: kept > 0 },
     })
   }
 

@@ -6,12 +6,15 @@ import { useTimely } from '@/navigation/useTimely'
 import { Icon } from '@/ui/icons/Icon'
 import { useFootRoom } from '@/ui/layout/FootRoom'
 import { useLasting } from '@/ui/loading/useLasting'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { space, useTheme } from '@/ui/theme'
 import { useHome } from '../HomeScope'
 
 /** A newer edition that comes within this time needs no word about the older one. */
 const patience = 1.5 * seconds
+
+/** It goes to no translator. "Edición de hoy" is known without a network too, which is when it is shown. */
+const beforeTime = /(?=, )/
 
 /**
  * Says of when the front page is while a newer one can't be had, or takes its time. It lies over the page's foot: nothing that
@@ -25,12 +28,15 @@ export const EditionLine = observer(function EditionLine() {
   const isLate = useLasting(isOld && isLoading, patience)
   const text = useTimely((now) => editionAt && editionText(new Date(editionAt), new Date(now)))
   if (!text || !(failure || isLate)) return null
+  const [edition = '', time = ''] = text.split(beforeTime)
   return (
     <View role="status" style={[styles.line, { bottom, backgroundColor: roles.accentSoft }]}>
       <Icon name="clock" size={14} color={roles.onAccentSoft} />
-      <AppTranslatableText variant="caption" style={{ color: roles.onAccentSoft }}>
-        {text}
-      </AppTranslatableText>
+      <TranslatableSegmentsText
+        variant="caption"
+        style={{ color: roles.onAccentSoft }}
+        segments={[{ text: edition }, { text: time, translate: false }]}
+      />
     </View>
   )
 })

@@ -60,9 +60,12 @@ export class HomeTabs {
       () => nameOfTab(this.items[this.currentIndex]!),
       (_, previous) => {
         const item = this.items[this.currentIndex]!
-        this.needs.menuAnalytics.logMenuEvent(item.title, 'Cintillo APP')
+        const isFirst = previous === undefined
+        // Who signs out finds the front page again without having chosen it.
+        if (isFirst || this.needs.menu.selectedMenuItem)
+          this.needs.menuAnalytics.logMenuEvent(item.title, 'Cintillo APP')
         // The first tab is where everybody starts: nobody has gone anywhere.
-        if (previous !== undefined) this.onTabChanged(item)
+        if (!isFirst) this.onTabChanged(item)
       },
       { fireImmediately: true },
     )

@@ -250,6 +250,17 @@ test.each([
   expect(tabs.currentIndex).toBe(3)
 })
 
+test('who signs out has not chosen the front page', () => {
+  const { menu, tabs, move, heard } = home()
+  tabs.select(2)
+  move('/home-profile')
+  heard()
+  runInAction(() => {
+    menu.selectedMenuItem = undefined
+  })
+  expect([tabs.currentIndex, heard()]).toEqual([0, []])
+})
+
 test('after its end the front page hears nothing', () => {
   const { end, move, heard } = home()
   end()

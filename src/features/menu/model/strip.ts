@@ -13,9 +13,11 @@ const belongsInStrip = (item: MenuItem) =>
 export const renumbered = (items: readonly MenuItem[]): MenuItem[] =>
   items.map((item, index) => ({ ...item, orderIndex: index + 1 }))
 
-/** The strip as the newsroom orders it: every section, switched on. */
+/** The strip as the newsroom orders it: every section once, switched on. */
 export function stripOf(menu: readonly MenuItem[]): MenuItem[] {
-  return renumbered(menu.filter(belongsInStrip)).map((item) => ({
+  const sections = menu.filter(belongsInStrip)
+  const names = sections.map(nameInStrip)
+  return renumbered(sections.filter((_, index) => names.indexOf(names[index]!) === index)).map((item) => ({
     ...item,
     isSelectedForPersonalization: true,
   }))
@@ -52,6 +54,9 @@ export const personalisableEntries = (items: readonly MenuItem[]) =>
   items.filter((item) => !isFixedItem(item) && item.alias.trim() !== '' && item.isSection && !item.isExternal)
 
 export const canonicalAlias = ({ alias }: MenuItem) => alias.trim().toLowerCase()
+
+/** Some pages of the site have nothing but their title in the menu. */
+export const nameInStrip = (item: MenuItem) => canonicalAlias(item) || item.title
 
 const sameOrder = (one: readonly MenuItem[], other: readonly MenuItem[]) =>
   one.length === other.length &&

@@ -1,6 +1,6 @@
 import { isJsonObject, lenientInteger, parseJsonLeniently } from '@/core/text/json'
 import { isFixedItem, type MenuItem } from './MenuItem'
-import { canonicalAlias, personalisableEntries, renumbered } from './strip'
+import { nameInStrip, personalisableEntries, renumbered } from './strip'
 
 /** The reader's own order and choice of sections, as the device keeps it. */
 export interface StripSnapshot {
@@ -39,9 +39,7 @@ export function snapshotFromText(text: string): StripSnapshot | undefined {
 /** The strip in the reader's order. Sections that are new since then stand, switched on, behind the chosen ones. */
 export function applySnapshot(strip: readonly MenuItem[], snapshot: StripSnapshot | undefined): MenuItem[] {
   if (snapshot?.schema_version !== currentVersion || snapshot.items.length === 0) return [...strip]
-  const movable = new Map(
-    strip.filter((item) => !isFixedItem(item)).map((item) => [canonicalAlias(item) || item.title, item]),
-  )
+  const movable = new Map(strip.filter((item) => !isFixedItem(item)).map((item) => [nameInStrip(item), item]))
   const chosen = new Map<number, MenuItem>()
   const declined = new Map<number, MenuItem>()
   for (const { alias, position, selected } of snapshot.items) {

@@ -95,6 +95,14 @@ test('what is kept of the news and the choice is asked for anew once another cho
   }
 })
 
+test('a story of two topics is read once, and links to other sites are told apart', async () => {
+  const story = (id: number, url: string) => ({ id, title: 'Agua', url })
+  const data = [story(7, '/a'), story(0, '/b'), story(7, '/a'), story(0, '/c')]
+  const { source } = open({ 'general-news/get-by-user': [200, { data }] })
+  const news = await source.getNewsByPreferences()
+  expect(news.map(({ mediaUrl }) => mediaUrl)).toEqual(['/a', '/b', '/c'])
+})
+
 /** The newspaper's side of one reader, for devices that are more or less far away. */
 function sharedChoice(knowsVersions: boolean) {
   let ids = ['1']

@@ -9,6 +9,7 @@ import { isJsonObject, listOf, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
+import { newNewsOf } from '@/features/sections/data/newNewsOf'
 import { categoriesFromJson, type MyNewsCategory } from './MyNewsCategory'
 
 interface Needs {
@@ -39,10 +40,10 @@ export class MyNewsDatasource {
     })
   }
 
-  /** The newest stories of the reader's topics. */
+  /** The newest stories of the reader's topics. One that belongs to two of them comes twice, and is read once. */
   getNewsByPreferences({ noCache = false } = {}): Promise<Article[]> {
     const address = `general-news/get-by-user?quantity=${newsAtOnce}&${client}`
-    return this.ask(address, (json) => readData(json, articleItemFromJson), {
+    return this.ask(address, (json) => newNewsOf(readData(json, articleItemFromJson)), {
       lifetime: this.needs.lifetimes.of('cache_ttl_mynews_news_minutes'),
       credential: ofReader,
       forceRefresh: noCache,

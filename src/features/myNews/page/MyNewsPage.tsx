@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
@@ -64,13 +65,13 @@ export const MyNewsPage = observer(function MyNewsPage() {
       <LongList
         label={label}
         items={rows}
-        keyOf={([first]) => String(first!.id)}
+        keyOf={([first]) => newsIdentityKey(first!)}
         header={<MyNewsBanner onTap={choose} />}
         onRefresh={pull}
         renderItem={(row) => (
           <View style={[styles.row, { width, marginHorizontal: margin }]}>
             {row.map((article) => (
-              <View key={article.id} style={{ width: cardWidth }}>
+              <View key={newsIdentityKey(article)} style={{ width: cardWidth }}>
                 <RecommendedCard article={article} width={cardWidth} onPress={openArticle} />
               </View>
             ))}

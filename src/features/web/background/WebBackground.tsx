@@ -1,4 +1,4 @@
-import { compareStructural, reaction } from 'mobx'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -23,8 +23,7 @@ export const WebBackground = observer(function WebBackground() {
 
   const [ahead] = useState(() => new FreeHtmlPreloader(() => frontPageEmbeds.pause()))
   useEffect(
-    () =>
-      reaction(frontPageEmbeds.addresses, ahead.want, { equals: compareStructural, fireImmediately: true }),
+    () => reaction(frontPageEmbeds.addresses, ahead.want, { fireImmediately: true }),
     [ahead, frontPageEmbeds],
   )
 
