@@ -33,6 +33,9 @@ interface Needs {
 
 const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
+/** These are begun where the reader sees whether they have silenced the player. */
+const besideMuteButton: readonly QueueOwner[] = ['playlist', 'block', 'summary']
+
 /** A shorter recording is a damaged one. */
 const shortest = 1
 
@@ -137,7 +140,7 @@ export class GlobalAudioService implements Speaker {
     if (goesOn) this.prepareNext()
     else {
       // Whoever chooses something else wants to hear it. The small player has no button that says why it is silent.
-      if (this.volume === 0) this.setVolume(1)
+      if (this.volume === 0 && !besideMuteButton.includes(owner)) this.setVolume(1)
       this.load(index, false)
     }
     this.remember()
