@@ -34,13 +34,15 @@ function wholeLink(text: string, site: OwnSite): Link | undefined {
 
   const { protocol } = new URL(site.origin)
   if (ownScheme.test(text)) {
-    // "kovarelo://app/login" and "kovarelo://login" are the same.
-    const rest = text.replace(/^kovarelo:\/*(?:app(?=[/?#]|$))?\/*/i, '')
+    // "kovarelo://app/login" and "kovarelo://login" are the same; "/app/articulo/" is where the site has articles by number.
+    const rest = text.replace(/^kovarelo:\/*(?:app(?!\/+articulo\/)(?=[/?#]|$))?\/*/i, '')
     return parseLink(namesHost(rest, site) ? `${protocol}//${rest}` : `${site.origin}/${rest}`)
   }
   if (/^[/\\]{2}/.test(text)) return parseLink(protocol + text)
   if (/^[/?]/.test(text)) return parseLink(`${site.origin}/${text.replace(/^\//, '')}`)
-  return namesHost(text, site) ? parseLink(`${protocol}//${text}`) : undefined
+  if (namesHost(text, site)) return parseLink(`${protocol}//${text}`)
+  // "economia/un-plan-90817": the menu writes its sections like this, and so do people.
+  return /^[^/?#:.@\\]+\/./.test(text) ? parseLink(`${site.origin}/${text}`) : undefined
 }
 
 /** "www.kovarelo.example/economia", as people write it. */

@@ -16,6 +16,7 @@ test.each<[unknown, unknown]>([
     { 'Screen URL!': 'HTTPS://Www.Kovarelo.example:443/Nota/123?q=1#top' },
     { screen_url_: 'https://www.kovarelo.example/nota/:id' },
   ],
+  [{ image_url: '', items_with_audio_url: '3' }, { items_with_audio_url: '3' }],
   [{ user_email: ' Ana@Example.com ' }, { user_email_hash: hashSha256Hex('ana@example.com').slice(0, 16) }],
   [{ ids: Array.from({ length: 25 }, (_, index) => index) }, { ids: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] }],
   [{ text: `a\n\n${'b'.repeat(300)}` }, { text: `a ${'b'.repeat(178)}` }],

@@ -77,8 +77,9 @@ function sanitiseContextEntry(
     const email = String(value).trim().toLowerCase()
     return email ? [`${key}_hash`, hashSha256Hex(email).slice(0, LIMITS.emailHash)] : undefined
   }
-  // `items_with_audio_url` is a count.
-  if (URL_KEY.test(key) && Number.isNaN(Number(value))) {
+  // `items_with_audio_url` is a count; an empty text is none.
+  const isCount = !Number.isNaN(Number(value)) && String(value).trim() !== ''
+  if (URL_KEY.test(key) && !isCount) {
     const template = endpointTemplateOf(String(value))
     return template === undefined ? undefined : [key, normaliseContextText(template)]
   }

@@ -4,9 +4,8 @@ import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 
@@ -17,7 +16,6 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const { isPlaying, isShuffled, isSummaryMode } = playback
   const count = playlist.items.length
-  const unit = useTranslated(count === 1 ? 'audio' : 'audios')
   return (
     <View style={styles.header}>
       <View style={[styles.row, !hasRoomBeside && styles.stacked]}>
@@ -25,7 +23,10 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
           <AppTranslatableText variant="headline" role="heading">
             Reproducir Lista
           </AppTranslatableText>
-          <AppText variant="caption">{`${count} ${unit}`}</AppText>
+          <TranslatableSegmentsText
+            variant="caption"
+            segments={[{ text: `${count} `, translate: false }, { text: count === 1 ? 'audio' : 'audios' }]}
+          />
         </View>
         <IconButton
           icon="shuffle"
