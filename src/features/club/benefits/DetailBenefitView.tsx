@@ -74,7 +74,14 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
       {detail && mayLook ? (
         <Benefit
           detail={detail}
-          onEnter={() => door.openFor(() => snackBars.show('Datos actualizados correctamente'))}
+          onEnter={() =>
+            // Whoever has to sign in first changes none of their data by that.
+            door.openFor(
+              door.access === 'identify'
+                ? () => snackBars.show('Datos actualizados correctamente')
+                : undefined,
+            )
+          }
         />
       ) : (
         <>
