@@ -154,7 +154,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
       >
         <View style={[styles.column, styles.content, { width: column }]}>
           <View style={styles.head}>
-            <NetworkPicture url={detail.imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
+            <NetworkPicture url={detail.imageLogo} alt="" fit="contain" style={styles.logo} />
             <View style={[styles.rule, { backgroundColor: roles.divider }]} />
             <Discount benefit={detail} size={32} />
           </View>
