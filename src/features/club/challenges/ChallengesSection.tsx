@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
@@ -20,6 +21,7 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
   useWhenHere(() => challenges.missions.ask(), [door.access, document?.number, document?.type.id, challenges])
   const { value: missions = [] } = challenges.missions
   if (missions.length === 0) return null
+  const keyOf = ownKeys()
   const open = ({ idMission }: ClubMission) =>
     router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })
   return (
@@ -30,7 +32,7 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
       <View style={styles.cards}>
         {missions.map((mission) => (
           <ChallengeCard
-            key={mission.idMission}
+            key={keyOf(String(mission.idMission))}
             mission={mission}
             onOpen={() => (members.isClubUserLoggedIn ? open(mission) : door.openFor(() => open(mission)))}
           />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -40,6 +41,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
   const [question, setQuestion] = useState<Question>()
   const { kind, person } = question ?? {}
   useForMember(list.ask)
+  const keyOf = ownKeys()
 
   const close = () => setQuestion(undefined)
   const leave = () => {
@@ -65,7 +67,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         <View role="list" style={styles.list}>
           {beneficiaries.map((person) => (
             <BeneficiaryCard
-              key={person.document || displayName(person)}
+              key={keyOf(person.document || displayName(person))}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
               onEdit={() => onOpenForm(person)}

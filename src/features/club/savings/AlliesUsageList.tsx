@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -12,6 +13,7 @@ import type { ClubAllyUsage } from './ClubUsageSummary'
 export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
   const { roles } = useTheme()
   const growth = useGrowth()
+  const keyOf = ownKeys()
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
@@ -20,7 +22,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
       <View role="list">
         {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
           <View
-            key={`${ally} ${category}`}
+            key={keyOf(`${ally} ${category}`)}
             role="listitem"
             style={[styles.row, { borderColor: roles.divider }]}
           >
