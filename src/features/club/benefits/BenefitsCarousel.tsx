@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
-import { ownKeys } from '@/core/text/ownKeys'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
@@ -31,7 +30,6 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   useEffect(() => {
     list.current?.scrollTo({ x: current * step, animated: false })
   }, [step])
-  const keyOf = ownKeys()
   const goTo = (page: number) => {
     setCurrent(page)
     list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })
@@ -51,7 +49,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
         >
           {width > 0 ? (
             (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit, index) => (
-              <View key={keyOf(String(benefit?.benefitId ?? index))} style={{ width: step - gap }}>
+              <View key={`${benefit?.benefitId} ${index}`} style={{ width: step - gap }}>
                 {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
               </View>
             ))

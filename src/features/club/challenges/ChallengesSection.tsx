@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ownKeys } from '@/core/text/ownKeys'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
@@ -21,7 +20,6 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
   useWhenHere(() => challenges.missions.ask(), [door.access, document?.number, document?.type.id, challenges])
   const { value: missions = [] } = challenges.missions
   if (missions.length === 0) return null
-  const keyOf = ownKeys()
   const open = ({ idMission }: ClubMission) =>
     router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })
   return (
@@ -30,9 +28,9 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
         Desafíos
       </AppTranslatableText>
       <View style={styles.cards}>
-        {missions.map((mission) => (
+        {missions.map((mission, index) => (
           <ChallengeCard
-            key={keyOf(String(mission.idMission))}
+            key={`${mission.idMission} ${index}`}
             mission={mission}
             onOpen={() => (members.isClubUserLoggedIn ? open(mission) : door.openFor(() => open(mission)))}
           />

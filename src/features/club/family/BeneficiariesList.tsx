@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ownKeys } from '@/core/text/ownKeys'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -41,7 +40,6 @@ export const BeneficiariesList = observer(function BeneficiariesList({
   const [question, setQuestion] = useState<Question>()
   const { kind, person } = question ?? {}
   useForMember(list.ask)
-  const keyOf = ownKeys()
 
   const close = () => setQuestion(undefined)
   const leave = () => {
@@ -65,9 +63,10 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     <View style={styles.content}>
       {beneficiaries && beneficiaries.length > 0 && (
         <View role="list" style={styles.list}>
-          {beneficiaries.map((person) => (
+          {beneficiaries.map((person, index) => (
             <BeneficiaryCard
-              key={keyOf(person.document || displayName(person))}
+              // The club may list somebody twice.
+              key={`${person.document || displayName(person)} ${index}`}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
               onEdit={() => onOpenForm(person)}

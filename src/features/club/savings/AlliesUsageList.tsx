@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { ownKeys } from '@/core/text/ownKeys'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -13,16 +12,15 @@ import type { ClubAllyUsage } from './ClubUsageSummary'
 export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
   const { roles } = useTheme()
   const growth = useGrowth()
-  const keyOf = ownKeys()
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
         ALIADOS MÁS USADOS
       </AppTranslatableText>
       <View role="list">
-        {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
+        {entries.map(({ ally, category, imageUrl, saving, usageCount }, index) => (
           <View
-            key={keyOf(`${ally} ${category}`)}
+            key={`${ally} ${category} ${index}`}
             role="listitem"
             style={[styles.row, { borderColor: roles.divider }]}
           >

@@ -41,7 +41,7 @@ export const SavingsChart = observer(function SavingsChart() {
             </View>
             <View role="list" style={styles.shares}>
               {shares.map(({ category, percentage, color }, index) => (
-                <View key={index} role="listitem" style={styles.share}>
+                <View key={`${category} ${index}`} role="listitem" style={styles.share}>
                   <View style={[styles.dot, { backgroundColor: color }]} />
                   <AppText variant="label" style={styles.percentage}>
                     {`${Math.round(percentage)}%`}
@@ -102,7 +102,7 @@ function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
         </View>
         {labels.map(({ x, y, isLeft }, index) => (
           <AppText
-            key={index}
+            key={`${shares[index]!.category} ${index}`}
             variant="caption"
             tone="text"
             numberOfLines={1}
