@@ -10,12 +10,12 @@ type CentreTarget = { location: string; below: '/home' | '/home-club' } | { url:
 export function centreTarget(data: NotificationData, site: OwnSite): CentreTarget | undefined {
   const url = payloadTargetUrl(data)
   const link = url ? { url } : undefined
-  if (isClubNotificationPayload(data, site)) {
-    const idBenefit = trimmedText(data.clubBrisalaId)
-    return idBenefit
-      ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
-      : link
-  }
+  const idBenefit = trimmedText(data.clubBrisalaId)
+  const benefit: CentreTarget | undefined = idBenefit
+    ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
+    : undefined
+  if (isClubNotificationPayload(data, site)) return benefit ?? link
   const idArticle = namedArticleId(data, site)
-  return idArticle ? { below: '/home', location: locationOf('article-detail', { idArticle }) } : link
+  if (idArticle) return { below: '/home', location: locationOf('article-detail', { idArticle }) }
+  return link ?? benefit
 }

@@ -22,6 +22,7 @@ test.each([
 test.each([
   [{ idNoticia: 'nota 2026 345678', launchUrl: 'https://x.example' }, 'article-detail/345678"'],
   [{ isClubBrisala: true, clubBrisalaId: 7 }, 'detail-benefit-view/7'],
+  [{ isClubBrisala: 'true', clubBrisalaId: '7' }, 'detail-benefit-view/7'],
   [{ isClubBrisala: true, idNoticia: 345678 }, 'nothing'],
   [{ isClubBrisala: true, idNoticia: 345678, launchUrl: 'https://club.brisala.example/retos' }, '/retos'],
   [{ id: 0, url: 'https://www.kovarelo.example/mundial-2026' }, 'https://www.kovarelo.example/mundial-2026'],
