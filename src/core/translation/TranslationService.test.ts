@@ -40,6 +40,14 @@ it.each([
   expect(await open().service.translate('en', text)).toBe(expected)
 })
 
+it('asks for the words before a name, and tells nobody the name', async () => {
+  const { service, asked } = open()
+  const texts = ['Autor: Ana Ríos', 'Autor: Blas Rojas', 'Foto: AFP']
+  const translated = await Promise.all(texts.map((text) => service.translate('ja', text)))
+  expect(translated).toEqual(['AUTOR: Ana Ríos', 'AUTOR: Blas Rojas', 'FOTO: AFP'])
+  expect(asked()).toEqual(['Autor\nFoto'])
+})
+
 it('asks text by text when the answer has other lines than the question', async () => {
   const { service, asked } = open(async (_target, text) => text.replace('\n', ' ').toUpperCase())
   const both = Promise.all(['Uno solo', 'Dos cosas'].map((text) => service.translate('en', text)))

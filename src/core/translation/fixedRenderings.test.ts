@@ -13,7 +13,7 @@ it.each([
   ['zh-cn', 'Hace 5 min', '5分钟前'],
   ['ja', 'Hace 5 min', undefined],
   ['de', '3 de 12', '3 von 12'],
-  ['ja', '3 de 12', '3 / 12'],
+  ['ja', 'lugar 3 de 12', '3 / 12'],
   ['fr', 'Foto: Ana Rojas', 'Photo : Ana Rojas'],
   ['it', 'ERES Preferente', 'SEI Preferente'],
   [

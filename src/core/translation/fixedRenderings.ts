@@ -40,7 +40,7 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 }
 
 const blanks = /[\s\u00a0]+/g
-const place = /^(\d+) de (\d+)$/
+const place = /^(?:lugar )?(\d+) de (\d+)$/
 const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
 const credit = /^foto:\s*(.*)$/i
 const withReason = /^(Error [^:]+): (.+)$/
