@@ -16,9 +16,9 @@ export function hasYouTubeVideo({ videoUrl }: Article): boolean {
   return isYouTubeLink(videoUrl)
 }
 
-/** An item of a strip of videos that can be played: some name their film by its page only. */
-export function hasFilm({ videoUrl, mediaUrl }: Article): boolean {
-  return videoUrl.trim() !== '' || mediaUrl !== ''
+/** An item of a strip of videos that can be played. Editors put stories among them. */
+export function hasFilm({ videoUrl }: Article): boolean {
+  return videoUrl.trim() !== ''
 }
 
 /** What a card shows: a picture, or the still of a video. */
