@@ -262,8 +262,13 @@ export class Services extends CoreServices {
   }
 }
 
+/** Where its code doesn't come, the next start tries again. */
 async function finishLogout({ keptSession, late }: Services) {
-  if (signOutMark.isSet() || keptSession.isLeaving) await (await late.load()).account.session.finishLogout()
+  if (signOutMark.isSet() || keptSession.isLeaving)
+    await late.load().then(
+      ({ account }) => account.session.finishLogout(),
+      () => {},
+    )
 }
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */

@@ -59,7 +59,7 @@ function isOwnPage(address: string, hosts: WebHosts): boolean {
   return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
-/** Timed, because the phone's reader starts with a program of its own. */
+/** Timed, because the phone's reader starts with a program of its own. Where the site stands in for it, it has failed. */
 async function openPrintedEdition({ app, web }: LateServices): Promise<boolean> {
   const { config, performance, runtime } = app
   const isTimed = config.getFlag('performance_pressreader_enabled')

@@ -81,7 +81,7 @@ export function SplashView() {
           <Logo height={logoHeight} color={roles.text} isShared />
         </View>
       </Transition>
-      <AppText variant="summary" tone="textTertiary" style={styles.version}>
+      <AppText variant="summary" tone="textTertiary" style={[styles.version, { bottom: insets.bottom + 20 }]}>
         {`Version: ${version}${buildNumber ? ` (${buildNumber})` : ''}`}
       </AppText>
       <UpdateGate />
@@ -92,5 +92,5 @@ export function SplashView() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  version: { position: 'absolute', bottom: 20, left: 0, right: 0, textAlign: 'center' },
+  version: { position: 'absolute', left: 0, right: 0, textAlign: 'center' },
 })

@@ -39,6 +39,12 @@ export class RemoteConfigService {
     this.adoptValues()
   }
 
+  /** What the last visit has brought: a phone tells it only when asked. Never rejects. */
+  async recall(): Promise<void> {
+    await this.restoreFetchSettings()
+    this.adoptValues()
+  }
+
   /** At start-up. As long as nothing newer can be had, the values of the last visit hold, else the defaults. */
   async initialise(attempt = 1): Promise<void> {
     try {

@@ -13,7 +13,10 @@ it.each([
   ['zh-cn', 'Hace 5 min', '5分钟前'],
   ['ja', 'Hace 5 min', undefined],
   ['de', '3 de 12', '3 von 12'],
-  ['ja', 'lugar 3 de 12', '3 / 12'],
+  ['ja', '3 de 12', '3 / 12'],
+  ['en', 'Notificaciones, 12 notificaciones pendientes', 'Notifications, 12 unread'],
+  ['de', 'lugar 3 de 12', 'Platz 3 von 12'],
+  ['en', 'En 5 minutos', undefined],
   ['fr', 'Foto: Ana Rojas', 'Photo : Ana Rojas'],
   ['it', 'ERES Preferente', 'SEI Preferente'],
   [

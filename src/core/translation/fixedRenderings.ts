@@ -40,11 +40,13 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 }
 
 const blanks = /[\s\u00a0]+/g
-const place = /^(?:lugar )?(\d+) de (\d+)$/
+const place = /^(\d+) de (\d+)$/
 const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
 const credit = /^foto:\s*(.*)$/i
 const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/
+const figures = /\d+/g
+const marks = /#/g
 
 /** A phrase however it is written: with or without accents and capitals, on one line or two. */
 const keyOf = (phrase: string) => plainLetters(phrase.replace(blanks, ' ').trim())
@@ -67,11 +69,18 @@ export function lookupUiPhrase(phrase: string, target: string): string | undefin
   const column = phraseLanguages.indexOf(target)
   if (column < 0 || phrase.length > longestPhrase) return undefined
   rows ??= readPhrases()
-  const rendering = rows.get(keyOf(phrase))?.[column]
+  const rendering = rows.get(keyOf(phrase))?.[column] ?? renderFigures(phrase, rows, column)
   if (!rendering) return undefined
   return phrase.length > 1 && phrase === phrase.toUpperCase() && phrase !== phrase.toLowerCase()
     ? rendering.toUpperCase()
     : rendering
+}
+
+/** "3 audios" is known whatever the figure: the translator would be asked anew for each. */
+function renderFigures(phrase: string, known: typeof rows, column: number): string | undefined {
+  const found = phrase.match(figures)
+  const rendering = found && known?.get(keyOf(phrase.replace(figures, '#')))?.[column]
+  return rendering?.replace(marks, () => found!.shift()!)
 }
 
 /** What is known of well-known texts, without asking anybody. */

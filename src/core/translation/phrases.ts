@@ -3,7 +3,7 @@ export const phraseLanguages = ['en', 'de', 'fr', 'it', 'pt', 'zh-cn', 'zh-tw']
 
 /**
  * The app's own words, as people who speak these languages write them. One line for each phrase; a missing end is asked
- * of the translator. Accents, capitals and line breaks of the Spanish phrase don't matter.
+ * of the translator. Accents, capitals and line breaks of the Spanish phrase don't matter, and "#" is any figure.
  */
 export const phrases = `
 Contenido|Content|Inhalte|Contenu|Contenuti|Conteúdo
@@ -170,8 +170,14 @@ Ahorro|Saved|Gespart|Économisé|Risparmio|Economia
 Usado|Used|Genutzt|Utilisé|Usato|Usado
 vez|time|Mal|fois|volta|vez
 veces|times|Mal|fois|volte|vezes
-DÍAS|Days|Tage|Jours|Giorni|Dias
-HORAS|Hours|Stunden|Heures|Ore|Horas
+minuto|minute|Minute|minute|minuto|minuto
+minutos|minutes|Minuten|minutes|minuti|minutos
+hora|hour|Stunde|heure|ora|hora
+horas|hours|Stunden|heures|ore|horas
+día|day|Tag|jour|giorno|dia
+días|days|Tage|jours|giorni|dias
+semana|week|Woche|semaine|settimana|semana
+semanas|weeks|Wochen|semaines|settimane|semanas
 MIN|Min|Min|Min|Min|Min
 Cuenta regresiva para las elecciones a Presidencia 2026. ¡Prepárate!|Countdown to the 2026 presidential election. Get ready!|Countdown zur Präsidentschaftswahl 2026. Machen Sie sich bereit!|Compte à rebours avant la présidentielle 2026. Préparez-vous !|Conto alla rovescia per le presidenziali 2026. Preparati!|Contagem regressiva para a eleição presidencial de 2026. Prepare-se!
 Prepárate para las elecciones Colombia 2026.|Get ready for Colombia’s 2026 elections.|Machen Sie sich bereit für die Wahlen in Kolumbien 2026.|Préparez-vous aux élections 2026 en Colombie.|Preparati alle elezioni 2026 in Colombia.|Prepare-se para as eleições de 2026 na Colômbia.
@@ -463,4 +469,15 @@ Ver otros beneficios|See other benefits|Andere Vorteile ansehen|Voir d’autres 
 No se abrió la ventana para ingresar. Revisa si tu navegador la bloqueó.|The sign-in window didn’t open. Check whether your browser blocked it.|Das Anmeldefenster ging nicht auf. Prüfen Sie, ob Ihr Browser es blockiert hat.|La fenêtre de connexion ne s’est pas ouverte. Vérifiez si votre navigateur l’a bloquée.|La finestra di accesso non si è aperta. Controlla se il browser l’ha bloccata.|A janela de login não abriu. Veja se o seu navegador a bloqueou.
 Si pediste un enlace, te llegará por correo.|If you asked for a link, it will arrive by email.|Wenn Sie einen Link angefordert haben, kommt er per E-Mail.|Si vous avez demandé un lien, il arrivera par e-mail.|Se hai chiesto un link, arriverà per e-mail.|Se você pediu um link, ele chegará por e-mail.
 Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continuer sans enregistrer|Continua senza salvare|Continuar sem salvar
+# audio|# recording|# Aufnahme|# enregistrement|# registrazione|# áudio
+# audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
+# beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
+# beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Página #|Page #|Seite #|Page #|Pagina #|Página #
+Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
+lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #
+Ver # candidatos más|See # more candidates|# weitere Kandidaten ansehen|Voir # autres candidats|Vedi altri # candidati|Ver mais # candidatos
+Notificaciones, # notificaciones pendientes|Notifications, # unread|Mitteilungen, # ungelesen|Notifications, # non lues|Notifiche, # non lette|Notificações, # não lidas
+Error desconocido. Código: #|Unknown error. Code: #|Unbekannter Fehler. Code: #|Erreur inconnue. Code : #|Errore sconosciuto. Codice: #|Erro desconhecido. Código: #
+Error en la respuesta: Código #|Error in the answer: code #|Fehler in der Antwort: Code #|Erreur dans la réponse : code #|Errore nella risposta: codice #|Erro na resposta: código #
 `

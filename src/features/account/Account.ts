@@ -53,7 +53,7 @@ export interface AccountNeeds
   askForSession?: () => Promise<unknown>
   /** In browsers: the address that has started the app. */
   startLink?: string
-  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
+  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. Also when their plan has changed. */
   identify: (pseudonym: string) => unknown
   /** A browser that doesn't forgets its reader at once. */
   keepsCookies: () => boolean
@@ -61,8 +61,8 @@ export interface AccountNeeds
   forgetGuest: () => Promise<unknown>
   /** Tells the reader that their session has ended by itself. */
   tellEnded: () => void
-  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. */
-  onSignOut: () => void
+  /** The reader says goodbye: what ends then, though it goes on when a session ends by itself. The session waits for it. */
+  onSignOut: () => unknown
   /** What else in the app knows the reader and must forget them. */
   logoutSteps: readonly LogoutStep[]
   /** Another one in tests. */
@@ -127,9 +127,10 @@ export class Account {
         void preferences.remove(askedKey)
       },
       onLogout: () => {
-        needs.onSignOut()
+        const end = needs.onSignOut()
         this.analytics.logout()
         this.rememberedEmail.keep('')
+        return end
       },
     })
     this.recall = async () => {
@@ -176,8 +177,8 @@ export class Account {
       announce: () => this.session.openSiteSession(),
     })
     reaction(
-      () => this.session.reader?.email,
-      (email) => {
+      () => ({ email: this.session.reader?.email, plan: this.session.plan }),
+      ({ email }) => {
         if (email) needs.identify(hashUserIdFromEmail(email))
       },
       { fireImmediately: true },

@@ -25,9 +25,26 @@ test('what the app can show stays inside, everything else goes out, also after a
   expect(opened).toEqual(['https://other.example/', 'https://broken.example/'])
 })
 
+test.each(['https://www.third.example/a', '//www.third.example/a', 'www.third.example/a'])(
+  '%s opens a page of the web',
+  async (address) => {
+    await links.openUrl(address)
+    expect(opened).toEqual(['https://www.third.example/a'])
+  },
+)
+
 test('texts that are no address open nothing', async () => {
   for (const text of ['', '  ', 'palabra', 'dos palabras']) await links.openUrl(text)
   expect(opened).toEqual([])
+})
+
+test('phone numbers and letters open as people write them', async () => {
+  await links.openUrl('tel:+57 601 294 0100')
+  await links.openUrl('mailto:cartas@kovarelo.example?subject=Suscripción anual')
+  expect(opened).toEqual([
+    'tel:+57%20601%20294%200100',
+    'mailto:cartas@kovarelo.example?subject=Suscripci%C3%B3n%20anual',
+  ])
 })
 
 test('a chat opens in its app, or on the web with the bare number', async () => {

@@ -26,14 +26,15 @@ export class LinkOpener {
 
   /** In another app, and only there. */
   async openUrl(written: string): Promise<void> {
-    const url = written.trim()
+    // "//other.example" and "www.other.example": people leave out how a page comes, and phones have to be told.
+    const url = written.trim().replace(/^(?:\/\/|(?=www\.))/i, 'https://')
     if (url === '') return log.debug('openUrl: empty url, ignoring request')
     const link = parseLink(url)
     if (!link || (link.scheme === '' && link.host === '')) {
       return log.debug(`openUrl: invalid url "${url}", ignoring request`)
     }
     try {
-      if (await this.needs.outside.canOpen(url)) await this.needs.outside.open(url)
+      if (await this.needs.outside.canOpen(link.text)) await this.needs.outside.open(link.text)
       else log.debug(`openUrl: cannot launch "${url}"`)
     } catch (error) {
       log.debug(`openUrl: error launching "${url}": ${error}`)

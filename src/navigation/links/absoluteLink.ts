@@ -34,8 +34,8 @@ function wholeLink(text: string, site: OwnSite): Link | undefined {
 
   const { protocol } = new URL(site.origin)
   if (ownScheme.test(text)) {
-    // "kovarelo://app/login" and "kovarelo://login" are the same.
-    const rest = text.replace(/^kovarelo:\/*(?:app(?=[/?#]|$))?\/*/i, '')
+    // "kovarelo://app/login" and "kovarelo://login" are the same; "/app/articulo/" is where the site has articles by number.
+    const rest = text.replace(/^kovarelo:\/*(?:app(?!\/+articulo\/)(?=[/?#]|$))?\/*/i, '')
     return parseLink(namesHost(rest, site) ? `${protocol}//${rest}` : `${site.origin}/${rest}`)
   }
   if (/^[/\\]{2}/.test(text)) return parseLink(protocol + text)

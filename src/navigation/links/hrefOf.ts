@@ -10,7 +10,7 @@ export function hrefOf(written: string, site: Pick<OwnSite, 'origin'>): string |
   const text = written.trim()
   const link = text === '' || isRefusedAddress(text) ? undefined : parseLink(text)
   if (!link) return undefined
-  if (link.scheme !== '' && link.scheme !== 'http' && link.scheme !== 'https') return text
+  if (link.scheme !== '' && link.scheme !== 'http' && link.scheme !== 'https') return link.text
   try {
     const url = new URL(text, `${site.origin}/`)
     if (url.origin !== site.origin) return url.href

@@ -202,6 +202,7 @@ test.each([
   ['/home', '/home'],
   ['https://other.example/a', 'https://other.example/a'],
   ['mailto:yo@kovarelo.example', 'mailto:yo@kovarelo.example'],
+  ['tel:+57 601 294', 'tel:+57%20601%20294'],
   ['java\nscript:alert(1)', undefined],
   ['', undefined],
 ])('a browser shows the link "%s" as %s', (text, href) => {

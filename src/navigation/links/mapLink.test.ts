@@ -60,11 +60,15 @@ test.each([
   ['https://blogs.kovarelo.example/buscar?q=a', page('https://blogs.kovarelo.example/buscar?q=a')],
   ['/app/articulo/123', article('123')],
   ['/app/articulo/abc', '/home'],
+  ['kovarelo://app/articulo/3500123?utm_source=campaña', article('3500123')],
   ['/home/article-detail/3500001?isFromSearch=true', article('3500001')],
   ['/Login/', '/login'],
   ['/sesion/login/kovarelodigital', '/login'],
   ['/login/recordar', page('https://www.kovarelo.example/login/recordar')],
   ['/', '/home'],
+  ['/index.html', '/home'],
+  ['https://blogs.kovarelo.example', page('https://blogs.kovarelo.example')],
+  ['https://links.kovarelo.example/?path=mapa-interactivo', '/home-interactive-map'],
   ['/?club-brisala', '/home-club?showClubForm=true'],
   ['/?club-brisala=false', '/home'],
   ['/?path=Mapa-Interactivo', '/home-interactive-map'],
@@ -101,6 +105,7 @@ test.each([
   ['https://club.brisala.example/beneficios/restaurante-el-sol/812', '/detail-benefit-view/812'],
   ['https://club.brisala.example/misiones/77/detalle', '/detail-challenge-view/77'],
   ['https://club.brisala.example/', '/home-club'],
+  ['https://club.brisala.example', '/home-club'],
 ])('the link %s opens %s', (text, location) => {
   expect(buildHomeOrDetailLocation(map(text))).toBe(location)
 })

@@ -3,7 +3,7 @@ import { canOpen, home } from '../placeRules'
 import { extractBenefitId, extractChallengeId, hasLetterIdSuffix } from './contentIds'
 import { embeddedAddress } from './embeddedAddress'
 import { isPdfUrl } from './isPdfUrl'
-import { isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSite'
+import { bareHost, isClubLink, isOwnSiteUrl, isSiteLoginPage, type OwnSite } from './ownSite'
 import { isArticleSlugPath, normalizePlusInUrl, pageTarget } from './pageTarget'
 import { type Link, parseLink } from './parseLink'
 import { searchLocation } from './searchPlace'
@@ -19,17 +19,21 @@ export interface LinkMapNeeds {
 }
 
 type Parameters = Readonly<Record<string, string>>
+type Screen = (parameters: Parameters, needs: LinkMapNeeds, link: Link) => NavigationTarget
 type Rule = (link: Link, parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget | undefined
 
 const elections = 'politica/elecciones-colombia-2026'
 const opinion: NavigationTarget = { kind: 'opinion', section: 'opinion' }
 
 /** Pages of the site that have a screen, by their path. */
-const screens: Record<string, (parameters: Parameters, needs: LinkMapNeeds) => NavigationTarget> = {
-  '/': (parameters) => {
+const screens: Record<string, Screen> = {
+  '/': (parameters, { site }, link) => {
     if (isClubBrisalaLink(parameters)) return { kind: 'clubHome', parameters }
     const isMap = /^\/?mapa-interactivo$/i.test(parameters.path?.trim() ?? '')
-    return isMap ? { kind: 'interactiveMap', parameters } : { kind: 'home' }
+    if (isMap) return { kind: 'interactiveMap', parameters }
+    // The blogs and others with a name below our domain have a front page of their own.
+    const isOurs = bareHost(link.host) === site.siteDomain || site.origin.includes(`//${link.host}`)
+    return isOurs ? { kind: 'home' } : pageTarget(link)
   },
   '/login': () => ({ kind: 'login' }),
   '/opinion': () => opinion,
@@ -80,13 +84,13 @@ const rules: Rule[] = [
     if (challengeId) return { kind: 'clubChallenge', challengeId, parameters }
     const benefitId = extractBenefitId(link)
     if (benefitId) return { kind: 'clubBenefit', benefitId }
-    return link.path === '/' && !isClubBrisalaLink(parameters) ? { kind: 'clubHome' } : undefined
+    return link.path.length < 2 && !isClubBrisalaLink(parameters) ? { kind: 'clubHome' } : undefined
   },
 
-  ({ path }, parameters, needs) => {
-    const name = normalizePlusInUrl(path)
+  (link, parameters, needs) => {
+    const name = normalizePlusInUrl(link.path)
     const known = sameScreens[name] ?? name
-    return Object.hasOwn(screens, known) ? screens[known]!(parameters, needs) : undefined
+    return Object.hasOwn(screens, known) ? screens[known]!(parameters, needs, link) : undefined
   },
 
   (link, _, { site }) => {
@@ -126,7 +130,8 @@ export function mapLink(link: Link, needs: LinkMapNeeds): NavigationTarget {
 
 function placeTarget(place: Place, needs: LinkMapNeeds): NavigationTarget {
   const { idArticle, url } = place.params
-  if (!canOpen(place, undefined)) return { kind: 'home' }
+  // "/index.html" is the front page, not the start of the app.
+  if (place.route.name === 'splash' || !canOpen(place, undefined)) return { kind: 'home' }
   if (place.route.name === 'article-detail') return { kind: 'article', articleId: idArticle }
   if (url === undefined) return { kind: 'place', url: place.location }
   // An address within the address comes from outside as well.

@@ -11,9 +11,22 @@ export interface Link {
 
 const parts = /^(?:([a-z][a-z0-9+.-]*):)?(?:\/\/([^/?#]*))?([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/is
 
+/** Phone numbers and the subjects of mails have blanks and accents, which phones take only encoded. */
+const isWrittenByHand = /^(?:mailto|tel|sms|whatsapp):/i
+const unencoded = /[^!-~]+/g
+
+function encodedByHand(text: string): string {
+  try {
+    return text.replace(unencoded, encodeURIComponent)
+  } catch {
+    return text
+  }
+}
+
 /** Nothing for a text that is no link. A bare path is one: it has neither scheme nor host. */
 export function parseLink(written: string): Link | undefined {
-  const text = written.trim()
+  const given = written.trim()
+  const text = isWrittenByHand.test(given) ? encodedByHand(given) : given
   // For web addresses the browser's own reading counts: the host that we judge must be the one that it opens.
   if (/^https?:/i.test(text)) {
     try {

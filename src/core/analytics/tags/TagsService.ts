@@ -84,6 +84,11 @@ export class TagsService {
     this.isProcessing = false
   }
 
+  /** For whoever leaves right after choosing more than one request takes: later nobody could tell the rest. */
+  async tellRest(): Promise<void> {
+    if (this.pending.size > 0 && this.collected >= most) await this.flushed
+  }
+
   /** What waits was said of a reader who has left. */
   forgetPending() {
     this.pending = new Map()

@@ -112,6 +112,23 @@ test('no request has more changes than the push service takes, however many are 
   expect(Math.max(...requests)).toBe(50)
 })
 
+test('whoever leaves is kept for what has not had its turn yet, and for nothing else', async () => {
+  const { tags, service } = device()
+  const leave = async () => {
+    await service.tellRest()
+    service.forgetPending()
+  }
+  void service.sendTags(
+    Object.fromEntries(Array.from({ length: 70 }, (_, each) => [`topic-${each}`, 'true'])),
+  )
+  await vi.advanceTimersByTimeAsync(1000)
+  const left = leave()
+  await vi.advanceTimersByTimeAsync(6000)
+  await left
+  expect(Object.keys(tags)).toHaveLength(70)
+  await leave()
+})
+
 test('nothing that was said of one reader reaches the next', async () => {
   const { tags, state, service } = device()
   state.isInForeground = false

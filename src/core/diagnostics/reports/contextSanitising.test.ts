@@ -9,9 +9,14 @@ endless.self = endless
 test.each<[unknown, unknown]>([
   [{ 'Auth Token': 'x', access_token: 'x', request_headers: {}, ok: 1 }, { ok: 1 }],
   [
+    { has_access_token: 'true', has_cookie: false },
+    { has_access_token: 'true', has_cookie: false },
+  ],
+  [
     { 'Screen URL!': 'HTTPS://Www.Kovarelo.example:443/Nota/123?q=1#top' },
     { screen_url_: 'https://www.kovarelo.example/nota/:id' },
   ],
+  [{ image_url: '', items_with_audio_url: '3' }, { items_with_audio_url: '3' }],
   [{ user_email: ' Ana@Example.com ' }, { user_email_hash: hashSha256Hex('ana@example.com').slice(0, 16) }],
   [{ ids: Array.from({ length: 25 }, (_, index) => index) }, { ids: [0, 1, 2, 3, 4, 5, 6, 7, 8, 9] }],
   [{ text: `a\n\n${'b'.repeat(300)}` }, { text: `a ${'b'.repeat(178)}` }],

@@ -43,6 +43,9 @@ export function isBlockedKey(normalisedKey: string): boolean {
   return BLOCKED_KEY_WORDS.some((word) => normalisedKey.includes(word)) || isSensitiveKey(normalisedKey)
 }
 
+/** "has_access_token": that there is a secret may be told. */
+const isYesOrNo = (value: unknown) => [true, false, 'true', 'false'].some((word) => word === value)
+
 export function sanitiseContextMap(context: Readonly<Record<string, unknown>>): ContextMap {
   return sanitiseEntries(context, 'failed_to_snapshot_map', 0)
 }
@@ -53,7 +56,7 @@ function sanitiseEntries(map: object, errorMark: string, depth: number): Context
     refuseEndlessNesting(depth)
     for (const [rawKey, rawValue] of entriesOf(map)) {
       const key = normaliseKey(rawKey)
-      if (key === '' || isBlockedKey(key)) continue
+      if (key === '' || (isBlockedKey(key) && !isYesOrNo(rawValue))) continue
       const entry = sanitiseContextEntry(key, rawValue, depth)
       if (entry) result[entry[0]] = entry[1]
     }
@@ -74,8 +77,9 @@ function sanitiseContextEntry(
     const email = String(value).trim().toLowerCase()
     return email ? [`${key}_hash`, hashSha256Hex(email).slice(0, LIMITS.emailHash)] : undefined
   }
-  // `items_with_audio_url` is a count.
-  if (URL_KEY.test(key) && Number.isNaN(Number(value))) {
+  // `items_with_audio_url` is a count; an empty text is none.
+  const isCount = !Number.isNaN(Number(value)) && String(value).trim() !== ''
+  if (URL_KEY.test(key) && !isCount) {
     const template = endpointTemplateOf(String(value))
     return template === undefined ? undefined : [key, normaliseContextText(template)]
   }

@@ -35,7 +35,7 @@ async function setUp(firebase: Partial<Firebase>, changes: Partial<FirebaseSetUp
     wantsDebugMode: async () => false,
     setUpCrashReporting: step('crash reports'),
     identityKeys: () => ({ app_flavor: 'production' }),
-    config: { initialise: step('remote config'), lastFetchTime: 1 },
+    config: { recall: async () => {}, initialise: step('remote config'), lastFetchTime: 1 },
     initialiseInAppMessaging: step('messages'),
     ...changes,
   })
@@ -71,10 +71,25 @@ test('whoever is new is measured once the newsroom’s settings have come, and w
   const arrival = new Promise<void>((resolve) => {
     arrive = resolve
   })
-  const { steps } = await setUp({}, { config: { initialise: () => arrival, lastFetchTime: undefined } })
+  const { steps } = await setUp(
+    {},
+    { config: { recall: async () => {}, initialise: () => arrival, lastFetchTime: undefined } },
+  )
   expect(steps).toEqual(['crash reports', 'messages'])
   arrive()
   await vi.waitFor(() => expect(steps).toEqual(['crash reports', 'messages', 'performance', 'trace']))
+})
+
+test('whoever comes back starts with the settings of the last visit, also on a phone that must be asked for them', async () => {
+  const config = {
+    lastFetchTime: undefined as number | undefined,
+    async recall() {
+      config.lastFetchTime = 1
+    },
+    initialise: () => new Promise<void>(() => {}),
+  }
+  const { steps } = await setUp({}, { config })
+  expect(steps).toEqual(['crash reports', 'messages', 'performance'])
 })
 
 test('a sign-in that never answers keeps nobody waiting', async () => {

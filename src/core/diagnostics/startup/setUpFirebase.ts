@@ -19,7 +19,7 @@ export interface FirebaseSetUp {
   readonly wantsDebugMode: () => Promise<boolean>
   readonly setUpCrashReporting: () => Promise<void>
   readonly identityKeys: () => Readonly<Record<string, string>>
-  readonly config: Pick<RemoteConfigService, 'initialise' | 'lastFetchTime'>
+  readonly config: Pick<RemoteConfigService, 'recall' | 'initialise' | 'lastFetchTime'>
   readonly initialiseInAppMessaging: () => Promise<void>
   readonly clock?: () => number
 }
@@ -60,6 +60,7 @@ async function startServices(
   await setUp.setUpCrashReporting()
   await reporter.setCustomKeys(setUp.identityKeys())
   await project?.syncFirebaseRuntimeSnapshot(firebase, setUp.options, reporter)
+  await within(CONFIG_PATIENCE, config.recall())
   const startedAt = clock()
   const arrival = config.initialise().then(() => clock() - startedAt)
   const isKnown = config.lastFetchTime !== undefined || (await within(CONFIG_PATIENCE, arrival))

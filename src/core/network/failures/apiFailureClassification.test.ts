@@ -48,6 +48,7 @@ describe('isActionableApiFailure', () => {
   it.each([
     { status: 422, actionable: false },
     { status: 503, actionable: true },
+    { status: 503, responseBody: 'System.Net.Sockets.SocketException (111)', actionable: false },
     { status: 503, url: 'https://x/api/Beneficiario/InvitacionBeneficiario', actionable: false },
     { status: 200, error: new SyntaxError('Unexpected token'), actionable: false },
     { status: 200, responseBody: '<!DOCTYPE html><p>', actionable: false },

@@ -23,6 +23,20 @@ interface ApiFailure {
   readonly responseBody?: string
 }
 
+/** How servers tell in their answers that those behind them are silent or ill. */
+const outageWords = [
+  'socketexception',
+  'clientexception',
+  'timeoutexception',
+  'formatexception',
+  'timed out',
+  'failed host lookup',
+  'connection refused',
+  'connection reset by peer',
+  'connection closed',
+  'network is unreachable',
+]
+
 const expectedClientErrors = new Set([400, 401, 403, 404, 406, 408, 409, 410, 412, 422, 429, 431])
 
 export function classifyApiFailure(failure: ApiFailure & { recovered: boolean }): ApiFailurePolicy {
@@ -45,7 +59,8 @@ export function isActionableApiFailure(failure: ApiFailure): boolean {
   const { error, status, url } = failure
   if (expectedClientErrors.has(status)) return false
   if (status >= 500 && url.toLowerCase().includes('/api/beneficiario/invitacionbeneficiario')) return false
-  return !isForWantOfConnection(error) && failureKindOf(error) !== 'format' && !says(failure, serverPhrases)
+  if (isForWantOfConnection(error) || failureKindOf(error) === 'format') return false
+  return !says(failure, serverPhrases) && !says(failure, outageWords)
 }
 
 function says({ error, responseBody = '' }: ApiFailure, phrases: readonly string[]): boolean {

@@ -72,7 +72,7 @@ test('what opens nothing is tried three times; a start without a network does no
       ['Legacy migration tokenToJwt failure', 'Error: tokenToJwt status 401'],
     ]),
   )
-  expect(breadcrumbs.join()).toContain('"conversion_attempts":"1"')
+  expect(breadcrumbs.join()).toContain('"has_access_token":"true","conversion_attempts":"1"')
   expect(breadcrumbs.join()).toContain('"action":"legacy_migration_final_failure"')
 })
 

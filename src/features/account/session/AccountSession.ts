@@ -22,7 +22,7 @@ interface Needs {
   /** Leads the reader through the sign-in and back; true when they are signed in then. */
   askToSignIn: () => Promise<boolean>
   onBegin: () => void
-  onLogout: () => void
+  onLogout: () => unknown
 }
 
 const patience = 4 * seconds
@@ -106,7 +106,7 @@ export class AccountSession implements ReaderSession {
     const { kept, cleanUp, onLogout } = this.needs
     // Whoever closes the app before a slow network has answered has signed out all the same.
     kept.beginLeaving()
-    onLogout()
+    await onLogout()
     // An answer after the sign-out would leave its cookie behind.
     await within(patience, this.siteSessionOpened)
     await cleanUp.remoteLogout()

@@ -1,12 +1,12 @@
-import { type JsonMap, textOf } from '@/core/text/json'
-import { mapsOf, wordsOf } from './jsonValues'
+import { isJsonObject, type JsonMap, listOf, textOf } from '@/core/text/json'
+import { wordsOf } from './jsonValues'
 
 /** A card that recommends a page: a newsletter, a channel, a special. */
 export interface SuggestedLinkCard {
   readonly image: string
   readonly title: string
   readonly text: string
-  /** "" leads to the newspaper's channel. */
+  /** That of its first link alone: "" leads to the newspaper's channel. */
   readonly url: string
 }
 
@@ -14,11 +14,9 @@ export function suggestedLinkCardFromJson({ image, title, text, links }: JsonMap
   const card = { image: textOf(image), title: wordsOf(title), text: wordsOf(text) }
   if (!card.image && !card.title && !card.text)
     throw new TypeError('A recommendation needs something to show')
+  const [first] = listOf(links) ?? []
   return {
     ...card,
-    url:
-      mapsOf(links)
-        .map(({ url }) => textOf(url))
-        .find(Boolean) ?? '',
+    url: isJsonObject(first) ? textOf(first.url) : '',
   }
 }

@@ -10,6 +10,9 @@ test.each([
   [{ launchUrl: 'https://x.example/a', idNoticia: 1 }, 'https://x.example/a'],
   [{ launchUrl: null, idNoticia: 123 }, 'https://www.kovarelo.example/app/articulo/123'],
   [{ clubBrisalaId: 7, idNoticia: 123 }, 'https://club.brisala.example/benefit/7'],
+  [{ idNoticia: '', urlArticleId: '345678' }, 'https://www.kovarelo.example/app/articulo/345678'],
+  [{ idNoticia: 'nota 2026 345678' }, 'https://www.kovarelo.example/app/articulo/345678'],
+  [{ url: 'https://www.kovarelo.example/opinion' }, 'https://www.kovarelo.example/opinion'],
   [{}, undefined],
 ])('the notification %o leads to %s', (data, target) => {
   expect(notificationTarget(data, site)).toBe(target)

@@ -84,6 +84,7 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
   ],
   ['mailto:ayuda@kovarelo.example', 'outside'],
   ['tel:+5716012345678', 'outside'],
+  ['tel:+57 601 294 0100', 'outside', 'tel:+57%20601%20294%200100'],
   ['sms:85085', 'outside'],
   ['geo:4.6,-74.08', 'outside'],
   ['market://details?id=com.kovarelo.app', 'outside'],

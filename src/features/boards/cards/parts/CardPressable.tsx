@@ -34,7 +34,10 @@ export interface CardPressableProps {
   children: ReactNode
 }
 
-/** A card is one thing to touch and one thing to hear, and a headline of its page. */
+/**
+ * A card is one thing to touch and one thing to hear, and a headline of its page. Screen readers bring it into view by
+ * themselves; the list that readers come back to stands where they left it.
+ */
 export const CardPressable = observer(function CardPressable({
   name,
   article,
