@@ -277,7 +277,13 @@ it('takes no room for the page that stands by on election night', () => {
 
 it('plays the films of a strip, and never another one for an item without', () => {
   const film = { ...testArticle({ id: 1, title: 'Con video' }), videoUrl: 'https://youtu.be/abcdefghijk' }
-  const story = testArticle({ id: 2, title: 'Sin video', mediaUrl: 'https://diario.example/x-2' })
+  // Feeds have no one name for films: what is found may be a picture.
+  const story = testArticle({
+    id: 2,
+    title: 'Sin video',
+    mediaUrl: 'https://diario.example/x-2',
+    videoUrl: 'https://diario.example/a.jpg',
+  })
   const { onPress, services } = show({ board: 'videos', name: 'Videos', articles: [story, film] })
   const first = (title: string) => screen.getAllByRole('link', { name: new RegExp(title) })[0]!
   fireEvent.click(first('Sin video'))

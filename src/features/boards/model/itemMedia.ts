@@ -16,11 +16,6 @@ export function hasYouTubeVideo({ videoUrl }: Article): boolean {
   return isYouTubeLink(videoUrl)
 }
 
-/** An item of a strip of videos that can be played. Editors put stories among them. */
-export function hasFilm({ videoUrl }: Article): boolean {
-  return videoUrl.trim() !== ''
-}
-
 /** What a card shows: a picture, or the still of a video. */
 export interface CardMedia {
   readonly picture: string
