@@ -144,11 +144,17 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
 
 it('names who paid for a board, as a link only where it leads somewhere', () => {
   const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
-  const { showInstead } = show({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero' } })
+  const sponsor = { text: 'Ofrecido por Lucero' }
+  const { showInstead } = show({ ...sponsored, sponsor })
   expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
   expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
   showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })
   expect(screen.getByRole('link', { name: 'Ofrecido por Lucero' })).toBeTruthy()
+  // Of all cards only a forum's says it itself.
+  for (const board of ['ciudades', 'foros']) {
+    showInstead({ ...sponsored, board, sponsor, articles: [testArticle({ sponsor })] })
+    expect(screen.getAllByLabelText('Ofrecido por Lucero')).toHaveLength(1)
+  }
 })
 
 it('leads the paper’s second front without the name that editors gave the place', () => {
