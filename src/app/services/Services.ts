@@ -151,8 +151,14 @@ export class Services extends CoreServices {
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
-        if (this.sectionLinks.openLink(url)) return true
+        if (this.sectionLinks.openLink(url)) {
+          if (url.includes('utm_')) this.late.do(({ linkParts }) => linkParts.attribution.trackCampaign(url))
+          return true
+        }
+        const { key } = this.router.current
         const { linkParts } = await this.late.load()
+        // Whoever has gone on while the code came is not pulled away.
+        if (this.router.current.key !== key) return true
         return linkParts.navigation.navigateFromURL('native', url, { fallbackToHome: false })
       }
       const whatsAppChatUrl = this.environment.get('WHATSAPP_CHAT_URL') ?? ''
