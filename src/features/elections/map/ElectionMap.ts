@@ -194,11 +194,14 @@ export class ElectionMap {
       const isAllowed = await this.question.ask({ isWished: true })
       this.setFinding(false)
       if (!isAllowed || !this.isOpen) return
+      const { selectedCode } = this
       if (!(await this.find())) {
         if (this.isOpen)
           this.needs.tellReader('No pudimos saber dónde estás. Inténtalo de nuevo en un momento.')
         return
       }
+      // They have gone on to another department meanwhile.
+      if (this.selectedCode !== selectedCode) return
     }
     if (!this.isOpen || !this.ownCode) return
     if (!this.allows(this.ownCode)) {
