@@ -11,6 +11,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { MenuEntry } from '@/ui/menus/MenuEntry'
 import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { useTheme } from '@/ui/theme'
 
 interface CarryHandleProps {
@@ -64,8 +65,8 @@ export function CarryHandle(props: CarryHandleProps) {
         aria-label={useTranslatedLabel(`Cambiar de lugar: ${name}`)}
         accessibilityHint={useTranslated('Arrastra, o toca para subir o bajar')}
         accessibilityActions={[
-          { name: 'up', label: 'Subir' },
-          { name: 'down', label: 'Bajar' },
+          { name: 'up', label: useHint('Subir') },
+          { name: 'down', label: useHint('Bajar') },
         ]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'up' ? -1 : 1)}
         onKeyDown={(event) => {

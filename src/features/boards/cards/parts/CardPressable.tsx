@@ -52,13 +52,12 @@ export const CardPressable = observer(function CardPressable({
   const [action, setAction] = useState<CardAction>()
   const said = cardSemantics(article, leading, trailing)
   const saving = useSaving(article)
-  const actions = [
-    action,
-    saving && {
-      label: saving.isSaved(article.id) ? 'Quitar de guardados' : 'Guardar',
-      run: () => saving.toggle(article),
-    },
-  ].filter((each) => each !== undefined)
+  const save = saving && {
+    label: saving.isSaved(article.id) ? 'Quitar de guardados' : 'Guardar',
+    run: () => saving.toggle(article),
+  }
+  const heard = [useHint(action?.label), useHint(save?.label)]
+  const actions = [action, save].flatMap((each, place) => (each ? { ...each, heard: heard[place] } : []))
   return (
     <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)} id={headlineId(article)}>
       <LinkPressable
@@ -67,7 +66,7 @@ export const CardPressable = observer(function CardPressable({
         address={articleAddress(article)}
         accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
         accessibilityHint={useHint(hint)}
-        accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
+        accessibilityActions={actions.map(({ label, heard }) => ({ name: label, label: heard }))}
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           actions.find(({ label }) => label === actionName)?.run()
         }
