@@ -322,6 +322,8 @@ No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
 Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
 Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
+Autor|Author|Autor|Auteur|Autore|Autor|作者|作者
+Enlaces relacionados:|Related links:|Weitere Links:|Liens associés :|Link correlati:|Links relacionados:|相关链接：|相關連結：
 Guardado|Saved|Gespeichert|Enregistré|Salvato|Salvo
 No hay categorías disponibles en este momento|No categories available right now|Im Moment sind keine Kategorien verfügbar|Aucune catégorie disponible en ce moment|Nessuna categoria disponibile in questo momento|Não há categorias disponíveis neste momento
 Anterior|Previous|Zurück|Précédent|Precedente|Anterior
@@ -404,6 +406,7 @@ No pudimos buscar|We couldn’t search|Die Suche ist nicht gelungen|La recherche
 Error al obtener desafíos|We couldn’t get the challenges|Die Aufgaben ließen sich nicht abrufen|Impossible d’obtenir les défis|Errore nell’ottenere le sfide|Erro ao obter os desafios
 Error al registrar en el desafío|We couldn’t sign you up for the challenge|Die Anmeldung zur Aufgabe ist nicht gelungen|Erreur lors de l’inscription au défi|Errore nell’iscrizione alla sfida|Erro ao se inscrever no desafio
 Error al procesar desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
+Error al procesar el desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
 No pudimos cargar la misión|We couldn’t load the mission|Die Mission ließ sich nicht laden|Nous n’avons pas pu charger la mission|Non siamo riusciti a caricare la missione|Não conseguimos carregar a missão
 No se pudo encontrar la misión solicitada|The mission couldn’t be found|Diese Mission wurde nicht gefunden|La mission demandée est introuvable|Non è stato possibile trovare la missione|Não foi possível encontrar a missão
 No pudimos inscribirte|We couldn’t sign you up|Wir konnten Sie nicht anmelden|Nous n’avons pas pu vous inscrire|Non siamo riusciti a iscriverti|Não conseguimos inscrever você
@@ -471,6 +474,7 @@ Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continue
 # audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
 # beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
 # beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Opinión, #/#/#|Opinion, #/#/#|Meinung, #/#/#|Opinions, #/#/#|Opinioni, #/#/#|Opinião, #/#/#
 Página #|Page #|Seite #|Page #|Pagina #|Página #
 Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
 lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #

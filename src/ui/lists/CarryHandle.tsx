@@ -11,7 +11,6 @@ import { Icon } from '@/ui/icons/Icon'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { MenuEntry } from '@/ui/menus/MenuEntry'
 import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
-import { useHint } from '@/ui/text/useHint'
 import { useTheme } from '@/ui/theme'
 
 interface CarryHandleProps {
@@ -65,8 +64,8 @@ export function CarryHandle(props: CarryHandleProps) {
         aria-label={useTranslatedLabel(`Cambiar de lugar: ${name}`)}
         accessibilityHint={useTranslated('Arrastra, o toca para subir o bajar')}
         accessibilityActions={[
-          { name: 'up', label: useHint('Subir') },
-          { name: 'down', label: useHint('Bajar') },
+          { name: 'up', label: useTranslated('Subir') },
+          { name: 'down', label: useTranslated('Bajar') },
         ]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'up' ? -1 : 1)}
         onKeyDown={(event) => {
