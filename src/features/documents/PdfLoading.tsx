@@ -3,6 +3,7 @@ import { seconds } from '@/core/time/durations'
 import { Button } from '@/ui/buttons/Button'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useLasting } from '@/ui/loading/useLasting'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 
@@ -24,9 +25,10 @@ export function PdfLoading({ received, total, onOpenOutside }: PdfLoadingProps) 
       <AppTranslatableText variant="summary" style={styles.words}>
         Cargando documento PDF...
       </AppTranslatableText>
-      <AppTranslatableText variant="label" style={[styles.count, { color: roles.textTertiary }]}>
+      {/* Readers who listen would hear every change of it. */}
+      <AppText aria-hidden variant="label" style={[styles.count, { color: roles.textTertiary }]}>
         {amount(received, total)}
-      </AppTranslatableText>
+      </AppText>
       <View style={styles.way}>
         {isLong && <Button label="Abrir en otra app" icon="external" kind="text" onPress={onOpenOutside} />}
       </View>
@@ -37,10 +39,10 @@ export function PdfLoading({ received, total, onOpenOutside }: PdfLoadingProps) 
 const megabyte = 1_000_000
 const inMegabytes = (bytes: number) => (bytes / megabyte).toFixed(1).replace('.', ',')
 
-/** Small documents are there before anybody could read it. */
+/** Small documents are there before anybody could read it. The same in every language: it changes all the time. */
 function amount(received: number, total: number | undefined): string {
   if (received < megabyte / 10) return ' '
-  return total ? `${inMegabytes(received)} de ${inMegabytes(total)} MB` : `${inMegabytes(received)} MB`
+  return total ? `${inMegabytes(received)} / ${inMegabytes(total)} MB` : `${inMegabytes(received)} MB`
 }
 
 const styles = StyleSheet.create({
