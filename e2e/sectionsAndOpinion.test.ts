@@ -53,6 +53,9 @@ test('a section that is a page of the site shows it, as a tab and by its address
   await page.goto('/subsection-news?section=horoscopo')
   await page.waitForURL(/render-web-view/)
   await signs.waitFor()
+  await page.goto('/personalization-menu')
+  await page.getByRole('tab', { name: 'Horóscopo' }).click()
+  await signs.waitFor()
 })
 
 test('opinion of a date: the last choice holds against slow answers, and is asked for again after a failure', async () => {

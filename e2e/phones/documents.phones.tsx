@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { File } from 'expo-file-system'
 import { locationOf } from '@/navigation/location'
 import { pdfView } from './native/pdfView'
 import { nativeSide } from './native/state'
@@ -23,6 +24,10 @@ test('a document is read, shared under its own name, and left', async () => {
   expect(pdfView().looks).toBe(document.looks)
   await phone.press('Compartir documento')
   await waitFor(() => expect(nativeSide.shared).toEqual([{ url: 'file:///cache/balance-hidrico.pdf' }]))
+  // The phone has needed the room: other apps can still open the address.
+  new File(`file://${document.path}`).delete()
+  await phone.press('Compartir documento')
+  await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/balance-hidrico\.pdf$/)]))
   await phone.goBack()
   await phone.isAt('home')
 })

@@ -144,13 +144,14 @@ export class NotificationParts {
       session: late.session,
       lifecycle,
       site,
+      onToken: (token) => late.audience.cleverTap?.setPushToken(token),
     })
   }
 
   /** The push service knows this device now. */
   private async tellWhatWaited(pushToken = '') {
     const { cleverTap, tags, vehicleTags } = this.late.audience
-    if (pushToken) cleverTap?.setPushToken(pushToken)
+    cleverTap?.setPushToken(pushToken)
     await this.topics.syncTopicTags({})
     await tags.processPendingQueue()
     await vehicleTags.syncWithOneSignal()

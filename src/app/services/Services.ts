@@ -151,8 +151,14 @@ export class Services extends CoreServices {
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
-        if (this.sectionLinks.openLink(url)) return true
+        if (this.sectionLinks.openLink(url)) {
+          if (url.includes('utm_')) this.late.do(({ linkParts }) => linkParts.attribution.trackCampaign(url))
+          return true
+        }
+        const { key } = this.router.current
         const { linkParts } = await this.late.load()
+        // Whoever has gone on while the code came is not pulled away.
+        if (this.router.current.key !== key) return true
         return linkParts.navigation.navigateFromURL('native', url, { fallbackToHome: false })
       }
       const whatsAppChatUrl = this.environment.get('WHATSAPP_CHAT_URL') ?? ''
@@ -262,8 +268,13 @@ export class Services extends CoreServices {
   }
 }
 
+/** Where its code doesn't come, the next start tries again. */
 async function finishLogout({ keptSession, late }: Services) {
-  if (signOutMark.isSet() || keptSession.isLeaving) await (await late.load()).account.session.finishLogout()
+  if (signOutMark.isSet() || keptSession.isLeaving)
+    await late.load().then(
+      ({ account }) => account.session.finishLogout(),
+      () => {},
+    )
 }
 
 /** Browsers open links by their address, had no app before this one, and keep nothing that isn't the reader's. */

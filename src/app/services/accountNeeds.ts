@@ -1,4 +1,5 @@
 import { within } from '@/core/async/within'
+import { performanceUserType } from '@/core/diagnostics/performance/performanceAttributes'
 import { seconds } from '@/core/time/durations'
 import type { AccountNeeds } from '@/features/account/Account'
 import { signInReturn } from '@/platform/authBrowser/signInReturn'
@@ -52,7 +53,13 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     ...socialSignIn(services),
     readEarlierSession,
     askForSession,
-    identify: (pseudonym) => errorReporter.setUserIdentifier(pseudonym),
+    identify: (pseudonym) => {
+      void errorReporter.setUserIdentifier(pseudonym)
+      void errorReporter.setCustomKeys({
+        user_type: performanceUserType(services.measuredApp),
+        subscription_type: services.keptSession.plan?.label ?? '',
+      })
+    },
     keepsCookies,
     forgetGuest: async () => {
       if (!late.web.isPageOpen()) await late.web.forgetAll()

@@ -6,7 +6,7 @@ import { boardFailure } from '@/features/boards/boardFailure'
 import type { HomeServices } from '@/features/home/HomeScope'
 import { boardAnalyticsLabel } from '@/features/home/list/boardLabel'
 import { HomeLinks } from '@/features/home/store/HomeLinks'
-import { aliasOf, HomeTabs } from '@/features/home/store/HomeTabs'
+import { HomeTabs } from '@/features/home/store/HomeTabs'
 import { HomeVisits } from '@/features/home/store/HomeVisits'
 import { homeTasks, isHome } from '@/features/home/store/homeTasks'
 import { pullHome } from '@/features/home/store/pullHome'
@@ -28,10 +28,9 @@ export function homeServices(services: Services): {
   const webPageOf = (item: MenuItem) => menuWebUrl(environment, item)
   const warmUpSection = (item: MenuItem) => {
     if (webPageOf(item)) return
-    const alias = aliasOf(item)
     services.late.do(({ sections }) => {
-      void sections.getBoardsBySection(alias)
-      void sections.getNewsBySection(alias, 'userInteraction')
+      void sections.getBoardsBySection(item.alias)
+      void sections.getNewsBySection(item.alias, 'userInteraction')
     })
   }
   const run = homeTasks({ reporter, location: () => router.location })

@@ -7,10 +7,16 @@ function touchBell() {
   const current = { route: { name: 'home' } }
   const router = { current, pushNamed: vi.fn() }
   let arrive = (_: object) => {}
-  const load = () => new Promise<object>((resolve) => (arrive = resolve))
+  let fail = (_: Error) => {}
+  const load = () =>
+    new Promise<object>((resolve, reject) => {
+      arrive = resolve
+      fail = reject
+    })
   const opened = menuServices({ router, late: { load } } as unknown as Services).notifications.open()
   const notifications = { permission: { isSubscribed: async () => true } }
-  return { current, router, opened, load: () => arrive({ notifications }) }
+  const lose = () => fail(new TypeError('Failed to fetch dynamically imported module'))
+  return { current, router, opened, load: () => arrive({ notifications }), lose }
 }
 
 test('the bell leads to the notifications, unless the reader has gone elsewhere meanwhile', async () => {
@@ -18,6 +24,11 @@ test('the bell leads to the notifications, unless the reader has gone elsewhere 
   waiting.load()
   await waiting.opened
   expect(waiting.router.pushNamed).toHaveBeenCalledWith('notification-center')
+
+  const offline = touchBell()
+  offline.lose()
+  await offline.opened
+  expect(offline.router.pushNamed).toHaveBeenCalledWith('notification-center')
 
   const gone = touchBell()
   gone.current.route.name = 'article-detail'

@@ -26,9 +26,10 @@ export function menuServices(services: Services): MenuServices {
         try {
           const { permission, prompts } = (await services.late.load()).notifications
           if (!(await permission.isSubscribed())) await prompts.maybeShowSoftPrompt()
-        } finally {
-          if (router.current.route.name === name) router.pushNamed('notification-center')
+        } catch {
+          // Without a network its code may not come: the page itself says so.
         }
+        if (router.current.route.name === name) router.pushNamed('notification-center')
       },
     },
     get activeHint() {

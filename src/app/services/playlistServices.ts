@@ -85,8 +85,9 @@ export function playlistShelf(late: LateServices): PlaylistShelf {
     async add({ newsId = 0, title, articleUrl = '', image = '' }) {
       const { playlist } = late.playlist
       if (!session.isSignedIn && !(await session.ensureSignedIn())) return 'notSignedIn'
-      const isAdded = await playlist.addAudio({ id: newsId, title, url: articleUrl, thumbnail: image })
-      return isAdded ? 'added' : { failure: playlist.errorMessage ?? '' }
+      if (await playlist.addAudio({ id: newsId, title, url: articleUrl, thumbnail: image })) return 'added'
+      const { errorMessage: failure } = playlist
+      return failure ? { failure } : 'notSignedIn'
     },
     open: () => router.pushNamed('playlist'),
   }

@@ -31,9 +31,6 @@ export function webServices(late: LateServices): WebServices {
     analytics,
     reporter: errorReporter,
     soundFloor,
-    get translation() {
-      return app.translation.value
-    },
     siteOrigin: app.site.origin,
     openLink: (address) => void app.links.handleUrl(address),
     openWhatsApp: (phone, text) => app.links.openWhatsApp(phone, text),
@@ -59,7 +56,7 @@ function isOwnPage(address: string, hosts: WebHosts): boolean {
   return link !== undefined && isWebLink(link) && isOwnSiteHost(link, hosts)
 }
 
-/** Timed, because the phone's reader starts with a program of its own. */
+/** Timed, because the phone's reader starts with a program of its own. Where the site stands in for it, it has failed. */
 async function openPrintedEdition({ app, web }: LateServices): Promise<boolean> {
   const { config, performance, runtime } = app
   const isTimed = config.getFlag('performance_pressreader_enabled')

@@ -11,13 +11,16 @@ export interface UserProfile {
   readonly document: string
 }
 
-/** Some accounts have numbers in place of texts, and the other way round. Throws for every other kind; a missing value is empty. */
+/**
+ * Some accounts have numbers in place of texts, and the other way round. Throws for every other kind; a missing value, or
+ * `false` in its place, is empty.
+ */
 export function userProfileFromJson(json: unknown): UserProfile {
   if (typeof json !== 'object' || json === null || Array.isArray(json))
     throw new TypeError('A user is an object')
   const fields = json as Record<string, unknown>
   const text = (...keys: string[]) => {
-    const value = keys.map((key) => fields[key]).find((field) => field != null) ?? ''
+    const value = keys.map((key) => fields[key]).find((field) => field != null && field !== false) ?? ''
     if (typeof value === 'number') return String(value)
     if (typeof value !== 'string') throw new TypeError(`"${keys[0]}" must be a text`)
     return value

@@ -170,8 +170,14 @@ Ahorro|Saved|Gespart|Économisé|Risparmio|Economia
 Usado|Used|Genutzt|Utilisé|Usato|Usado
 vez|time|Mal|fois|volta|vez
 veces|times|Mal|fois|volte|vezes
-DÍAS|Days|Tage|Jours|Giorni|Dias
-HORAS|Hours|Stunden|Heures|Ore|Horas
+minuto|minute|Minute|minute|minuto|minuto
+minutos|minutes|Minuten|minutes|minuti|minutos
+hora|hour|Stunde|heure|ora|hora
+horas|hours|Stunden|heures|ore|horas
+día|day|Tag|jour|giorno|dia
+días|days|Tage|jours|giorni|dias
+semana|week|Woche|semaine|settimana|semana
+semanas|weeks|Wochen|semaines|settimane|semanas
 MIN|Min|Min|Min|Min|Min
 Cuenta regresiva para las elecciones a Presidencia 2026. ¡Prepárate!|Countdown to the 2026 presidential election. Get ready!|Countdown zur Präsidentschaftswahl 2026. Machen Sie sich bereit!|Compte à rebours avant la présidentielle 2026. Préparez-vous !|Conto alla rovescia per le presidenziali 2026. Preparati!|Contagem regressiva para a eleição presidencial de 2026. Prepare-se!
 Prepárate para las elecciones Colombia 2026.|Get ready for Colombia’s 2026 elections.|Machen Sie sich bereit für die Wahlen in Kolumbien 2026.|Préparez-vous aux élections 2026 en Colombie.|Preparati alle elezioni 2026 in Colombia.|Prepare-se para as eleições de 2026 na Colômbia.
@@ -316,6 +322,8 @@ No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
 Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
 Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
+Autor|Author|Autor|Auteur|Autore|Autor|作者|作者
+Enlaces relacionados:|Related links:|Weitere Links:|Liens associés :|Link correlati:|Links relacionados:|相关链接：|相關連結：
 Guardado|Saved|Gespeichert|Enregistré|Salvato|Salvo
 No hay categorías disponibles en este momento|No categories available right now|Im Moment sind keine Kategorien verfügbar|Aucune catégorie disponible en ce moment|Nessuna categoria disponibile in questo momento|Não há categorias disponíveis neste momento
 Anterior|Previous|Zurück|Précédent|Precedente|Anterior
@@ -398,6 +406,7 @@ No pudimos buscar|We couldn’t search|Die Suche ist nicht gelungen|La recherche
 Error al obtener desafíos|We couldn’t get the challenges|Die Aufgaben ließen sich nicht abrufen|Impossible d’obtenir les défis|Errore nell’ottenere le sfide|Erro ao obter os desafios
 Error al registrar en el desafío|We couldn’t sign you up for the challenge|Die Anmeldung zur Aufgabe ist nicht gelungen|Erreur lors de l’inscription au défi|Errore nell’iscrizione alla sfida|Erro ao se inscrever no desafio
 Error al procesar desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
+Error al procesar el desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
 No pudimos cargar la misión|We couldn’t load the mission|Die Mission ließ sich nicht laden|Nous n’avons pas pu charger la mission|Non siamo riusciti a caricare la missione|Não conseguimos carregar a missão
 No se pudo encontrar la misión solicitada|The mission couldn’t be found|Diese Mission wurde nicht gefunden|La mission demandée est introuvable|Non è stato possibile trovare la missione|Não foi possível encontrar a missão
 No pudimos inscribirte|We couldn’t sign you up|Wir konnten Sie nicht anmelden|Nous n’avons pas pu vous inscrire|Non siamo riusciti a iscriverti|Não conseguimos inscrever você
@@ -465,6 +474,7 @@ Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continue
 # audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
 # beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
 # beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Opinión, #/#/#|Opinion, #/#/#|Meinung, #/#/#|Opinions, #/#/#|Opinioni, #/#/#|Opinião, #/#/#
 Página #|Page #|Seite #|Page #|Pagina #|Página #
 Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
 lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #

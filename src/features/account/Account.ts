@@ -53,7 +53,7 @@ export interface AccountNeeds
   askForSession?: () => Promise<unknown>
   /** In browsers: the address that has started the app. */
   startLink?: string
-  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. */
+  /** Names the reader, by a pseudonym, to those who only need to tell readers apart. Also when their plan has changed. */
   identify: (pseudonym: string) => unknown
   /** A browser that doesn't forgets its reader at once. */
   keepsCookies: () => boolean
@@ -177,8 +177,8 @@ export class Account {
       announce: () => this.session.openSiteSession(),
     })
     reaction(
-      () => this.session.reader?.email,
-      (email) => {
+      () => ({ email: this.session.reader?.email, plan: this.session.plan }),
+      ({ email }) => {
         if (email) needs.identify(hashUserIdFromEmail(email))
       },
       { fireImmediately: true },

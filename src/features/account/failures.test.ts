@@ -95,7 +95,12 @@ test.each([
     renew,
     { path: '/realms', status: 401 },
     'error_report_policy_breadcrumb_only',
-    { action: 'keycloak_refresh_session', auto_logout_triggered: 'true' },
+    {
+      action: 'keycloak_refresh_session',
+      auto_logout_triggered: 'true',
+      keycloak_failure_type: 'invalidSession',
+      keycloak_failure_reason: 'http_401',
+    },
   ],
   [
     'a site that won’t know the reader',

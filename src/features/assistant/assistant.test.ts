@@ -95,13 +95,14 @@ test.each([
 test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
   ['https://other.example/el-dolar-3500112', /^\/render-web-view\/https%3A%2F%2Fother/],
+  ['https://club.example/beneficios/hotel-501', /^\/render-web-view\/https%3A%2F%2Fclub/],
   ['https://kovarelo.example/economia', /^\/render-web-view\/.*webview$/],
   ['javascript:alert(1)', undefined],
 ])('the cited link %s leads to %s', (address, location) => {
   const site = {
     siteDomain: 'kovarelo.example',
     tvSiteHost: '',
-    clubDomain: '',
+    clubDomain: 'club.example',
     origin: 'https://kovarelo.example',
   }
   const found = locationOfCitedLink(address, site)
@@ -124,6 +125,8 @@ test.each([
 test.each([
   ['## **Hola** *mundo*\n\n[Fuente](https://a.example)', 'Hola mundo Fuente'],
   [formatAnswer('Bajó.', [source]), 'Bajó.'],
+  ['Es ***muy*** bueno, __de veras__ y **del** *todo*', 'Es muy bueno, de veras y del todo'],
+  ['## Hoy\r\n\r\n- Uno\r\n- Dos', 'Hoy Uno Dos'],
   ['Así va:\n\n| Mes | Precio |\n|---|---|\n| Marzo | 3.900 |', 'Así va: Mes Precio Marzo 3.900'],
 ])('the answer "%s" in one line', (answer, line) => {
   expect(previewText(answer)).toBe(line)

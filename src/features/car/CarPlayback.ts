@@ -49,6 +49,8 @@ export class CarPlayback {
   prefersSummary = true
   /** The article that campaigns have heard of last. */
   private counted: number | undefined
+  /** Nothing was heard when the driver asked for the other version. */
+  private isChangeDue = false
 
   constructor(private readonly needs: Needs) {}
 
@@ -154,19 +156,20 @@ export class CarPlayback {
     return { success, isPlaying: player.isPlaying, currentTime, duration }
   }
 
-  /** What is heard begins anew in its other version; what is silent waits for the driver. False when it was so before. */
+  /** What is heard begins anew in its other version, what is silent once it goes on. False when it was so before. */
   setPreferSummary(prefersSummary: boolean): boolean {
     if (this.prefersSummary === prefersSummary) return false
     this.prefersSummary = prefersSummary
-    this.changeVersion()
+    if (this.needs.player.isPlaying) this.changeVersion()
+    else this.isChangeDue = this.needs.isConnected()
     return true
   }
 
   private changeVersion() {
     const { player } = this.needs
-    const { current, isPlaying } = player
+    const { current } = player
     const list = current?.source
-    if (!isPlaying || !current?.newsId || !list || player.owner !== list) return
+    if (!current?.newsId || !list || player.owner !== list) return
     const queue = this.queueWith(current.newsId, list)
     const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
     if (!queue || player.holds(queue[start]!)) return
@@ -192,6 +195,15 @@ export class CarPlayback {
     reaction(
       () => player.isPlaying && player.phase === 'ready' && player.current,
       (heard) => heard && isConnected() && this.count(heard),
+    )
+    // Cars have the buttons of a locked phone, which ask the player itself.
+    reaction(
+      () => player.isPlaying,
+      (isPlaying) => {
+        if (!isPlaying) return
+        if (this.isChangeDue && isConnected()) this.changeVersion()
+        this.isChangeDue = false
+      },
     )
   }
 

@@ -312,7 +312,7 @@ test('a summary that was never recorded gives way to the whole article', async (
   expect(player.isPlaying).toBe(true)
 })
 
-test('the other version begins at once where one is heard, and waits where it is silent', async () => {
+test('the other version begins at once where one is heard, and where it is silent once it goes on', async () => {
   const { ask, play, phone, player, hears } = drive('android_auto')
   await ask()
   await play(2, 'threeMin')
@@ -323,7 +323,12 @@ test('the other version begins at once where one is heard, and waits where it is
   expect(await phone.call('setPreferSummary')).toBe(true)
   expect((await ask())[0]!.audioUrl).toBe('/summary_1.mp3')
   expect(player.current?.url).toBe('/2.wav')
+  hears('ready', true, 20)
+  expect(player.current?.url).toBe('/summary_2.mp3')
+  hears('ready', false, 5)
+  await phone.call('setPreferSummary', { preferSummary: false })
   expect(await play(2, 'threeMin')).toMatchObject({ resumed: false })
+  expect(player.current?.url).toBe('/2.wav')
 })
 
 test('between two recordings Android Auto rings, and a driver who pauses meanwhile hears no other one', async () => {

@@ -107,8 +107,9 @@ export class CarService {
 
   private connected(prefersSummary: unknown) {
     const { car, tags } = this.needs
-    this.isConnected = true
+    // First: what a car remembers is no wish for what the reader has paused on the way to it.
     if (typeof prefersSummary === 'boolean') this.playback.setPreferSummary(prefersSummary)
+    this.isConnected = true
     void tags.markVehicleAvailable(car.system)
     this.playback.show()
     return true

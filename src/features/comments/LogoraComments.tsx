@@ -3,6 +3,7 @@ import { useCallback, useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
+import { secured } from '@/platform/requests/secured'
 import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -62,7 +63,9 @@ function ReadersDebate({ article, onReady }: ReadersDebateProps) {
   const isWriting = useRef(false)
   const debated = useRef(article)
   if (!isWriting.current) debated.current = article
-  const { id, url, title } = debated.current
+  const { id, title } = debated.current
+  // Readers get their pass with encryption only, and an old article's address may lack it.
+  const url = secured(debated.current.url)
   const publishedAt = debated.current.publishedAt?.getTime()
   const thread = useMemo(
     () =>

@@ -20,13 +20,12 @@ export function PdfLoading({ received, total, onOpenOutside }: PdfLoadingProps) 
   const { roles } = useTheme()
   const isLong = useLasting(true, longWait)
   return (
-    <View role="status" style={[styles.page, { backgroundColor: roles.background }]}>
+    <View style={[styles.page, { backgroundColor: roles.background }]}>
       <Spinner />
-      <AppTranslatableText variant="summary" style={styles.words}>
+      <AppTranslatableText role="status" variant="summary" style={styles.words}>
         Cargando documento PDF...
       </AppTranslatableText>
-      {/* Readers who listen would hear every change of it. */}
-      <AppText aria-hidden variant="label" style={[styles.count, { color: roles.textTertiary }]}>
+      <AppText variant="label" style={[styles.count, { color: roles.textTertiary }]}>
         {amount(received, total)}
       </AppText>
       <View style={styles.way}>
@@ -39,7 +38,7 @@ export function PdfLoading({ received, total, onOpenOutside }: PdfLoadingProps) 
 const megabyte = 1_000_000
 const inMegabytes = (bytes: number) => (bytes / megabyte).toFixed(1).replace('.', ',')
 
-/** Small documents are there before anybody could read it. The same in every language: it changes all the time. */
+/** Small documents are there before anybody could read it. It changes too often to be translated, and needn't be. */
 function amount(received: number, total: number | undefined): string {
   if (received < megabyte / 10) return ' '
   return total ? `${inMegabytes(received)} / ${inMegabytes(total)} MB` : `${inMegabytes(received)} MB`

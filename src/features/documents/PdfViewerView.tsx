@@ -47,8 +47,9 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const { isShown, file, failure } = reading
   const openInOtherApp = async () => {
     try {
-      if (file)
-        await shareFile({ address: file.address, name, mimeType: 'application/pdf', title: 'Documento PDF' })
+      const copy = file && (await downloads.copyOf(url))
+      if (copy)
+        await shareFile({ address: copy.address, name, mimeType: 'application/pdf', title: 'Documento PDF' })
       else await outsideApps.open(url)
     } catch (error) {
       reading.recordFailure('pdf_viewer_external_share_error', error)

@@ -228,6 +228,9 @@ test('entries are told apart by id and alias, and the current one outlives a new
   expect(menu.selectedMenuItem).toBe(menu.items[3])
   menu.selectSection(expressItem)
   expect(menu.selectedMenuItem).toBe(expressItem)
+  published = menuFromJson({ data: [{ name: 'En 3 minutos', alias: 'en-3-minutos' }] })
+  await menu.loadMenu()
+  expect(menu.selectedMenuItem).toEqual(menu.menuItems[2])
 })
 
 test('tabs lead to their places; the games lie on top of where the reader is', async () => {

@@ -79,7 +79,8 @@ export class MenuHomeProvider {
   get selectedMenuItem(): MenuItem | undefined {
     const { selected } = this
     if (!selected) return undefined
-    if (isExpress(selected)) return expressItem
+    // The newsroom's menu may have one of its own.
+    if (isExpress(selected)) return this.menuItems.find(isExpress) ?? expressItem
     const isMatch = selected.alias
       ? ({ alias }: MenuItem) => alias === selected.alias
       : (item: MenuItem) => isSameItem(item, selected)

@@ -102,7 +102,9 @@ test.each([
   ['economia', ['select economia', 'go /home?section=economia']],
   ['/economia/empresas?x=1', ['/subsection-news?section=economia%2Fempresas']],
   ['/opinion/caricaturas', [page('/opinion/caricaturas?webview')]],
+  ['/opinion/caricaturas?autor=gil#hoy', [page('/opinion/caricaturas?autor=gil&webview#hoy')]],
   ['/especiales', [page('/especiales')]],
+  ['/especiales?tema=agua', [page('/especiales?tema=agua')]],
   ['/blogs', ['outside https://blogs.example/blogs']],
   ['https://other.example/economia', []],
   ['https://www.kovarelo.example/', []],
@@ -128,6 +130,15 @@ test.each([
   const { links, steps } = openLinks()
   links.openEntry({ ...source[0]!, alias, isSection: false })
   expect(steps).toEqual([location])
+})
+
+test('an entry that is only a title leads to the page of the site that it names, a mere heading nowhere', () => {
+  const { links, steps } = openLinks()
+  const entry = (title: string) => ({ ...source[0]!, title, alias: '' })
+  expect(links.addressOf(entry('Caricaturas'))).toBe(`${site.origin}/opinion/caricaturas?webview`)
+  expect(links.addressOf(entry('Nuestros Portales'))).toBe('/')
+  links.openEntry(entry('Caricaturas'))
+  expect(steps).toEqual([page('/opinion/caricaturas?webview')])
 })
 
 test('a section page finds its section from its address after a reload', () => {

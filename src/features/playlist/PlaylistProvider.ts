@@ -4,6 +4,7 @@ import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { concernsNobody } from '@/core/session/concernsNobody'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { PlaylistMemory } from './data/PlaylistMemory'
 import type { PlaylistRepository } from './data/PlaylistRepository'
@@ -181,7 +182,7 @@ export class PlaylistProvider {
 
   private fail(message: string, error: unknown): false {
     log.debug(`[PLAYLIST] ${message}: ${error}`)
-    runInAction(() => (this.errorMessage = message))
+    if (!concernsNobody(error, this.needs.session)) runInAction(() => (this.errorMessage = message))
     return false
   }
 }

@@ -6,6 +6,7 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { whyItFailed } from '@/core/network/failures/readerMessages'
+import { concernsNobody } from '@/core/session/concernsNobody'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { minutes } from '@/core/time/durations'
 import type { SavedArticle } from './data/SavedArticle'
@@ -152,7 +153,8 @@ export class SavedArticlesProvider {
 
   private fail(what: string, error: unknown) {
     log.debug(`[SAVED] ${what}: ${error}`)
-    // The general words for a status name a button that isn't there.
+    if (concernsNobody(error, this.needs.session)) return
+    // The words for a single status are made for forms.
     const why = failureKindOf(error) === 'status' ? whyItFailed('status', false) : describeRequestError(error)
     this.errorMessage = `${what}: ${why}`
   }

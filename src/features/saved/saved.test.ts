@@ -195,6 +195,17 @@ test('whoever signs out while an article is being saved is not asked to sign in 
   expect(ask).toHaveBeenCalledOnce()
 })
 
+test('whoever signs out while an article is being taken away hears of no error', async () => {
+  const { saved, session } = ana
+  await saved.saveArticle(article(3500003))
+  await control('POST', 'faults', { path: '/auth/v2/zizidedavivevevivorur/user-area', delayMs: 300 })
+  const late = saved.removeSavedArticle(3500003)
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  await session.logout()
+  expect([await late, saved.errorMessage]).toEqual([false, undefined])
+  await control('DELETE', 'faults')
+})
+
 test('an article without a number or an address is not sent', async () => {
   expect(await ana.saved.saveArticle({ ...article(0) })).toBe(false)
   expect(ana.saved.errorMessage).toMatch(/^No pudimos guardar el artículo/)

@@ -32,9 +32,9 @@ export class ArticleProbe {
     const { site, reporter, fetchArticle, isArticleDetailType } = this.needs
     const { text: url } = link
     printColdStartNavEvent('article_probe_start', { url, extra: { articleId: id } })
+    const isElsewhere = isOwnSiteUrl(link, site) && ownHostOf(link, site) !== site.siteDomain
     try {
       // The article of the newspaper comes from the newspaper: another host could write one in its name.
-      const isElsewhere = isOwnSiteUrl(link, site) && ownHostOf(link, site) !== site.siteDomain
       const origin = isElsewhere ? secured(new URL(url).origin) : undefined
       const article = await fetchArticle(Number(id), origin)
       const { type, url: canonicalUrl } = article
@@ -44,8 +44,9 @@ export class ArticleProbe {
       printColdStartNavEvent(`article_probe_${result}`, { url, extra: { articleId: id, type, canonicalUrl } })
       return isNative
     } catch (error) {
-      // The article's own screen waits until it can be had, and has what the reader keeps on the device.
-      if (isOutage(error)) return true
+      // The article's own screen waits until it can be had, and has what the reader keeps on the device. It would not be the
+      // one of a blog, which may have the number of any other.
+      if (isOutage(error) && !isElsewhere) return true
       printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
       reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
         fields: {

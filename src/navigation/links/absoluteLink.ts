@@ -40,7 +40,9 @@ function wholeLink(text: string, site: OwnSite): Link | undefined {
   }
   if (/^[/\\]{2}/.test(text)) return parseLink(protocol + text)
   if (/^[/?]/.test(text)) return parseLink(`${site.origin}/${text.replace(/^\//, '')}`)
-  return namesHost(text, site) ? parseLink(`${protocol}//${text}`) : undefined
+  if (namesHost(text, site)) return parseLink(`${protocol}//${text}`)
+  // "economia/un-plan-90817": the menu writes its sections like this, and so do people.
+  return /^[^/?#:.@\\]+\/./.test(text) ? parseLink(`${site.origin}/${text}`) : undefined
 }
 
 /** "www.kovarelo.example/economia", as people write it. */

@@ -33,11 +33,13 @@ test.each([
   ['//other.example/a', 'https://other.example/a'],
   ['/\\other.example/a', 'https:/\\other.example/a'],
   ['/economia/un-plan-90817/amp', 'https://www.kovarelo.example/economia/un-plan-90817'],
+  ['economia/un-plan-90817', 'https://www.kovarelo.example/economia/un-plan-90817'],
   ['/economia%20', 'https://www.kovarelo.example/economia'],
   ['https://other.example/a/amp', 'https://other.example/a/amp'],
   ['mailto:yo@kovarelo.example', undefined],
   ['javascript:alert(1)/a-b', undefined],
   ['una-palabra', undefined],
+  ['other.example/a', undefined],
   ['/dos palabras', undefined],
 ])('the link "%s" means %s', (written, address) => {
   expect(absoluteLink(written, site)?.text).toBe(address)

@@ -38,7 +38,8 @@ export interface PushListener {
   onOpened(notification: PushNotification): void
   /** The reader has changed their mind, here or in the system's settings. */
   onPermission(isGranted: boolean): void
-  onSubscription(): void
+  /** The token is empty while there is none. */
+  onSubscription(token: string): void
   onMessageTouched(touch: MessageTouch): void
 }
 

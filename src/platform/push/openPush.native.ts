@@ -33,7 +33,9 @@ export function openPush({ appId }: PushSource): PushService | undefined {
       Notifications.addEventListener('permissionChange', (isGranted: boolean) =>
         listener.onPermission(isGranted),
       )
-      pushSubscription.addEventListener('change', () => listener.onSubscription())
+      pushSubscription.addEventListener('change', ({ current }) =>
+        listener.onSubscription(current.token ?? ''),
+      )
       InAppMessages.addEventListener('click', ({ message, result }: InAppMessageClickEvent) =>
         listener.onMessageTouched({
           messageId: message.messageId,

@@ -126,7 +126,8 @@ function listen(address: string, listener: PushListener) {
     stream.onmessage = ({ data }) => {
       const notification: PushNotification = JSON.parse(data)
       listener.onReceived(notification)
-      void show(notification, listener)
+      // Where the browser can't show it, it still waits in the app.
+      show(notification, listener).catch(() => {})
     }
     stream.onerror = () => {
       if (stream.readyState === EventSource.CLOSED) next = setTimeout(open, pauseAfterRefusal)

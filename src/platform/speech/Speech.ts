@@ -11,6 +11,8 @@ export type SpeechFault =
   | 'unknown'
 
 export interface SpeechListener {
+  /** The reader allows it: the device is about to listen. */
+  onReady(): void
   /** All that was said so far. */
   onWords(words: string): void
   /** Comes once, whatever happens. `detail` is for those who look into it. */

@@ -16,7 +16,7 @@ class PhoneSpeech implements Speech {
   /** Its end is on the way. Told to end once more, the phone would end the next one. */
   private isEnding = false
 
-  async start({ onWords, onEnd }: SpeechListener) {
+  async start({ onReady, onWords, onEnd }: SpeechListener) {
     const { granted } = await library.requestPermissionsAsync()
     if (!granted) return onEnd('permission', 'not granted')
     if (this.running) {
@@ -50,6 +50,7 @@ class PhoneSpeech implements Speech {
         }),
       ]
     })
+    onReady()
     library.start({
       lang: 'es-CO',
       interimResults: true,

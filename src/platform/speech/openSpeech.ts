@@ -28,7 +28,7 @@ class BrowserSpeech implements Speech {
 
   constructor(private readonly Recognition: Maker) {}
 
-  async start({ onWords, onEnd }: SpeechListener) {
+  async start({ onReady, onWords, onEnd }: SpeechListener) {
     this.cancel()
     const recognition = new this.Recognition()
     this.current = recognition
@@ -48,6 +48,7 @@ class BrowserSpeech implements Speech {
       if (this.current === recognition) this.current = undefined
       onEnd(...failure)
     }
+    onReady()
     try {
       recognition.start()
     } catch (error) {

@@ -1,11 +1,10 @@
-import type { ExpressionSpecification } from '@maplibre/maplibre-gl-style-spec'
+import type { ExpressionSpecification, StyleSpecification } from '@maplibre/maplibre-gl-style-spec'
 import {
   type CameraRef,
   Camera as CameraView,
   GeoJSONSource,
   Layer,
   Map as NativeMap,
-  RasterSource,
   type ViewStateChangeEvent,
 } from '@maplibre/maplibre-react-native'
 import { useImperativeHandle, useMemo, useRef, useState } from 'react'
@@ -43,7 +42,7 @@ export function MapView(props: MapProps) {
   const moveCard = useRef<(camera: Camera) => void>(null)
   const view = useRef<CameraRef>(null)
   const collection = useOutlines(areas ?? [])
-  const style = useMemo(() => groundOf(background), [background])
+  const style = useMemo(() => groundOf(background, tiles), [background, tiles])
 
   useImperativeHandle(controls, () => ({
     camera: () => camera.current!,
@@ -98,11 +97,6 @@ export function MapView(props: MapProps) {
             maxZoom={limits.maxZoom - zoomBetween}
             maxBounds={limits.bounds && edgesOf(limits.bounds)}
           />
-          {tiles !== undefined && (
-            <RasterSource id="streets" tiles={[tiles]} tileSize={256} minzoom={coarsestTiles}>
-              <Layer id="streets" type="raster" />
-            </RasterSource>
-          )}
           {areas !== undefined && areas.length > 0 && (
             <GeoJSONSource id="areas" data={collection} tolerance={0.3}>
               <Layer
@@ -138,10 +132,19 @@ const stopAt = ({ centre, zoom }: Camera) => ({
   zoom: zoom - zoomBetween,
 })
 
-const groundOf = (color: string) => ({
-  version: 8 as const,
-  sources: {},
-  layers: [{ id: 'ground', type: 'background' as const, paint: { 'background-color': color } }],
+/**
+ * The ground and the streets change together with the theme. Android puts a source of its own back before it has the new
+ * address, and anywhere among the marks.
+ */
+const groundOf = (color: string, tiles: string | undefined): StyleSpecification => ({
+  version: 8,
+  sources: tiles
+    ? { streets: { type: 'raster', tiles: [tiles], tileSize: 256, minzoom: coarsestTiles } }
+    : {},
+  layers: [
+    { id: 'ground', type: 'background', paint: { 'background-color': color } },
+    ...(tiles ? [{ id: 'streets', type: 'raster' as const, source: 'streets' }] : []),
+  ],
 })
 
 const edgesOf = ({ southWest, northEast }: GeoBounds): [number, number, number, number] => [

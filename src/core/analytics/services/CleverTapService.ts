@@ -83,7 +83,7 @@ export class CleverTapService {
 
   /** Where the push service reaches this device. */
   setPushToken(token: string) {
-    if (token === this.pushToken) return
+    if (token === '' || token === this.pushToken) return
     this.pushToken = token
     this.do('sincronizando push token', (sdk) => sdk.setPushToken(token))
   }

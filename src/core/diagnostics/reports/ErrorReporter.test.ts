@@ -215,5 +215,5 @@ test('of a reader who leaves nothing stays in the keys', async () => {
   await reporter.setCustomKeys({ subscription_type: 'basic', notifications_enabled: 'true' })
   await reporter.clearUserKeys()
   expect(notebook.user).toBe('')
-  expect(notebook.keys).toEqual({ subscription_type: '', notifications_enabled: '' })
+  expect(notebook.keys).toEqual({ user_type: '', subscription_type: '', notifications_enabled: '' })
 })

@@ -119,6 +119,6 @@ export class ErrorReporter {
   /** At logout nothing of the reader stays in later reports. */
   async clearUserKeys(): Promise<void> {
     await this.setUserIdentifier('')
-    await this.setCustomKeys({ subscription_type: '', notifications_enabled: '' })
+    await this.setCustomKeys({ user_type: '', subscription_type: '', notifications_enabled: '' })
   }
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -23,10 +23,13 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
   const { auth, analytics } = useAccount()
   const router = useRouter()
   const { isActive } = usePage()
+  // Whoever comes back from the sign-in below which it lay has been counted.
+  const [isSeen, setSeen] = useState(isActive)
+  if (isActive && !isSeen) setSeen(true)
   usePageTitle('Iniciar sesión')
   useEffect(() => {
-    if (isActive) analytics.screenView('Preferences_Registration', 'AnonymousUserView')
-  }, [isActive, analytics])
+    if (isSeen) analytics.screenView('Preferences_Registration', 'AnonymousUserView')
+  }, [isSeen, analytics])
   const signIn = () => router.pushNamed('login')
   return (
     <PictureGround>

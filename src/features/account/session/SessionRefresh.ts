@@ -1,4 +1,5 @@
 import { log } from '@/core/diagnostics/log'
+import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { classifyRefreshFailure, type RefreshFailureKind, refreshFailureReason } from '../data/authFailures'
@@ -74,15 +75,16 @@ export class SessionRefresh {
     kept.renewTokens(renewed.accessToken, renewed.refreshToken)
     const session = await accounts.fetchSsoUserInfo(renewed)
     if (!isCurrent(renewed.refreshToken)) return undefined
-    // What the reader subscribes to isn't always said again.
+    // What the reader subscribes to isn't always said again, nor does every token name them.
     const { subscriptionToken, subscriberId } = kept
-    return session.subscriptionToken === ''
-      ? {
-          ...session,
-          subscriptionToken: subscriberIdOf(subscriptionToken) && subscriptionToken,
-          subscriberId: subscriberId || session.subscriberId,
-        }
-      : session
+    const isSaid = session.subscriptionToken !== ''
+    return {
+      ...session,
+      subscriptionToken: isSaid
+        ? session.subscriptionToken
+        : subscriberIdOf(subscriptionToken) && subscriptionToken,
+      subscriberId: (isSaid && session.subscriberId) || subscriberId || session.subscriberId,
+    }
   }
 
   private report(error: unknown, kind: RefreshFailureKind, isFromIdentityServer: boolean) {
@@ -104,7 +106,13 @@ export class SessionRefresh {
       severity: hasEnded ? 'P2' : severity,
       isRecovered: hasEnded,
       reportPolicy: kind === 'transient' || isExpected ? 'breadcrumb_only' : 'report',
-      context: { auto_logout_triggered: String(hasEnded) },
+      // A key that names a token wouldn't get through, whatever it says.
+      context: {
+        auto_logout_triggered: String(hasEnded),
+        ...(isFromIdentityServer
+          ? { keycloak_failure_type: kind, keycloak_failure_reason: reason }
+          : { refresh_error_type: errorName(error), refresh_error_message: errorText(error) }),
+      },
     })
   }
 }

@@ -1,5 +1,6 @@
 import { ErrorDescriptor, type ErrorDescriptorFields } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { ApiException } from '@/core/network/failures/ApiException'
 
 export type AuthReporter = Pick<ErrorReporter, 'recordError'>
@@ -36,6 +37,10 @@ export function reportDamagedSession(reporter: AuthReporter, address: string, er
     httpStatus: 200,
     failureReason: 'invalid_auth_payload',
     owner: 'backend',
-    context: Array.isArray(missing) ? { missing_fields: missing.join(', ') } : undefined,
+    context: {
+      fetch_error_type: errorName(error),
+      fetch_error_message: errorText(error),
+      ...(Array.isArray(missing) && { missing_fields: missing.join(', ') }),
+    },
   })
 }

@@ -115,10 +115,13 @@ test('a subscriber keeps their number, though the account API doesn’t say it e
   const info = await (await fetch(newsroom.origin + path, { headers: { authorization } })).json()
   const { accessJwtPiano, ...data } = (info as { data: Record<string, unknown> }).data
   expect(accessJwtPiano).toBeTruthy()
-  await faults('POST', { path, body: JSON.stringify({ data }) })
-  expect(await session.callRefreshSession({ force: true })).toBe(true)
-  await faults('DELETE')
-  expect(known()).toEqual(before)
+  // The second token names nobody whom it could be trusted to name.
+  for (const said of [data, { ...data, accessJwtPiano: 'x.e30.x' }]) {
+    await faults('POST', { path, body: JSON.stringify({ data: said }) })
+    expect(await session.callRefreshSession({ force: true })).toBe(true)
+    await faults('DELETE')
+    expect(known()).toEqual([before[0], 'accessJwtPiano' in said ? 'x.e30.x' : before[1]])
+  }
 })
 
 test('each way in works with the other one switched off', async () => {

@@ -20,13 +20,7 @@ export function CommercialBlockView({ data }: BlockViewProps<'commercial'>) {
         </Fragment>
       ))}
       {data.image.trim() !== '' && (
-        <NetworkPicture
-          url={data.image}
-          alt={data.subtitle}
-          fit="contain"
-          width={logoWidth}
-          style={styles.logo}
-        />
+        <NetworkPicture url={data.image} alt="" fit="contain" width={logoWidth} style={styles.logo} />
       )}
     </View>
   )

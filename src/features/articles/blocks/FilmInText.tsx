@@ -16,7 +16,11 @@ import type { BlockViewProps } from './BlockView'
 import { Column } from './Column'
 
 export function YoutubeBlockView({ data, article }: BlockViewProps<'youtube'>) {
-  return <FilmInText link={youtubeWatchUrlOf(data.text)} still={article.mainImageUrl} article={article} />
+  const link = youtubeWatchUrlOf(data.text)
+  const still = article.mainImageUrl
+  // Only where the film is the article, the article's picture is taken from it.
+  const shape = filmShape(link, article.type === 'video_detail' ? still : '')
+  return <FilmInText link={link} still={still} shape={shape} article={article} />
 }
 
 export function VideoBlockView({ data, article }: BlockViewProps<'video'>) {
@@ -25,6 +29,7 @@ export function VideoBlockView({ data, article }: BlockViewProps<'video'>) {
     <FilmInText
       link={videoUrl}
       still={image}
+      shape={filmShape(videoUrl, image)}
       title={title}
       caption={description || title}
       article={article}
@@ -35,19 +40,19 @@ export function VideoBlockView({ data, article }: BlockViewProps<'video'>) {
 interface FilmInTextProps {
   link: string
   still: string
+  shape: number
   title?: string
   caption?: string
   article: ArticleDetail
 }
 
 /** A still until the reader wants the film: the platform's page weighs more than the whole article. */
-function FilmInText({ link, still, title = '', caption = '', article }: FilmInTextProps) {
+function FilmInText({ link, still, shape, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
   // By its name: on phones the next film in the list may get this very view.
   const [openFilm, setOpenFilm] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
-  const shape = filmShape(link, still)
   const name = title || caption
   return (
     <View>

@@ -44,8 +44,10 @@ function LiveEntryView({
 }: { name: string; entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
   const title = useArticleText('heading')
-  const said = [entry.date && `Actualización, ${entry.date}`, entry.title]
-  const label = joinSentences(useTranslations(said) ?? said)
+  // Word by word as it stands below: the translator isn't asked once more for every hour of the day.
+  const said = ['Actualización', entry.date, entry.title]
+  const [update, date, headline = ''] = useTranslations(said) ?? said
+  const label = joinSentences([date ? `${update}, ${date}` : '', headline])
   const unnamed = useTranslated('Actualización minuto a minuto')
   return (
     <View

@@ -3,6 +3,7 @@ import type { ArticleAuthor } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
+import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
@@ -27,6 +28,11 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
   const small = useArticleText('caption')
   const growth = useGrowth()
   const page = normalizeAuthorLink(author.slug, environment.apiUrl)
+  const shareText = useShare()
+  /** On phones without a mail app the address is of use elsewhere. */
+  const write = async () => {
+    if ((await composeMail({ to: author.mail })) === 'unavailable') await shareText(author.mail)
+  }
   return (
     <View style={styles.card}>
       <NetworkPicture
@@ -68,7 +74,7 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
               color={roles.accent}
               label="Enviar correo a"
               person={author.name}
-              onPress={() => void composeMail({ to: author.mail })}
+              onPress={() => void write()}
               style={styles.mail}
             />
           )}

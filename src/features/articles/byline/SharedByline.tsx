@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { ArticleAuthor } from '@/features/news/model/Article'
 import { useFold } from '@/ui/buttons/useFold'
@@ -5,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ibmPlexSansSemiBoldStyle } from '@/ui/text/AppTextStyles'
+import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
@@ -23,8 +25,10 @@ interface SharedBylineProps {
 const mostFaces = 3
 
 /** Several authors share a line: the text begins on the first screen all the same. Unfolded, each has a card. */
-export function SharedByline({ authors, ...dates }: SharedBylineProps) {
+export const SharedByline = observer(function SharedByline({ authors, ...dates }: SharedBylineProps) {
   const { roles } = useTheme()
+  // Between names a comma does in every language.
+  const isTranslated = useTranslation()?.isEnabled ?? false
   const small = useArticleText('caption')
   const [isOpen, fold] = useFold(false, 'authors')
   const faces = authors.filter(({ image }) => image !== '').slice(0, mostFaces)
@@ -59,7 +63,7 @@ export function SharedByline({ authors, ...dates }: SharedBylineProps) {
             <Text style={[names, styles.names]}>
               {authors.map((author, index) => (
                 <Text key={`${author.name} ${index}`}>
-                  {separatorBefore(index, authors)}
+                  {isTranslated && index > 0 ? ', ' : separatorBefore(index, authors)}
                   <Name author={author} />
                 </Text>
               ))}
@@ -79,7 +83,7 @@ export function SharedByline({ authors, ...dates }: SharedBylineProps) {
       </Pressable>
     </View>
   )
-}
+})
 
 function Name({ author: { name, slug } }: { author: ArticleAuthor }) {
   const { environment } = useArticles()

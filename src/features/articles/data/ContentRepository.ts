@@ -3,12 +3,11 @@ import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
-import { readEach } from '@/core/text/readEach'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import { isLiveArticle } from './isLiveArticle'
 import type { LiveArticleTracker } from './LiveArticleTracker'
-import { type SideModule, sideModuleFromJson } from './SideModule'
+import { type SideModule, sideModulesFromJson } from './SideModule'
 
 type ArticleLifetimes = Pick<CacheLifetimes, 'of' | 'article' | 'liveArticleWords'>
 
@@ -63,7 +62,7 @@ export class ContentRepository {
   /** The lists that stand under every article of a section. */
   getSectionsArticle(section: string, forceRefresh = false): Promise<SideModule[]> {
     const path = section.split('/').map(encodeURIComponent).join('/')
-    return this.api.getJson(`servicios/feeds/articles/modules/${path}`, decodeSideModules, {
+    return this.api.getJson(`servicios/feeds/articles/modules/${path}`, sideModulesFromJson, {
       lifetime: this.lifetimes.of('cache_ttl_sections_minutes'),
       forceRefresh,
       feature: 'article_sections',
@@ -77,5 +76,3 @@ const addressOf = (id: number) => `servicios/feeds/articulo/${id}`
 function decodeArticle(json: unknown): ArticleDetail {
   return articleDetailFromJson(isJsonObject(json) ? json.data : undefined)
 }
-
-const decodeSideModules = (json: unknown): SideModule[] => readEach(json, sideModuleFromJson)

@@ -1,12 +1,21 @@
-import { expect, test } from 'vitest'
-import { sideModuleFromJson } from './SideModule'
+import { expect, test, vi } from 'vitest'
+import { readWhole } from '@/core/text/readEach'
+import { sideModulesFromJson } from './SideModule'
 
 const module = { board: 'article-suggestions', name: 'Te puede interesar' }
 
 test('a list under an article needs something sound in it: a heading alone offers nothing', () => {
-  expect(sideModuleFromJson({ ...module, content: [{}, { title: 'A', url: '/a' }] }).items).toHaveLength(1)
+  const [list] = sideModulesFromJson([{ ...module, content: [{}, { title: 'A', url: '/a' }] }])
+  expect(list?.items).toHaveLength(1)
   for (const content of [undefined, false, [], [{}], [{ links: [{ url: '/b' }] }]])
-    expect(() => sideModuleFromJson({ ...module, content })).toThrow(TypeError)
+    expect(sideModulesFromJson([{ ...module, content }])).toEqual([])
+})
+
+test('what is meant for others, or has nothing to offer today, is not reported as damaged', () => {
+  const onDamage = vi.fn()
+  const others = [{ ...module, board: 'article-newsletter', content: [{}] }, { ...module, content: [] }, null]
+  expect(readWhole(() => sideModulesFromJson(others), onDamage)).toEqual([])
+  expect(onDamage).not.toHaveBeenCalled()
 })
 
 test.each([
@@ -20,5 +29,5 @@ test.each([
   ],
   ['the channel, without a word about links', { title: 'D' }, { kind: 'link', card: { url: '' } }],
 ])('it leads to %s', (_, item, expected) => {
-  expect(sideModuleFromJson({ ...module, content: [item] }).items).toMatchObject([expected])
+  expect(sideModulesFromJson([{ ...module, content: [item] }])[0]?.items).toMatchObject([expected])
 })

@@ -1,8 +1,8 @@
-import type { JsonMap } from '@/core/text/json'
+import { type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { Article } from '@/features/news/model/Article'
 import { articleItemFromJson } from '@/features/news/model/articleFromJson'
-import { wordsOf } from '@/features/news/model/jsonValues'
+import { mapsOf, wordsOf } from '@/features/news/model/jsonValues'
 import { type SuggestedLinkCard, suggestedLinkCardFromJson } from '@/features/news/model/SuggestedLinkCard'
 
 export type SideModuleItem =
@@ -18,12 +18,16 @@ export interface SideModule {
 
 const knownBoards = ['article-suggestions', 'article-sidebar-ponte-al-dia']
 
-export function sideModuleFromJson({ board, name, content }: JsonMap): SideModule {
-  if (typeof board !== 'string' || !knownBoards.includes(board))
-    throw new TypeError(`Board section article desconocida: ${board}`)
-  const items = readEach(content, itemFromJson)
-  if (items.length === 0) throw new TypeError('A side module needs something to offer')
-  return { board, name: wordsOf(name), items }
+/** Other boards are meant for others, and an empty one is no damage: nobody needs to hear of them. */
+export function sideModulesFromJson(json: unknown): SideModule[] {
+  return mapsOf(json)
+    .filter(({ board }) => knownBoards.includes(textOf(board)))
+    .map(({ board, name, content }) => ({
+      board: textOf(board),
+      name: wordsOf(name),
+      items: readEach(content, itemFromJson),
+    }))
+    .filter(({ items }) => items.length > 0)
 }
 
 /** Both boards hold both kinds of item. One with "links" recommends a page; the newspaper's channel may lead nowhere at all. */

@@ -1,5 +1,5 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
+import { isClubLink, isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 
@@ -8,7 +8,7 @@ export function locationOfCitedLink(address: string, site: OwnSite): string | un
   const link = parseLink(address)
   if (!link || !isWebLink(link)) return undefined
   const idArticle = /-(\d+)\/?$/.exec(link.path)?.[1]
-  return idArticle && isOwnSiteUrl(link, site)
+  return idArticle && isOwnSiteUrl(link, site) && !isClubLink(address, site)
     ? locationOf('article-detail', { idArticle })
     : locationOf('render-web-view', { url: appendWebviewFlag(address) })
 }

@@ -31,10 +31,13 @@ const rule = /^(?=.*--)[\s|:-]+$/
 
 /** What newsrooms and their assistants write: paragraphs, headings, lists, tables, quotes, pictures and cited articles. */
 export function readMarkdown(markdown: string): Block[] {
-  return markdown.split(code).flatMap((part, index): Block[] => {
-    if (index % 2 === 1) return [{ kind: 'code', text: part.trimEnd() }]
-    return part.split(/\n\s*\n/).flatMap(readPart)
-  })
+  return markdown
+    .replace(/\r\n?/g, '\n')
+    .split(code)
+    .flatMap((part, index): Block[] => {
+      if (index % 2 === 1) return [{ kind: 'code', text: part.trimEnd() }]
+      return part.split(/\n\s*\n/).flatMap(readPart)
+    })
 }
 
 /** What stands between two empty lines. */
@@ -91,7 +94,7 @@ function readTable(lines: readonly string[]): Block {
 
 /** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
 const marks =
-  /\*\*(.+?)\*\*|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d])/su
+  /\*\*(.+?)\*\*(?!\*)|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d_])/su
 
 function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)

@@ -13,6 +13,7 @@ import { MessagePage } from '@/ui/loading/MessagePage'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { radius, readingWidth, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { AssistantIcon } from '../button/AssistantIcon'
@@ -63,7 +64,7 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   const router = useRouter()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
-  const age = useTimely((now) => timeAgoLabel(entry.timestamp, now))
+  const [age = '', unit] = useTimely((now) => timeAgoLabel(entry.timestamp, now)).split(' ')
   const remove = async () => {
     queries.drop(entry.query)
     if (!(await history.delete(entry)))
@@ -86,9 +87,12 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
         </Pressable>
         <View style={styles.foot}>
           <Icon name="clock" size={16} color={roles.textTertiary} />
-          <AppTranslatableText variant="caption" style={styles.page}>
-            {age}
-          </AppTranslatableText>
+          <TranslatableSegmentsText
+            variant="caption"
+            style={styles.page}
+            // Told anew every minute: the translator gets the word once.
+            segments={unit ? [{ text: `${age} `, translate: false }, { text: unit }] : [{ text: age }]}
+          />
           <IconButton
             icon="trash"
             label="Eliminar consulta:"

@@ -56,6 +56,7 @@ export class ChatSpeechToText {
     soundFloor.take(this.speaker)
     try {
       await speech.start({
+        onReady: () => void this.note('speech_pre_listen'),
         onWords: (words) => isCurrent() && words !== '' && onWords(words),
         onEnd: (fault, detail) => isCurrent() && this.end(fault, detail),
       })

@@ -8,6 +8,7 @@ let leave: (isInForeground: boolean) => void
 const speech = {
   start: vi.fn(async (listener: SpeechListener) => {
     heard = listener
+    heard.onReady()
   }),
   stop: vi.fn(),
   cancel: vi.fn(),
@@ -40,6 +41,13 @@ test('two quick taps begin one session; what it says after its end reaches nobod
   await Promise.all([voice.listen(onWords), voice.listen(onWords)])
   expect(speech.start).toHaveBeenCalledOnce()
   expect(voice.state).toBe('listening')
+  await vi.waitFor(() =>
+    expect(reporter.logDiagnosticEvent.mock.calls.map(([event]) => event)).toEqual([
+      'speech_pre_initialize',
+      'speech_pre_listen',
+      'speech_post_initialize',
+    ]),
+  )
   heard.onWords('¿Cómo')
   heard.onEnd()
   heard.onWords('¿Cómo va?')

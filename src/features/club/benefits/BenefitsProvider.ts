@@ -11,8 +11,6 @@ const mostFound = 50
 const typingPause = 500
 /** Shorter words say nothing to the club. */
 const shortestKeyword = 3
-/** As many as one looks through. */
-const mostOnCarousel = 6
 
 interface Wish {
   category: number | undefined
@@ -43,14 +41,12 @@ export class BenefitsProvider {
     filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
     private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
-    const first = (items: readonly BenefitListItem[], list: Again) =>
-      this.complete(items.slice(0, mostOnCarousel), list)
-    this.banners = new Loaded(async () => first(await benefits.getHomeBanners(), this.banners), {
+    this.banners = new Loaded(async () => this.complete(await benefits.getHomeBanners(), this.banners), {
       lifetime: () => onceNamed(this.banners.value),
       connection,
     })
     this.featured = new Loaded(
-      async ({ category }) => first(await benefits.getFeaturedBenefits(category), this.featured),
+      async ({ category }) => this.complete(await benefits.getFeaturedBenefits(category), this.featured),
       {
         lifetime: () => onceNamed(this.featured.value),
         // The club features benefits of one kind only.
@@ -79,12 +75,14 @@ export class BenefitsProvider {
   async visit(): Promise<void> {
     // On the map the reader may have chosen another kind.
     if (!this.list.value) this.page = 1
-    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.ask()])
+    await Promise.all([this.banners.ask(), this.featured.ask(), this.selectPage(this.page)])
   }
 
+  /** Of fewer benefits than before there may be no such page any more. */
   async selectPage(page: number): Promise<void> {
     this.page = page
     await this.list.ask()
+    if (this.page > 1 && this.items?.length === 0) await this.selectPage(1)
   }
 
   /** Starts when the reader pauses. Fewer than three letters leave what is there. */

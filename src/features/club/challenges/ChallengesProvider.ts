@@ -1,6 +1,7 @@
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import { wordsOf } from '@/features/news/model/jsonValues'
@@ -23,7 +24,7 @@ export interface ClubMission {
 
 interface Needs {
   client: Pick<ClubClient, 'ask' | 'hasKeys'>
-  members: Pick<ClubAuthProvider, 'document'>
+  members: Pick<ClubAuthProvider, 'document' | 'isClubUserLoggedIn'>
   session: Pick<ClubServices['session'], 'isSignedIn' | 'reader'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
@@ -48,7 +49,15 @@ export class ChallengesProvider {
         decode: (json) => readData(json, missionFromJson),
       })
     this.missions = new Loaded(find, {
-      question: () => members.document ?? (session.isSignedIn || client.hasKeys ? nobody : undefined),
+      // With a document that is no member's the club tells nothing; without one, what there is for everybody.
+      question: () =>
+        members.isClubUserLoggedIn
+          ? members.document
+          : session.isSignedIn || client.hasKeys
+            ? nobody
+            : undefined,
+      // That stays until members have their own.
+      about: () => 'missions',
       connection,
     })
   }
@@ -72,6 +81,11 @@ export class ChallengesProvider {
         const message = isJsonObject(data) ? textOf(data.Message) : ''
         if (status === true) return message || 'Operación completada exitosamente'
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
+      },
+      decodeRefusal: (statusCode, json) => {
+        if (statusCode >= 500) return undefined
+        const message = extractBackendErrorMessage(JSON.stringify(json), 'Error al procesar el desafío')
+        throw new ApiException(message, { statusCode })
       },
     })
   }

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { failureKindOf } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { usePage } from '@/navigation/RouterScope'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
@@ -39,6 +40,8 @@ export function useSending({ hasForm = true } = {}) {
         await work()
         return true
       } catch (error) {
+        // The reader has signed out meanwhile.
+        if (failureKindOf(error) === 'cancelled') return false
         const why = describeRequestError(error, connection.isDeviceOffline)
         setFailure(why)
         if (!hasForm || !isSeen.current) snackBars.showTimed(why)

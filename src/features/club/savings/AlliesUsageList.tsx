@@ -3,6 +3,7 @@ import { formatCurrencyCop } from '@/core/text/pesos'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { ClubAllyUsage } from './ClubUsageSummary'
@@ -17,9 +18,9 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
         ALIADOS MÁS USADOS
       </AppTranslatableText>
       <View role="list">
-        {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
+        {entries.map(({ ally, category, imageUrl, saving, usageCount }, index) => (
           <View
-            key={`${ally} ${category}`}
+            key={`${ally} ${category} ${index}`}
             role="listitem"
             style={[styles.row, { borderColor: roles.divider }]}
           >
@@ -39,9 +40,13 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
             {/* A single time is as wide as several: the column before it stays in line. */}
             <View style={[styles.figures, { minWidth: 48 * growth }]}>
               <AppTranslatableText variant="caption">Usado</AppTranslatableText>
-              <AppTranslatableText variant="label">
-                {`${usageCount} ${usageCount === 1 ? 'vez' : 'veces'}`}
-              </AppTranslatableText>
+              <TranslatableSegmentsText
+                variant="label"
+                segments={[
+                  { text: `${usageCount} `, translate: false },
+                  { text: usageCount === 1 ? 'vez' : 'veces' },
+                ]}
+              />
             </View>
           </View>
         ))}

@@ -49,12 +49,17 @@ export class PdfDownloadService {
     return download.file
   }
 
+  /** The copy that is there; the device may have taken it away since it was fetched. */
+  copyOf(url: string): Promise<DocumentFile | undefined> {
+    return this.files.find(pdfCacheFileName(url.trim())).catch(() => undefined)
+  }
+
   private async fetchToCache(url: string, forceRefresh: boolean, tell: OnProgress): Promise<DocumentFile> {
     const link = parseLink(url)
     if (!link || !isWebLink(link)) throw new PdfDownloadError(`URL de PDF inválida: ${url}`, 'missing')
     const name = pdfCacheFileName(url)
     if (!forceRefresh) {
-      const kept = await this.files.find(name).catch(() => undefined)
+      const kept = await this.copyOf(url)
       if (kept && this.isFresh(kept) && (await this.hasPdfSignature(name))) return kept
     }
     const part = `${name}.part`

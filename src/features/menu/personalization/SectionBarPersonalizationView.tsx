@@ -44,7 +44,9 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
     if (await draft.apply()) menu.onNavigate(tabs.home)
   }
   const open = (item: MenuItem) => {
-    if (item.alias.trim() === todayAlias || !links.openLink(item.alias)) menu.onNavigate(tabs.home)
+    if (item.alias.trim() === todayAlias) menu.onNavigate(tabs.home)
+    // Some sections are a page of the site, which is no tab by its address.
+    else if (!links.openLink(item.alias)) links.openEntry(item)
   }
 
   const column = { marginHorizontal: isTablet ? Math.max(space.xxl, (width - readingWidth) / 2) : space.l }

@@ -1,4 +1,5 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
+import { readWhole } from '@/core/text/readEach'
 import type { ArticleBlock } from './ArticleBlock'
 import { articleDetailFromJson } from './articleDetailFromJson'
 import { hasContent } from './hasContent'
@@ -166,6 +167,13 @@ describe('blocks', () => {
       { type: 'paragraph', data: { text: 'Texto' } },
     ])
   })
+})
+
+it('what editors leave empty in a running coverage is not reported as damaged', () => {
+  const onDamage = vi.fn()
+  const body = [null, { type: 'image', content: null }, { type: 'video' }, { content: 'x' }, paragraph]
+  readWhole(() => decode({ content: [{ type: 'mam', content: [{ body }] }] }), onDamage)
+  expect(onDamage).not.toHaveBeenCalled()
 })
 
 it('reads what surrounds the text', () => {

@@ -1,5 +1,4 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
-import { readEach } from '@/core/text/readEach'
 import type { ArticleAuthor } from '../model/Article'
 import { authorFromJson, readArticleId } from '../model/articleFromJson'
 import { dateOf } from '../model/feedDates'
@@ -48,7 +47,7 @@ export function articleDetailFromJson(json: unknown): ArticleDetail {
     type: textOf(json.type),
     blocks: ensureMainImageBlock(blocks, json, mainImageUrl),
     authors: readDetailAuthors(json),
-    tags: readEach(json.tags, ({ name, slug }) => ({ name: wordsOf(name), slug: textOf(slug) })),
+    tags: mapsOf(json.tags).map(({ name, slug }) => ({ name: wordsOf(name), slug: textOf(slug) })),
   }
 }
 
@@ -76,8 +75,8 @@ function contentElsewhere(item: JsonMap, json: JsonMap, mainImageUrl: string): u
 
 function readDetailAuthors(json: JsonMap): ArticleAuthor[] {
   const sharedSlug = textOf(json.author_slug).trim()
-  return readEach(json.authors, (item) => {
-    const author = authorFromJson(item)
-    return author.slug.trim() === '' && sharedSlug !== '' ? { ...author, slug: sharedSlug } : author
-  }).filter(({ name }) => name !== '')
+  return mapsOf(json.authors)
+    .map(authorFromJson)
+    .map((author) => (author.slug.trim() === '' && sharedSlug ? { ...author, slug: sharedSlug } : author))
+    .filter(({ name }) => name !== '')
 }

@@ -1,6 +1,6 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
-import { wordsOf } from '../model/jsonValues'
+import { mapsOf, wordsOf } from '../model/jsonValues'
 import { type LiveEntry, type ShareLink, type ShareNetwork, shareNetworks } from './ArticleBlock'
 import type { BlocksReader } from './blockDecoders'
 import { hasContent } from './hasContent'
@@ -9,7 +9,7 @@ export function liveEntriesFromJson(entries: unknown, readBlocks: BlocksReader):
   return readEach(entries, ({ date, title, body, links }) => ({
     date: wordsOf(date),
     title: wordsOf(title),
-    blocks: readBlocks(body).filter(hasContent),
+    blocks: readBlocks(mapsOf(body).filter(({ type, content }) => type && content)).filter(hasContent),
     shareLinks: isJsonObject(links) ? readShareLinks(links) : {},
   })).filter(({ title, blocks }) => title !== '' || blocks.length > 0)
 }

@@ -67,7 +67,7 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
   )
 }
 
-function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
+function List({ ordered, start = 1, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
   const { roles } = useTheme()
   const size = type.style.fontSize ?? 16
   const lineStart = useLineStart()
@@ -76,7 +76,7 @@ function List({ ordered, items, ...type }: Type & Extract<HtmlBlock, { kind: 'li
       {items.map((item, index) => (
         <View key={index} role="listitem" style={[styles.item, lineStart]}>
           <Text style={[type.style, { color: roles.accent, width: size * 1.4 }]} aria-hidden={!ordered}>
-            {ordered ? `${index + 1}.` : '•'}
+            {ordered ? `${start + index}.` : '•'}
           </Text>
           <View style={styles.itemText}>
             <Blocks blocks={item} {...type} />

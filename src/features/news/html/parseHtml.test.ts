@@ -10,7 +10,8 @@ function sketch(blocks: readonly HtmlBlock[]): unknown[] {
         [isHead && '#', span > 1 && `${span}×`, sketch(blocks).join('|')].filter(Boolean).join('')
       return { table: block.rows.map((row) => row.map(cell)), caption: sketch(block.caption) }
     }
-    if (block.kind === 'list') return { [block.ordered ? 'ol' : 'ul']: block.items.map(sketch) }
+    if (block.kind === 'list')
+      return { [block.ordered ? `ol${block.start ?? ''}` : 'ul']: block.items.map(sketch) }
     const text = block.runs.map(({ text, bold, italic, underline, raised, href }) => {
       const marks = [bold && 'b', italic && 'i', underline && 'u', raised].filter(Boolean).join(' ')
       const words = marks ? `${marks}(${text})` : text
@@ -48,6 +49,7 @@ describe('parseHtml', () => {
       [{ ul: [['A', { ol: [['B']] }], ['C']] }, 'D'],
     ],
     ['unclosed items', '<ol><li>A<li>B</ol>', [{ ol: [['A'], ['B']] }]],
+    ['a list that goes on after a picture', '<ol start="3"><li>A</ol>', [{ ol3: [['A']] }]],
     ['stray closing tags', '</ul></li></b>A</blockquote>', ['A']],
     ['a lone bracket', '3 < 5 y 7 > 2', ['3 < 5 y 7 > 2']],
     ['powers', 'CO<sub>2</sub> y m<sup>2</sup>', ['COsub(2) y msup(2)']],

@@ -23,7 +23,13 @@ export interface TableCell {
 
 export type HtmlBlock =
   | { readonly kind: 'text'; readonly heading?: 2 | 3 | 4; readonly runs: readonly TextRun[] }
-  | { readonly kind: 'list'; readonly ordered: boolean; readonly items: readonly (readonly HtmlBlock[])[] }
+  | {
+      readonly kind: 'list'
+      readonly ordered: boolean
+      /** The number of its first item, where that isn't 1: a picture may part a list. */
+      readonly start?: number
+      readonly items: readonly (readonly HtmlBlock[])[]
+    }
   | { readonly kind: 'quote'; readonly blocks: readonly HtmlBlock[] }
   | {
       readonly kind: 'table'
@@ -72,6 +78,7 @@ interface Container {
   readonly kind: ContainerKind
   readonly outer?: Container
   readonly span: number
+  readonly start: number
   readonly blocks: HtmlBlock[]
   /** Of a list. */
   readonly items: (readonly HtmlBlock[])[]
@@ -81,10 +88,11 @@ interface Container {
   readonly rows: (readonly TableCell[])[]
 }
 
-const newContainer = (kind: ContainerKind, outer?: Container, span = 1): Container => ({
+const newContainer = (kind: ContainerKind, outer?: Container, span = 1, start = 1): Container => ({
   kind,
   outer,
   span,
+  start,
   blocks: [],
   items: [],
   cells: [],
@@ -207,8 +215,11 @@ class BlockBuilder {
     while (siblings[kind]?.includes(this.inner.kind)) this.leaveInnermost()
     if (this.depth >= deepest) this.passedOver++
     else {
-      const span = Number.parseInt(attributesOf(attributes).get('colspan') ?? '', 10) || 1
-      this.inner = newContainer(kind, this.inner, clamp(span, 1, mostColumns))
+      const written = attributesOf(attributes)
+      const [span, start] = ['colspan', 'start'].map(
+        (name) => Number.parseInt(written.get(name) ?? '', 10) || 1,
+      )
+      this.inner = newContainer(kind, this.inner, clamp(span!, 1, mostColumns), start)
       this.depth++
     }
   }
@@ -224,7 +235,7 @@ class BlockBuilder {
   }
 
   private leaveInnermost() {
-    const { kind, outer, span, blocks, items, cells, rows } = this.inner
+    const { kind, outer, span, start, blocks, items, cells, rows } = this.inner
     if (!outer) return
     this.inner = outer
     this.depth--
@@ -232,7 +243,8 @@ class BlockBuilder {
       outer.cells.push({ isHead: kind === 'head', span, blocks })
     else if (kind === 'row' && outer.kind === 'table' && cells.length > 0) outer.rows.push(cells)
     else if (kind === 'table' && rows.length > 0) this.put({ kind: 'table', caption: blocks, rows })
-    else if (items.length > 0) this.put({ kind: 'list', ordered: kind === 'ol', items })
+    else if (items.length > 0)
+      this.put({ kind: 'list', ordered: kind === 'ol', ...(start !== 1 && { start }), items })
     else if (blocks.length === 0) return
     else if (kind === 'quote') this.put({ kind: 'quote', blocks })
     else if (isList(outer)) outer.items.push(blocks)

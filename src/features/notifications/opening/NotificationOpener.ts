@@ -4,6 +4,7 @@ import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinator'
 import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
+import { namedArticleId, payloadTargetUrl } from '@/navigation/links/articleIds'
 import { type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
@@ -133,17 +134,15 @@ export class NotificationOpener {
   }
 }
 
-/** Its link, or the address of the benefit or article that it names. */
-export function notificationTarget(
-  data: NotificationData,
-  { clubDomain, origin }: OwnSite,
-): string | undefined {
+/** Its link, or the address of the benefit or article that it names. A touch leads wherever the centre's entry does. */
+export function notificationTarget(data: NotificationData, site: OwnSite): string | undefined {
+  const { clubDomain, origin } = site
   const launchUrl = trimmedText(data.launchUrl)
   if (launchUrl) return launchUrl
   const benefit = trimmedText(data.clubBrisalaId)
   if (benefit) return `https://${clubDomain}/benefit/${encodeURIComponent(benefit)}`
-  const article = trimmedText(data.idNoticia ?? data.id)
-  return article ? `${origin}/app/articulo/${encodeURIComponent(article)}` : undefined
+  const article = namedArticleId(data, site)
+  return article ? `${origin}/app/articulo/${article}` : payloadTargetUrl(data)
 }
 
 function isHomePage(url: string, site: OwnSite): boolean {

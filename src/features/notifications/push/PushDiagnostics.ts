@@ -83,6 +83,7 @@ export class PushDiagnostics {
 
   /** Nothing of whoever leaves stays in later reports. */
   forgetReader() {
+    this.recordOneSignalBreadcrumb('logout')
     void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
   }
 }

@@ -9,9 +9,10 @@ import { openCentre, site, testDiagnostics } from '../testCentre'
 import type { InAppMessageGate } from './InAppMessageGate'
 import { PushNotificationService } from './PushNotificationService'
 
-test('notifications follow a reader who signs in, and one whose address has changed', () => {
+function openService() {
   const session = observable({ reader: undefined as ReturnType<typeof userProfileFromJson> | undefined })
-  const push = { start: vi.fn(), signIn: vi.fn(async () => {}) }
+  const push = { start: vi.fn<PushService['start']>(), signIn: vi.fn(async () => {}) }
+  const onToken = vi.fn()
   new PushNotificationService({
     push: push as Partial<PushService> as PushService,
     appId: 'app',
@@ -20,13 +21,20 @@ test('notifications follow a reader who signs in, and one whose address has chan
       reportPermission: async () => {},
     } as Partial<PushPermissionService> as PushPermissionService,
     gate: {} as InAppMessageGate,
-    subscription: undefined,
+    // It takes its time.
+    subscription: { syncPushSubscription: () => new Promise(() => {}), recover: async () => undefined },
     opener: {} as NotificationOpener,
     diagnostics: testDiagnostics(),
     session,
     lifecycle: { isInForeground: true, subscribe: () => () => {} },
     site,
+    onToken,
   }).start()
+  return { session, push, onToken }
+}
+
+test('notifications follow a reader who signs in, and one whose address has changed', () => {
+  const { session, push } = openService()
   const become = (email: string) =>
     runInAction(() => {
       session.reader = userProfileFromJson({ uid: '7', email })
@@ -34,4 +42,10 @@ test('notifications follow a reader who signs in, and one whose address has chan
   const addresses = ['ana@example.test', 'ana.prueba@example.test']
   for (const email of [addresses[0]!, ...addresses]) become(email)
   expect(push.signIn.mock.calls).toEqual(addresses.map((email) => [hashUserIdFromEmail(email)]))
+})
+
+test('campaigns hear of a new token while the phone is still being looked at', () => {
+  const { push, onToken } = openService()
+  push.start.mock.calls[0]![0].onSubscription('a-token')
+  expect(onToken).toHaveBeenCalledWith('a-token')
 })

@@ -26,6 +26,8 @@ interface PushNeeds {
   session: Pick<ReaderSession, 'reader'>
   lifecycle: AppLifecycle
   site: OwnSite
+  /** Campaigns reach the phone by it too. */
+  onToken(token: string): void
 }
 
 /** What comes from the push service, and where it goes. */
@@ -54,7 +56,11 @@ export class PushNotificationService {
         ),
       onOpened: (notification) => this.open(notification),
       onPermission: (isGranted) => this.followPermission(isGranted),
-      onSubscription: () => void subscription?.syncPushSubscription('push_subscription_observer'),
+      onSubscription: (token) => {
+        // The rest may have to wait for a look that is still under way.
+        this.needs.onToken(token)
+        void subscription?.syncPushSubscription('push_subscription_observer')
+      },
       onMessageTouched: (touch) => void this.needs.opener.handleInAppMessageClick(touch),
     }
     try {
@@ -65,17 +71,21 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    void this.identify('initialize')
+    void this.identify('refresh_session')
     // Somebody has signed in, or has another address now.
-    reaction(this.pseudonym, () => void this.identify('auth'))
+    reaction(this.pseudonym, () => void this.identify('configure_user_services'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
 
   private receive(notification: PushNotification) {
     const { centre, diagnostics, site } = this.needs
-    diagnostics.recordOneSignalBreadcrumb('foreground_received', { notification_id: notification.id })
-    void centre.onNotificationEvent(captureNotification(notification, 'foreground', site))
+    const event = captureNotification(notification, 'foreground', site)
+    diagnostics.recordOneSignalBreadcrumb('foreground_received', {
+      notification_id: notification.id,
+      capture_source: event.item.additionalData._captureSource,
+    })
+    void centre.onNotificationEvent(event)
   }
 
   private open(notification: PushNotification) {
@@ -106,8 +116,8 @@ export class PushNotificationService {
 
   /** Those without an address would all be the same reader. */
   private readonly pseudonym = () => {
-    const email = this.needs.session.reader?.email.trim()
-    return email ? hashUserIdFromEmail(email) : undefined
+    const { email = '' } = this.needs.session.reader ?? {}
+    return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
   private async identify(source: string) {
@@ -116,11 +126,12 @@ export class PushNotificationService {
     if (!pseudonym || !push) return
     try {
       await push.signIn(pseudonym)
+      diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
       diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
-    await subscription?.recover(source, this.pseudonym)
+    await subscription?.recover(`auth_${source}`, this.pseudonym)
   }
 }

@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
+import { readWhole } from '@/core/text/readEach'
 import { opinionDataFromJson } from './opinionFromJson'
 
 const piece = (id: number) => ({ id, type: 'opinion', title: `Columna ${id}`, url: `/opinion/${id}` })
@@ -31,6 +32,13 @@ it('reads the days in the order of their keys, and the cartoons', () => {
     ['Domingo', [6, 7]],
   ])
   expect(caricatures?.articles.map(({ id }) => id)).toEqual([4])
+})
+
+it('has nothing to report of days on which nobody writes', () => {
+  const report = vi.fn()
+  const content = { 1: null, 2: [], 3: { name: null }, 4: { name: 'Jueves', articles: null } }
+  const { days } = readWhole(() => opinionDataFromJson([{ board: 'opinion', content }]), report)
+  expect([days.length, report.mock.calls]).toEqual([1, []])
 })
 
 it('has nothing for an answer of another shape', () => {

@@ -1,4 +1,3 @@
-import { type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { boardFromJson } from '@/features/boards/model/boardFromJson'
 import type { Article } from '@/features/news/model/Article'
@@ -19,18 +18,13 @@ export function opinionDataFromJson(json: unknown): OpinionData {
   }
 }
 
-/** In the order of their keys. One without pieces may be `null` or an empty list. */
+/** In the order of their keys. One without pieces may be `null` or an empty list: that is no damage. */
 function daysFrom(content: unknown): OpinionDay[] {
   const days = Object.entries(Object(content)).sort(([one], [other]) => (one < other ? -1 : 1))
-  return readEach(
-    days.map(([key, day]) => ({ ...Object(day), key })),
-    dayFromJson,
-  )
-}
-
-function dayFromJson({ key, name, articles }: JsonMap): OpinionDay {
-  if (!wordsOf(name)) throw new TypeError('A day needs a name')
-  return { key: textOf(key), name: wordsOf(name), articles: opinionArticlesFromJson(articles) }
+  return days.flatMap(([key, day]) => {
+    const { name, articles } = Object(day)
+    return wordsOf(name) ? { key, name: wordsOf(name), articles: opinionArticlesFromJson(articles) } : []
+  })
 }
 
 export const opinionArticlesFromJson = (json: unknown): Article[] => readEach(json, articleItemFromJson)

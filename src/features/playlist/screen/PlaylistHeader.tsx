@@ -5,6 +5,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { ProfileMenuRow } from '@/ui/lists/ProfileMenuRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { usePlaylist } from '../PlaylistScope'
 
@@ -22,9 +23,10 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
           <AppTranslatableText variant="headline" role="heading">
             Reproducir Lista
           </AppTranslatableText>
-          <AppTranslatableText variant="caption">
-            {count === 1 ? '1 audio' : `${count} audios`}
-          </AppTranslatableText>
+          <TranslatableSegmentsText
+            variant="caption"
+            segments={[{ text: `${count} `, translate: false }, { text: count === 1 ? 'audio' : 'audios' }]}
+          />
         </View>
         <IconButton
           icon="shuffle"

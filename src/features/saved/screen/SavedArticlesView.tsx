@@ -43,7 +43,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
     const article = leaving
     setLeaving(undefined)
     if (!article || (await saved.removeSavedArticle(article.id))) return
-    snackBars.show(saved.errorMessage ?? 'Error', { isError: true })
+    if (saved.errorMessage) snackBars.show(saved.errorMessage, { isError: true })
   }
 
   return (

@@ -48,7 +48,7 @@ export const SectionNewsList = observer(function SectionNewsList({
 }: SectionNewsListProps) {
   const { isTablet } = usePageColumn()
   const { analytics, environment, openItem, sections } = useSections()
-  const section = sections.section(alias)
+  const section = sections.section(alias, isTab)
   const { path, boards, news, isSubsection, isTravel } = section
 
   const page = usePage()
@@ -72,7 +72,7 @@ export const SectionNewsList = observer(function SectionNewsList({
         }
     const content = { path, boards, news, isTravel, isTablet, isTab, ads }
     if (isElectionsSection(path)) return electionRows(content)
-    return isSubsection && !isTab ? subsectionRows(content) : sectionRows(content)
+    return isSubsection ? subsectionRows(content) : sectionRows(content)
   }, [path, boards, news, isSubsection, isTravel, isTablet, isTab, alias, environment])
 
   const renderRow = useMemo(() => {

@@ -4,7 +4,7 @@ import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
 import { newNewsOf } from '../data/newNewsOf'
 import type { SectionFeeds } from '../data/SectionFeeds'
-import { isSubsection, isTravelSection } from '../data/sectionPaths'
+import { isTravelSection } from '../data/sectionPaths'
 
 /** How far the reader has come in a section whose news arrive page by page. */
 interface SectionPagination {
@@ -31,8 +31,6 @@ export class Section {
   })
   private readonly newest: Loaded<{ news: readonly Article[]; isPaged: boolean }>
   private readonly boardsLoad: Loaded<readonly Board[]>
-  /** One list in pages, without boards. */
-  readonly isSubsection: boolean
   /** Its boards are laid out as a magazine. */
   readonly isTravel: boolean
 
@@ -40,6 +38,8 @@ export class Section {
     readonly path: string,
     private readonly feeds: Feeds,
     clock: () => number,
+    /** One list in pages, without boards. */
+    readonly isSubsection: boolean,
   ) {
     this.newest = new Loaded((_, isForced) => this.findNews(isForced), {
       lifetime: () => {
@@ -53,7 +53,6 @@ export class Section {
       lifetime: () => Math.max(feeds.lifetimes.of('cache_ttl_section_boards_minutes'), burst),
       clock,
     })
-    this.isSubsection = isSubsection(path, feeds.travelPath)
     this.isTravel = isTravelSection(path, feeds.travelPath)
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }

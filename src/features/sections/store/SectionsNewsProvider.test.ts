@@ -93,17 +93,21 @@ it('reads a section page by page when it has no list of its own, to its end', as
 })
 
 it('opens a subsection without boards, and leaves out news that move to the next page', async () => {
-  const section = provider.section('economia/empresas')
+  const section = provider.section('economia/empresas', false)
   await section.open()
   feeds.getSubSectionNews.mockResolvedValueOnce([news(19), news(20), news(21)])
   await section.loadMore()
   expect(idsOf(section.news).slice(-3)).toEqual([19, 20, 21])
   expect(feeds.getSectionNews).not.toHaveBeenCalled()
   expect(feeds.getBoardsBySection).not.toHaveBeenCalled()
+
+  const tab = provider.section('economia/empresas')
+  await tab.open()
+  expect([tab.boards, tab.news.length]).toEqual([[board], 12])
 })
 
 it('asks for the same page again after a failure', async () => {
-  const section = provider.section('economia/empresas')
+  const section = provider.section('economia/empresas', false)
   await section.open()
   feeds.getSubSectionNews.mockRejectedValueOnce(new Error('offline'))
   await section.loadMore()
@@ -114,7 +118,7 @@ it('asks for the same page again after a failure', async () => {
 })
 
 it('puts newer news before the pages that were read, and starts over when they no longer meet', async () => {
-  const section = provider.section('economia/empresas')
+  const section = provider.section('economia/empresas', false)
   await section.open()
   await section.loadMore()
   feeds.getSubSectionNews.mockResolvedValueOnce([news(8), news(9), ...newsList(10, 8)])

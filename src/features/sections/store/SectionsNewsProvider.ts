@@ -1,7 +1,7 @@
 import { ApiDebouncer } from '@/core/network/client/ApiDebouncer'
 import type { Board } from '@/features/boards/model/Board'
 import type { Article } from '@/features/news/model/Article'
-import { feedPathOf } from '../data/sectionPaths'
+import { feedPathOf, isSubsection } from '../data/sectionPaths'
 import { type Feeds, Section } from './Section'
 
 /** A reader who waits is served at once; what is only made ready may wait for what the reader does next. */
@@ -19,11 +19,15 @@ export class SectionsNewsProvider {
     private readonly clock: () => number = Date.now,
   ) {}
 
-  section(path: string): Section {
-    const key = feedPathOf(path, this.feeds.travelPath)
+  /** Only on a page of its own a part of another section is one plain list: as a tab it has boards like all others. */
+  section(alias: string, isTab = true): Section {
+    const { travelPath } = this.feeds
+    const path = feedPathOf(alias, travelPath)
+    const isList = !isTab && isSubsection(path, travelPath)
+    const key = isList ? `list ${path}` : path
     const known = this.sections.get(key)
     if (known) return known
-    const section = new Section(key, this.feeds, this.clock)
+    const section = new Section(path, this.feeds, this.clock, isList)
     this.sections.set(key, section)
     return section
   }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { inlineSvgCssClasses, stripUnsupportedSvgImages } from './svgMarkup'
+import { inlineSvgCssClasses, stripUnsupportedSvgImages, withViewBox } from './svgMarkup'
 
 const sheet = (css: string) => `<style>${css}</style>`
 
@@ -45,4 +45,15 @@ it('takes out only pictures that lie elsewhere', () => {
   const embedded = `<image xlink:href='data:image/png;base64,AA=='/>`
   const svg = `<svg><image href="https://x.co/a.png" /> <path d="M0"/>${embedded}<image></image><image href="b.png"><title>b</title></image></svg>`
   expect(stripUnsupportedSvgImages(svg)).toBe(`<svg><path d="M0"/>${embedded}</svg>`)
+})
+
+it.each([
+  [
+    '<svg width="120" height="40px"><a/></svg>',
+    '<svg viewBox="0 0 120 40" width="120" height="40px"><a/></svg>',
+  ],
+  ['<svg width="12" height="4" viewBox="0 0 3 1"/>', '<svg width="12" height="4" viewBox="0 0 3 1"/>'],
+  ['<svg width="100%" height="100%"/>', '<svg width="100%" height="100%"/>'],
+])('a drawing fits into its frame: %s', (svg, expected) => {
+  expect(withViewBox(svg)).toBe(expected)
 })

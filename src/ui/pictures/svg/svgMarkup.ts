@@ -25,6 +25,16 @@ export function stripUnsupportedSvgImages(svg: string): string {
   })
 }
 
+/** Without one our renderer draws a picture in its own size, and the frame cuts off what has no room. */
+export function withViewBox(svg: string): string {
+  return svg.replace(/<svg\b((?:[^>"']|"[^"]*"|'[^']*')*)/i, (tag, attributes) => {
+    const width = /\swidth\s*=\s*["']([\d.]+)(?:px)?["']/i.exec(attributes)?.[1]
+    const height = /\sheight\s*=\s*["']([\d.]+)(?:px)?["']/i.exec(attributes)?.[1]
+    if (!width || !height || /\sviewBox\s*=/i.test(attributes)) return tag
+    return `<svg viewBox="0 0 ${width} ${height}"${attributes}`
+  })
+}
+
 /** Writes the style sheet's colours into the shapes themselves, for renderers that know no classes. */
 export function inlineSvgCssClasses(svg: string): string {
   const sheets = /<style[^>]*>(.*?)<\/style>/gis
