@@ -212,6 +212,7 @@ export class ElectionMap {
     if (isNews || isAllowed)
       this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
     if (isAllowed) this.select(this.ownCode)
+    // Without names: in other languages a public translator reads it, which needn't know where the reader is.
     else this.needs.tellReader('El candidato seleccionado no lidera en tu departamento')
   }
 

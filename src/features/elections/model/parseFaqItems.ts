@@ -6,13 +6,12 @@ export interface FaqItem {
   readonly answerHtml: string
 }
 
-/** Incomplete questions don't count, and one that stands there twice counts once. */
+/** Incomplete questions don't count. */
 export function parseFaqItems(text: string): FaqItem[] {
   const list = parseJsonLeniently(text)
   if (!Array.isArray(list)) return []
-  const items = list
+  return list
     .filter(isJsonObject)
     .map((item) => ({ question: trimmedText(item.question), answerHtml: trimmedText(item.answerHtml) }))
     .filter((item) => item.question !== '' && item.answerHtml !== '')
-  return [...new Map(items.map((item) => [item.question, item])).values()]
 }
