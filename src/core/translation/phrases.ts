@@ -322,6 +322,8 @@ No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
 Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
 Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
+Autor|Author|Autor|Auteur|Autore|Autor|作者|作者
+Enlaces relacionados:|Related links:|Weitere Links:|Liens associés :|Link correlati:|Links relacionados:|相关链接：|相關連結：
 Guardado|Saved|Gespeichert|Enregistré|Salvato|Salvo
 No hay categorías disponibles en este momento|No categories available right now|Im Moment sind keine Kategorien verfügbar|Aucune catégorie disponible en ce moment|Nessuna categoria disponibile in questo momento|Não há categorias disponíveis neste momento
 Anterior|Previous|Zurück|Précédent|Precedente|Anterior

@@ -91,7 +91,7 @@ const BoardFrame = observer(function BoardFrame({
             {isCollapsible && <SeeMoreToggle subject={board.name} isOpen={isOpen} onToggle={fold} />}
           </BoardHeading>
         )}
-        {board.sponsor && !board.articles[0]?.sponsor && (
+        {board.sponsor && !(kind === 'forum' && board.articles[0]?.sponsor) && (
           <View style={styles.sponsor}>
             <SponsorLine sponsor={board.sponsor} />
           </View>
