@@ -31,6 +31,12 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
   const taken = () =>
     screen.container.queryAll(({ props }) => /snapshot/.test(JSON.stringify(props.source ?? '')))
   await waitFor(() => expect(taken().length).toBeGreaterThan(0))
+  // Where the whole of it stands, in the reader's language. The address is that in all of them.
+  await act(async () => (await phone.services.translation.load()).setLanguage(true, 'en'))
+  const { siteDomain } = phone.services.environment
+  expect(
+    screen.getByText(`Read the full story at ${siteDomain}`, { includeHiddenElements: true }),
+  ).toBeTruthy()
   await fireEvent(taken()[0]!, 'load')
   await waitFor(() => expect(nativeSide.shared).toHaveLength(1))
   const [{ url, message }] = nativeSide.shared as [{ url: string; message?: string }]

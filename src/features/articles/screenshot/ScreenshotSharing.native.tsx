@@ -25,6 +25,8 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const lastPromptAt = useRef(Number.NEGATIVE_INFINITY)
   const url = article?.url
   const sheetTitle = useTranslated('Compartir artículo')
+  // Asked for here, because the picture is taken as soon as it is laid out.
+  const readOn = useTranslated('Lee la noticia completa en')
 
   const onScreenshot = useCallback(() => {
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
@@ -97,7 +99,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
           ref={whole}
           picture={picture}
           title={article.title}
-          siteDomain={environment.siteDomain}
+          source={`${readOn} ${environment.siteDomain}`}
           onReady={() => void shareWhole()}
           onFailure={fail}
         />
