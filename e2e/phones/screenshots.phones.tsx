@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
+import * as pictures from '@/platform/screenshots/pictureOf'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -26,6 +27,7 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
 
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 4_000)
   await takeScreenshot()
+  const pictureOf = jest.spyOn(pictures, 'pictureOf')
   await phone.press('Compartir imagen')
   // Laid out where nobody sees or hears it.
   const taken = () =>
@@ -42,5 +44,11 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
   const [{ url, message }] = nativeSide.shared as [{ url: string; message?: string }]
   expect(url).toMatch(/kovarelo_article_share_\d+\.png$/)
   expect(message).toEqual(Platform.OS === 'ios' ? nativeSide.clipboard : undefined)
+  // What lies behind a view isn't in its picture: the pale words of a dark article would stand on white.
+  const drawn = pictureOf.mock.calls.map(([view]) => (view as never as { props: { style: object } }).props)
+  expect(drawn.map(({ style }) => StyleSheet.flatten(style))).toEqual([
+    expect.objectContaining({ backgroundColor: expect.anything() }),
+    expect.objectContaining({ backgroundColor: expect.anything() }),
+  ])
   jest.restoreAllMocks()
 })
