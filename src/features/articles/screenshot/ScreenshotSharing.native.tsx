@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ViewInstance } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { listenForScreenshots } from '@/platform/screenshots/listenForScreenshots'
+import { pictureAsSeen } from '@/platform/screenshots/pictureAsSeen'
 import { pictureOf } from '@/platform/screenshots/pictureOf'
 import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
@@ -64,7 +65,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
       const size = await new Promise<{ width: number; height: number }>((resolve) =>
         view.measureInWindow((_x, _y, width, height) => resolve({ width, height })),
       )
-      setPicture({ ...size, address: await pictureOf(view) })
+      setPicture({ ...size, address: await pictureAsSeen(view) })
     })
   }
 
