@@ -126,7 +126,7 @@ export const visit = {
   },
   'looks at a benefit': {
     Firebase: ['Carmen: select_benefit 101', 'Carmen: screen_view Club_Benefit_Detail 101'],
-    CleverTap: ['Carmen: screen_view Club_Benefit_Detail 101', 'Carmen: club_benefit_opened 101'],
+    CleverTap: ['Carmen: club_benefit_opened 101'],
   },
   'goes back to the benefits': {
     Firebase: ['Carmen: screen_view Club_Home'],

@@ -150,17 +150,18 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await swipe(button!.y + button!.height / 2)
   await page.getByRole('button', { name: 'Pausar', exact: true }).last().waitFor()
   await isHeard(page)
-  expect(await title.textContent()).not.toBe(heard)
+  const now = (await title.textContent()) ?? ''
+  expect(now).not.toBe(heard)
   await press(page, 'Minimizar el reproductor')
   await smallPlayer(page).getByRole('button', { name: 'Pausar' }).waitFor()
-  // It floats over the news, and over none of its buttons.
+  // From the player they come back to what is heard, from an article to that one.
+  const read = news.locator('[role=heading]:not([inert] *)').filter({ visible: true })
+  await restingPlace(read.filter({ hasText: now }))
+  // The player floats over the news, and over none of its buttons.
   await press(page, 'RESUMEN')
   await page.getByText('Construido con ayuda de IA').waitFor()
   await page.getByRole('dialog').getByRole('button', { name: 'Cerrar' }).click()
 
-  // From the player they come back to what is heard, from an article to that one.
-  const read = news.locator('[role=heading]:not([inert] *)').filter({ visible: true })
-  const now = (await read.textContent()) ?? ''
   await news.hover()
   await page.mouse.wheel(0, 120)
   const next = read.filter({ hasNotText: now })

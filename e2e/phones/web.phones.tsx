@@ -30,6 +30,19 @@ test('a section that is a page of the site lies in the home, and what it links t
   await phone.isAt('home')
 })
 
+test('a form in a section that is a page of the site is sent, and answered there', async () => {
+  const phone = await Phone.open()
+  await phone.press('Horóscopo')
+  const page = await openedPage('/horoscopo?webview')
+  // Without the mark that the app gives to links.
+  expect(await page.send(`${site}/horoscopo/signo`)).toBe(true)
+  expect(await page.follow(`${site}/horoscopo/leo?webview`, 'formsubmit')).toBe(true)
+  await page.load({ url: `${site}/horoscopo/leo?webview` })
+  await phone.isAt('home')
+  expect(await page.tap(`${site}/boletines?webview`)).toBe(false)
+  await phone.isAt('home', 'render-web-view')
+})
+
 test('from the menu to a page of the site, to an article in it, and back to the very same view', async () => {
   const phone = await Phone.open()
   await phone.press('Abrir menú')

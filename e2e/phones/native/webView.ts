@@ -92,6 +92,15 @@ export async function webView(wanted: string | RegExp) {
       for (let around: ReturnType<typeof find> | null = find(); around; around = around.parent)
         await act(async () => around!.props.onTouchStart?.({ nativeEvent: {} }))
     },
+    /**
+     * The reader sends a form by POST, which the page tells; says whether it gets there. Android asks nobody about it, iOS as
+     * if it were a link.
+     */
+    async send(url: string): Promise<boolean> {
+      await this.touch()
+      await this.say({ handler: 'formIsSent', id: 'f1', args: [url] })
+      return Platform.OS === 'android' || this.follow(url, 'formsubmit')
+    },
     /** The reader touches a link in the page. Says whether the page may go there itself. */
     async tap(url: string): Promise<boolean> {
       await this.touch()

@@ -1,3 +1,4 @@
+import { menuWebUrl } from '@/core/config/webLinks'
 import { charterOf } from '@/features/comments/rules/LogoraCommentsConfig'
 import { PressReaderService } from '@/features/documents/printedEdition/PressReaderService'
 import { MainFramePreloader } from '@/features/web/background/MainFramePreloader'
@@ -22,7 +23,7 @@ export class WebObjects {
 
   constructor({ app, account, session }: LateServices) {
     const cookies = openSiteCookies()
-    const { environment, errors, preferences, lifecycle, router } = app
+    const { environment, errors, preferences, lifecycle, menu, router } = app
     const sessionAddress = environment.get('URL_SESSION') ?? environment.apiUrl
     this.hosts = {
       ...app.site,
@@ -49,7 +50,12 @@ export class WebObjects {
       },
       renew: () => account.session.openSiteSession(),
     })
-    this.isPageOpen = () => router.livePages.some(({ route }) => route.isWeb)
+    this.isPageOpen = () => {
+      // Some tabs of the front page are pages of the site.
+      const tab = menu.selectedMenuItem
+      const isTab = tab !== undefined && menuWebUrl(environment, tab) !== ''
+      return isTab || router.livePages.some(({ route }) => route.isWeb)
+    }
     this.cleanup = new WebViewCacheCleanupService({
       preferences,
       lifecycle,

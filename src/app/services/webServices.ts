@@ -31,9 +31,6 @@ export function webServices(late: LateServices): WebServices {
     analytics,
     reporter: errorReporter,
     soundFloor,
-    get translation() {
-      return app.translation.value
-    },
     siteOrigin: app.site.origin,
     openLink: (address) => void app.links.handleUrl(address),
     openWhatsApp: (phone, text) => app.links.openWhatsApp(phone, text),

@@ -1,6 +1,7 @@
 import { reaction } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { translatorAt } from './askTranslator'
+import { keepFromTranslator } from './keepFromTranslator'
 import { TranslationService } from './TranslationService'
 import { type AskTranslator, Untranslatable } from './TranslatorLine'
 
@@ -38,6 +39,19 @@ it.each([
   ['leaves addresses alone', 'https://kovarelo.example/a', 'https://kovarelo.example/a'],
 ])('%s', async (_what, text, expected) => {
   expect(await open().service.translate('en', text)).toBe(expected)
+})
+
+it('hears of nobody whom a server has named to a reader', async () => {
+  const { service, asked } = open()
+  const named = [
+    'Ya la invitó Pedro Gómez.',
+    'El documento 52000111 ya existe.',
+    'Ya le escribimos a ana@a.co',
+  ]
+  const plain = 'Esta persona ya hace parte del Club Brisala.'
+  const said = [...named, plain].map((text) => service.translate('en', keepFromTranslator(text)))
+  expect(await Promise.all(said)).toEqual([...named, plain.toUpperCase()])
+  expect(asked()).toEqual([plain])
 })
 
 it('asks text by text when the answer has other lines than the question', async () => {

@@ -3,6 +3,7 @@ import { decodeEntities } from '@/core/text/entities'
 import type { FirstTexts } from './FirstTexts'
 import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
 import { asHtml, htmlPieces, readableAttributes, withAttributes } from './htmlPieces'
+import { isKeptFromTranslator } from './keepFromTranslator'
 import { isTranslatableText, splitBlanks } from './preparation'
 import { type AskTranslator, TranslatorLine } from './TranslatorLine'
 
@@ -81,7 +82,7 @@ export class TranslationService {
   }
 
   private async render(target: string, text: string): Promise<Rendering> {
-    const known = this.lookupCached(target, text)
+    const known = this.lookupCached(target, text) ?? (isKeptFromTranslator(text) ? text : undefined)
     if (known !== undefined) return { text: known, isWhole: true }
     return this.once(`${target}::${text}`, () => this.renderLines(target, text))
   }

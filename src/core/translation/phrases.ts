@@ -407,6 +407,7 @@ No pudimos buscar|We couldn’t search|Die Suche ist nicht gelungen|La recherche
 Error al obtener desafíos|We couldn’t get the challenges|Die Aufgaben ließen sich nicht abrufen|Impossible d’obtenir les défis|Errore nell’ottenere le sfide|Erro ao obter os desafios
 Error al registrar en el desafío|We couldn’t sign you up for the challenge|Die Anmeldung zur Aufgabe ist nicht gelungen|Erreur lors de l’inscription au défi|Errore nell’iscrizione alla sfida|Erro ao se inscrever no desafio
 Error al procesar desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
+Error al procesar el desafío|The challenge couldn’t be processed|Die Aufgabe ließ sich nicht verarbeiten|Erreur lors du traitement du défi|Errore nell’elaborare la sfida|Erro ao processar o desafio
 No pudimos cargar la misión|We couldn’t load the mission|Die Mission ließ sich nicht laden|Nous n’avons pas pu charger la mission|Non siamo riusciti a caricare la missione|Não conseguimos carregar a missão
 No se pudo encontrar la misión solicitada|The mission couldn’t be found|Diese Mission wurde nicht gefunden|La mission demandée est introuvable|Non è stato possibile trovare la missione|Não foi possível encontrar a missão
 No pudimos inscribirte|We couldn’t sign you up|Wir konnten Sie nicht anmelden|Nous n’avons pas pu vous inscrire|Non siamo riusciti a iscriverti|Não conseguimos inscrever você
@@ -474,6 +475,7 @@ Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continue
 # audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
 # beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício
 # beneficios|# benefits|# Vorteile|# avantages|# vantaggi|# benefícios
+Opinión, #/#/#|Opinion, #/#/#|Meinung, #/#/#|Opinions, #/#/#|Opinioni, #/#/#|Opinião, #/#/#
 Página #|Page #|Seite #|Page #|Pagina #|Página #
 Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
 lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #

@@ -64,9 +64,10 @@ export class SectionLinks {
     return destination && 'location' in destination ? destination.location : undefined
   }
 
-  /** The address of an entry, for the browser. */
+  /** The address of an entry, for the browser; "/" for a mere heading. */
   addressOf(item: MenuItem): string {
-    const alias = item.alias.trim()
+    // Some pages of the site have nothing but their title in the menu.
+    const alias = item.alias.trim() || this.needs.webPageOf(item)
     return /^https?:/i.test(alias) ? alias : `/${alias.replace(/^\/+/, '')}`
   }
 

@@ -130,6 +130,15 @@ test.each([
   expect(steps).toEqual([location])
 })
 
+test('an entry that is only a title leads to the page of the site that it names, a mere heading nowhere', () => {
+  const { links, steps } = openLinks()
+  const entry = (title: string) => ({ ...source[0]!, title, alias: '' })
+  expect(links.addressOf(entry('Caricaturas'))).toBe(`${site.origin}/opinion/caricaturas?webview`)
+  expect(links.addressOf(entry('Nuestros Portales'))).toBe('/')
+  links.openEntry(entry('Caricaturas'))
+  expect(steps).toEqual([page('/opinion/caricaturas?webview')])
+})
+
 test('a section page finds its section from its address after a reload', () => {
   const page = { query: { section: 'economia/empresas' } }
   expect(sectionOfPage(page, { sourceMenu: source })?.title).toBe('Empresas')

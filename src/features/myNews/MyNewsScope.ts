@@ -37,6 +37,8 @@ export interface MyNewsServices {
   openArticle(article: Article): void
   /** The first choice is made: on to what comes next for a new reader. */
   finish(): void
+  /** The newsroom wants the words of narrow cards set smaller, so that more of them fit. */
+  prioritisesText(): boolean
   /** Says that the choice is kept, and where it is found. */
   tellSaved(): void
 }

@@ -1,5 +1,6 @@
 import type { CacheLifetimes } from '@/core/config/CacheLifetimes'
 import type { Environment } from '@/core/config/environment'
+import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { misNoticiasBanner } from '@/core/network/banner/bannerMessages'
 import type { GlobalBannerStore } from '@/core/network/banner/GlobalBannerStore'
 import type { ApiClient } from '@/core/network/client/ApiClient'
@@ -22,6 +23,7 @@ interface MyNewsNeeds extends Pick<MyNewsServices, 'myNews' | 'session' | 'rende
   }
   app: Pick<MyNewsServices, 'analytics' | 'menu'> & {
     banner: GlobalBannerStore
+    config: Pick<RemoteConfigService, 'getFlag'>
     environment: Environment
     itemOpener: { navigateToDetail(article: Article, place: string): unknown }
     lifetimes: CacheLifetimes
@@ -64,6 +66,7 @@ export function openMyNews(needs: MyNewsNeeds): MyNewsRoom {
     finish() {
       if (!app.parts.isOpeningLink('MY_NEWS_CONFIG')) router.go(homeOrWalkthrough(preferences))
     },
+    prioritisesText: () => app.config.getFlag('article_detail_topic_card_prioritize_text_enabled'),
     tellSaved: () => banner.showBanner(misNoticiasBanner()),
   }
 }

@@ -3,7 +3,6 @@ import type { Environment } from '@/core/config/environment'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SoundFloor } from '@/core/sound/SoundFloor'
-import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { serviceScope } from '@/ui/serviceScope'
 import type { MainFramePreloader } from './background/MainFramePreloader'
@@ -30,8 +29,6 @@ export interface WebServices {
   analytics: AnalyticsService
   soundFloor: SoundFloor
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
-  /** Observable: it comes when the reader chooses another language than Spanish. */
-  readonly translation: TranslationProvider | undefined
   /** Scheme and host of the site. */
   siteOrigin: string
   /** Follows a link by the app's rules. */

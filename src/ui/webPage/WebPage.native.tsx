@@ -6,6 +6,7 @@ import { isListening } from '@/platform/screenReader/isListening'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { MissingFile, PageError } from './PageError'
+import { tellForms } from './page/tellForms.text'
 import { tellMissing } from './page/tellMissing.text'
 import { tellReady } from './page/tellReady.text'
 import { phoneFault } from './phoneFault'
@@ -20,6 +21,8 @@ const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].
  * this soon after a touch is the reader's doing.
  */
 const aTouchCounts = 1_500
+/** By iOS's names. */
+const isRepeated = new Set<string | undefined>(['backforward', 'reload', 'formresubmit'])
 /** A finger that moves further scrolls, and asks for nothing. */
 const tapRadius = 10
 /** Of its own files that a page misses, so many are told: advertisements lack some all the time. */
@@ -55,7 +58,9 @@ export function WebPage(props: WebPageProps) {
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
-  const own = props.onMissingFile ? [tellReady(), tellMissing(mostMissing)] : [tellReady()]
+  const own = [tellReady()]
+  if (props.onMissingFile) own.push(tellMissing(mostMissing))
+  if (props.onSend) own.push(tellForms())
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[...own, ...scripts].join('\n')}}`
 
   const run = (script: string) => view.current?.injectJavaScript(`${script};true`)
@@ -92,6 +97,14 @@ export function WebPage(props: WebPageProps) {
     pageIsReadable: () => props.onReady?.(),
     fileIsMissing: (file: unknown, status: unknown) =>
       props.onMissingFile?.(new MissingFile(`${file}`, Number(status))),
+    formIsSent: (written: unknown) => {
+      if (!props.onSend) return
+      const address = `${written}`
+      // iOS asks about it as about a link: opened anew, it would go without what the reader has written.
+      if (Platform.OS === 'ios') passes.current.add(sameForm(address))
+      origins.current.add(originOf(address))
+      props.onSend(address)
+    },
   }
   const mayCall = (page: string) => {
     const origin = originOf(page)
@@ -135,8 +148,7 @@ export function WebPage(props: WebPageProps) {
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
         // iOS also asks for frames, and for the way back. Android leaves out all but the address.
-        if (isTopFrame === false || navigationType === 'backforward' || navigationType === 'reload')
-          return true
+        if (isTopFrame === false || isRepeated.has(navigationType)) return true
         if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
         const isTap = navigationType === 'click' || navigationType === 'formsubmit' || isAtTap()
         const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true

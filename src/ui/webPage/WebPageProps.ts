@@ -92,6 +92,8 @@ export interface WebPageProps {
   /** A file that can't be shown. Without it, and always on Android, the system saves it. */
   onDownload?: (address: string) => void
   onError?: (error: PageError) => void
+  /** Phones only: the reader sends a form by POST. */
+  onSend?: (address: string) => void
   /** Phones only: a few of the files that the page itself misses. */
   onMissingFile?: (file: PageError) => void
   /** It stands in full height among other things, and only these scroll. */

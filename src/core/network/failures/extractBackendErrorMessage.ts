@@ -1,4 +1,5 @@
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 
 const messageKeys = [
   'message',
@@ -22,10 +23,8 @@ const messageKeys = [
  */
 export function extractBackendErrorMessage(body: string, otherwise: string): string {
   const json = parseJsonLeniently(body) ?? textIn(body)
-  return (
-    (isJsonObject(json) || typeof json === 'string' ? messageIn(json, ['error', ...messageKeys]) : '') ||
-    otherwise
-  )
+  const isReadable = isJsonObject(json) || typeof json === 'string'
+  return (isReadable && keepFromTranslator(messageIn(json, ['error', ...messageKeys]))) || otherwise
 }
 
 /** Some answer with a bare text: "\"Cliente no existe\"". */

@@ -10,7 +10,8 @@ import { space, useTheme } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { MuteButton } from '../controls/MuteButton'
 import { PlayButton } from '../controls/PlayButton'
-import { formatMinutesSeconds, spokenTime } from '../player/clockTime'
+import { useSpokenTime } from '../controls/useSpokenTime'
+import { formatMinutesSeconds } from '../player/clockTime'
 import type { Track } from '../player/Track'
 
 interface SimpleAudioPlayerProps {
@@ -33,6 +34,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
   const { isDark, roles } = useTheme()
   const [isRefusing, setRefusing] = useState(false)
   const [held, setHeld] = useState<number>()
+  const spoken = useSpokenTime()
   const isMine = player.holds(track)
   const isPlaying = isMine && player.isPlaying
   const { position, duration } = isMine ? player.sound : { position: 0, duration: 0 }
@@ -75,7 +77,7 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
             label="Posición del audio"
             value={Math.floor(position)}
             max={Math.floor(duration)}
-            textOf={spokenTime}
+            textOf={spoken}
             onSlide={setHeld}
             onChange={player.seek}
             color={white}

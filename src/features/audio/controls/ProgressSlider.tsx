@@ -3,8 +3,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Slider } from '@/ui/fields/Slider'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslatedPlace } from '@/ui/text/translation/useTranslatedPlace'
 import { useAudio } from '../AudioScope'
-import { formatMinutesSeconds, spokenTime } from '../player/clockTime'
+import { formatMinutesSeconds } from '../player/clockTime'
+import { useSpokenTime } from './useSpokenTime'
 
 interface ProgressSliderProps {
   color: string
@@ -18,6 +20,8 @@ export const ProgressSlider = observer(function ProgressSlider(props: ProgressSl
   const { player } = useAudio()
   const { position, duration } = player.sound
   const [held, setHeld] = useState<number>()
+  const spoken = useSpokenTime()
+  const placeIn = useTranslatedPlace()
   const time = [styles.time, { color: timeColor }]
   return (
     <View>
@@ -26,7 +30,7 @@ export const ProgressSlider = observer(function ProgressSlider(props: ProgressSl
         value={Math.floor(position)}
         max={Math.max(1, Math.floor(duration))}
         step={1}
-        textOf={(value) => `${spokenTime(value)} de ${spokenTime(duration)}`}
+        textOf={(value) => placeIn(spoken(value), spoken(duration))}
         onSlide={setHeld}
         onChange={player.seek}
         color={color}

@@ -14,6 +14,19 @@ test('a queue that has the current recording goes on with it; any other one is l
   expect(told).toEqual(['load a', 'load c'])
 })
 
+test('what was silenced stays so as long as it goes on or its button is in sight, and silences nothing else', () => {
+  const { player, hears } = openPlayer()
+  player.replaceSharedQueue([a, b])
+  hears('ready', true)
+  player.setVolume(0)
+  player.next()
+  player.replaceSharedQueue([b, c])
+  player.replaceSharedSource(a, 'summary')
+  expect(player.volume).toBe(0)
+  player.replaceSharedQueue([d])
+  expect(player.volume).toBe(1)
+})
+
 test('an article goes on, by whatever address a list knows it; its summary is something else', () => {
   const { player, hears, told } = openPlayer()
   const article = (url: string, fullAudioUrl = url) => ({ ...track('x'), newsId: 7, url, fullAudioUrl })

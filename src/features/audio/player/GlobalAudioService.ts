@@ -33,6 +33,9 @@ interface Needs {
 
 const playbackSpeedSteps: readonly number[] = [0.8, 1, 1.2, 1.5]
 
+/** These are begun where the reader sees whether they have silenced the player. */
+const besideMuteButton: readonly QueueOwner[] = ['playlist', 'block', 'summary']
+
 /** A shorter recording is a damaged one. */
 const shortest = 1
 
@@ -135,7 +138,11 @@ export class GlobalAudioService implements Speaker {
     this.setbacks.forgetMissing()
     this.missing = undefined
     if (goesOn) this.prepareNext()
-    else this.load(index, false)
+    else {
+      // Whoever chooses something else wants to hear it. The small player has no button that says why it is silent.
+      if (this.volume === 0 && !besideMuteButton.includes(owner)) this.setVolume(1)
+      this.load(index, false)
+    }
     this.remember()
   }
 

@@ -45,10 +45,11 @@ export class PlayerReports {
 
   broken({ newsId, title, url }: Track, breakage: Breakage) {
     const { owner, why, duration } = breakage
+    const audio_info = `ID: ${newsId ?? 0}, Título: ${title}`
     const step = owner === 'playlist' && playlistStep(breakage)
     if (step) {
       const duration_seconds = Math.floor(duration)
-      const fields = { audio_id: newsId, audio_title: title, audio_url: url, duration_seconds }
+      const fields = { audio_id: newsId, audio_title: title, audio_url: url, audio_info, duration_seconds }
       this.reporter.logDiagnosticEvent(step, { fields })
     }
     const descriptor = new ErrorDescriptor({
@@ -61,7 +62,7 @@ export class PlayerReports {
       owner: 'content',
       severity: 'P3',
     })
-    const reason = `Error reproduciendo audio: ID: ${newsId ?? 0}, Título: ${title}`
+    const reason = `Error reproduciendo audio: ${audio_info}`
     void this.reporter.recordError(new Error(`A recording can't be heard: ${why}`), descriptor, { reason })
   }
 }

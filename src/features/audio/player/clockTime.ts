@@ -6,13 +6,14 @@ export function formatMinutesSeconds(time: number): string {
   return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
 }
 
-const counted = (count: number, one: string) => `${count} ${one}${count === 1 ? '' : 's'}`
+export const timeWords: readonly string[] = ['minuto', 'minutos', 'segundo', 'segundos']
 
-/** The same for readers who hear it. */
-export function spokenTime(time: number): string {
-  const seconds = Math.max(0, Math.floor(time))
-  const minutes = Math.floor(seconds / 60)
-  return [minutes > 0 && counted(minutes, 'minuto'), counted(seconds % 60, 'segundo')]
-    .filter(Boolean)
-    .join(' ')
+const counted = (count: number, one?: string, several?: string) => `${count} ${count === 1 ? one : several}`
+
+/** The same for readers who hear it, in the words of their language. */
+export function spokenTime(time: number, words: readonly string[]): string {
+  const [minute, minutes, second, seconds] = words
+  const whole = Math.max(0, Math.floor(time))
+  const rest = counted(whole % 60, second, seconds)
+  return whole < 60 ? rest : `${counted(Math.floor(whole / 60), minute, minutes)} ${rest}`
 }

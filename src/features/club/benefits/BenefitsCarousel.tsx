@@ -45,7 +45,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
         >
           {width > 0 ? (
             (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit, index) => (
-              <View key={benefit?.benefitId ?? index} style={{ width: step - gap }}>
+              <View key={`${benefit?.benefitId} ${index}`} style={{ width: step - gap }}>
                 {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
               </View>
             ))

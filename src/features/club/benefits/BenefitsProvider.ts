@@ -11,8 +11,6 @@ const mostFound = 50
 const typingPause = 500
 /** Shorter words say nothing to the club. */
 const shortestKeyword = 3
-/** As many as one looks through. */
-const mostOnCarousel = 6
 
 interface Wish {
   category: number | undefined
@@ -43,14 +41,12 @@ export class BenefitsProvider {
     filters: Pick<BenefitFiltersProvider, 'selectedCategory'>,
     private readonly connection?: Pick<Connection, 'reloadOnReturn'>,
   ) {
-    const first = (items: readonly BenefitListItem[], list: Again) =>
-      this.complete(items.slice(0, mostOnCarousel), list)
-    this.banners = new Loaded(async () => first(await benefits.getHomeBanners(), this.banners), {
+    this.banners = new Loaded(async () => this.complete(await benefits.getHomeBanners(), this.banners), {
       lifetime: () => onceNamed(this.banners.value),
       connection,
     })
     this.featured = new Loaded(
-      async ({ category }) => first(await benefits.getFeaturedBenefits(category), this.featured),
+      async ({ category }) => this.complete(await benefits.getFeaturedBenefits(category), this.featured),
       {
         lifetime: () => onceNamed(this.featured.value),
         // The club features benefits of one kind only.

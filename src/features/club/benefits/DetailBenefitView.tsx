@@ -74,7 +74,14 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
       {detail && mayLook ? (
         <Benefit
           detail={detail}
-          onEnter={() => door.openFor(() => snackBars.show('Datos actualizados correctamente'))}
+          onEnter={() =>
+            // Whoever has to sign in first changes none of their data by that.
+            door.openFor(
+              door.access === 'identify'
+                ? () => snackBars.show('Datos actualizados correctamente')
+                : undefined,
+            )
+          }
         />
       ) : (
         <>
@@ -147,7 +154,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
       >
         <View style={[styles.column, styles.content, { width: column }]}>
           <View style={styles.head}>
-            <NetworkPicture url={detail.imageLogo} alt={alliedName} fit="contain" style={styles.logo} />
+            <NetworkPicture url={detail.imageLogo} alt="" fit="contain" style={styles.logo} />
             <View style={[styles.rule, { backgroundColor: roles.divider }]} />
             <Discount benefit={detail} size={32} />
           </View>

@@ -5,7 +5,7 @@ const types = ['esencial', 'clasico', 'preferente']
 
 /** The club's shops want to know who looks at them. */
 export function tellBenefitSeen(
-  analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'tellCampaigns'>,
+  analytics: Pick<AnalyticsService, 'logEvent' | 'tellCampaigns'>,
   { id, title, categoryId, alliedName, discount, segmentId }: BenefitDetail,
 ): void {
   const parameters = {
@@ -17,6 +17,8 @@ export function tellBenefitSeen(
     benefit_type: types[segmentId - 1] ?? 'esencial',
   }
   analytics.logEvent('select_benefit', parameters)
-  analytics.logScreenView('Club_Benefit_Detail', 'DetailBenefitView', { isNameKept: true, about: parameters })
+  // Campaigns count it by an event of its own.
+  const screen = { screen_name: 'Club_Benefit_Detail', screen_class: 'DetailBenefitView' }
+  analytics.logEvent('screen_view', { ...screen, ...parameters })
   analytics.tellCampaigns('club_benefit_opened', parameters)
 }

@@ -1,6 +1,7 @@
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import { wordsOf } from '@/features/news/model/jsonValues'
@@ -72,6 +73,11 @@ export class ChallengesProvider {
         const message = isJsonObject(data) ? textOf(data.Message) : ''
         if (status === true) return message || 'Operación completada exitosamente'
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
+      },
+      decodeRefusal: (statusCode, json) => {
+        if (statusCode >= 500) return undefined
+        const message = extractBackendErrorMessage(JSON.stringify(json), 'Error al procesar el desafío')
+        throw new ApiException(message, { statusCode })
       },
     })
   }

@@ -28,9 +28,9 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
         Desafíos
       </AppTranslatableText>
       <View style={styles.cards}>
-        {missions.map((mission) => (
+        {missions.map((mission, index) => (
           <ChallengeCard
-            key={mission.idMission}
+            key={`${mission.idMission} ${index}`}
             mission={mission}
             onOpen={() => (members.isClubUserLoggedIn ? open(mission) : door.openFor(() => open(mission)))}
           />

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { ApiResponse } from '@/core/network/client/ApiResponse'
+import { ChallengesProvider } from '../challenges/ChallengesProvider'
 import { BeneficiariesRepository } from '../family/BeneficiariesRepository'
 import { typeDocumentOf } from '../member/documents'
 import { ClubClient } from './ClubClient'
@@ -10,20 +11,22 @@ const card = { type: typeDocumentOf(1)!, number: '52000111' }
 const julia = { name: 'Julia', lastName: 'Ejemplo', email: 'julia@example.test' }
 
 /** A club that says this to everything. */
-function club(answer: object) {
-  const text = JSON.stringify(answer)
+function club(answer: object | string, status = 200) {
+  const text = typeof answer === 'string' ? answer : JSON.stringify(answer)
   const told = { reportFailure: vi.fn(), logDiagnosticEvent: vi.fn() }
   const client = new ClubClient({
     api: {} as never,
     readerApi: {
-      post: async () => new ApiResponse(200, new Headers(), text, text.length),
+      post: async () => new ApiResponse(status, new Headers(), text, text.length),
       reportFailure: told.reportFailure,
     } as never,
     environment: { get: () => 'https://club.example' },
     reporter: told,
   })
   const partners = new ClubPartnerRepository({ client, readerApi: {} as never, environment: {} as never })
-  return { family: new BeneficiariesRepository(client), partners, ...told }
+  const members = { document: card }
+  const challenges = new ChallengesProvider({ client, members, session: {}, connection: {} } as never)
+  return { family: new BeneficiariesRepository(client), partners, challenges, ...told }
 }
 
 test('that the club doesn’t want somebody is noted, and is nobody’s failure', async () => {
@@ -61,4 +64,22 @@ test('a letter has gone out when somebody says so', async () => {
   const { family, reportFailure } = club({})
   await expect(family.sendBeneficiaryEmail('Carmen', julia)).rejects.toMatchObject({ kind: 'format' })
   expect(reportFailure).toHaveBeenCalledOnce()
+})
+
+test.each([
+  [400, { message: 'Ya participas.' }, 'Ya participas.'],
+  [400, {}, 'Error al procesar el desafío'],
+  [400, '<html>', 'Error al registrar en el desafío'],
+  [503, {}, /^El club no responde/],
+  [200, { status: false }, 'Error al procesar desafío'],
+])('who can’t take part is told why: %i %j', async (status, answer, message) => {
+  const joined = club(answer, status).challenges.registerChallenge({ idMission: 7 } as never)
+  await expect(joined).rejects.toThrow(message)
+})
+
+test('a damaged record costs only itself, and the newsroom hears of it', async () => {
+  const { family, reportFailure } = club({ data: [{ documento: '1010' }, 'Julia'] })
+  expect(await family.getBeneficiaries(card)).toHaveLength(1)
+  const call = expect.objectContaining({ recovered: true })
+  expect(reportFailure).toHaveBeenCalledExactlyOnceWith(expect.anything(), expect.any(TypeError), call)
 })

@@ -9,6 +9,8 @@ import { responseSizeBucket } from '@/core/network/failures/apiFailureFacts'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { failureMessages, messageForStatusCode } from '@/core/network/failures/readerMessages'
 import type { ReaderCredential } from '@/core/session/ReaderCredential'
+import { readWhole } from '@/core/text/readEach'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 
 export interface ClubNeeds {
   api: Pick<ApiClient, 'getJson'>
@@ -94,10 +96,18 @@ export class ClubClient {
     const address = this.address(server, path)
     const shown = this.hasKeys ? { headers: this.keyed(server) } : { credential: this.reader(server) }
     let answered: string | undefined
+    const tell = (error: unknown, recovered = false) =>
+      readerApi.reportFailure(address, withoutWords(error), { method: 'POST', feature, recovered })
     try {
       const answer = await readerApi.post(address, body, { ...shown, isPrivate: true })
       answered = answer.text
-      if (answer.status === 200) return decode(answer.text.trim() === '' ? undefined : answer.json())
+      if (answer.status === 200) {
+        const json = answer.text.trim() === '' ? undefined : answer.json()
+        return readWhole(
+          () => decode(json),
+          (damage) => tell(damage, true),
+        )
+      }
       const known = decodeRefusal && readIfJson(answer.text, (json) => decodeRefusal(answer.status, json))
       if (known !== undefined) return known
       const message = answer.status >= 500 ? unavailable : extractBackendErrorMessage(answer.text, refusal)
@@ -113,9 +123,11 @@ export class ClubClient {
             request_size_bucket: responseSizeBucket(body),
           },
         })
-      else readerApi.reportFailure(address, withoutWords(error), { method: 'POST', feature })
-      if (error instanceof ApiException) throw error
-      throw new ApiException(failureMessages.format, { kind: 'format', cause: error })
+      else tell(error)
+      if (!(error instanceof ApiException))
+        throw new ApiException(failureMessages.format, { kind: 'format', cause: error })
+      keepFromTranslator(error.message)
+      throw error
     }
   }
 

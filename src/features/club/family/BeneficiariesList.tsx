@@ -63,9 +63,10 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     <View style={styles.content}>
       {beneficiaries && beneficiaries.length > 0 && (
         <View role="list" style={styles.list}>
-          {beneficiaries.map((person) => (
+          {beneficiaries.map((person, index) => (
             <BeneficiaryCard
-              key={person.document || displayName(person)}
+              // The club may list somebody twice.
+              key={`${person.document || displayName(person)} ${index}`}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
               onEdit={() => onOpenForm(person)}

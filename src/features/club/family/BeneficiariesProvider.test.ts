@@ -116,7 +116,7 @@ test('a second tap sends nothing', async () => {
 })
 
 test('another document is another invitation, and the former one ends', async () => {
-  const { club, repository, start } = device()
+  const { club, events, repository, start } = device()
   const family = start()
   club.people = [listed('1010')]
   await family.list.ask()
@@ -127,6 +127,9 @@ test('another document is another invitation, and the former one ends', async ()
   await family.requestRegistration({ ...julia, card: { type: cc!, number: '2020' } }, { former })
   expect(repository.cancelInvitation).toHaveBeenCalledWith(expect.anything(), { type: cc, number: '1010' })
   expect(documents(family)).toEqual(['2020'])
+  // For campaigns it is the same person.
+  expect(JSON.stringify(events)).not.toContain('beneficiary_added')
+  expect(draftOf(listed('1.010')).number).toBe('1010')
 })
 
 test('who is removed is gone when the club says so, also when its answer was lost', async () => {

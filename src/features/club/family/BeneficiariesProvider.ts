@@ -132,7 +132,7 @@ export class BeneficiariesProvider {
       const tier = this.tierName
       if (isAnswered)
         analytics.logEvent('inscripcion_beneficiario', { estado_usuario: 'logueado', tipo_socio: tier })
-      if (!wasKnown)
+      if (!wasKnown && !former)
         analytics.tellCampaigns('beneficiary_added', { member_type: tier, send_email: sendsMail })
       return { isMailSent, isFormerGone, hasAccepted }
     })

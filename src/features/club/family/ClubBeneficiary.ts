@@ -69,7 +69,8 @@ function cardOf(id: number, nameShort: string): TypeDocument | undefined {
 export const isAwaitingConfirmation = ({ isActive, status }: ClubBeneficiary) =>
   isActive === false || /pend|invit/i.test(status)
 
-const normaliseDocument = (document: string) => document.replace(/[^a-z\d]/gi, '').toLowerCase()
+/** However it is written. */
+export const normaliseDocument = (document: string) => document.replace(/[^a-z\d]/gi, '').toLowerCase()
 
 /** The same person, however their number is written. */
 export function isSamePerson(

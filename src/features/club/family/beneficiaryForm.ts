@@ -1,6 +1,6 @@
 import { isValidEmail } from '@/core/text/isValidEmail'
 import { type TypeDocument, typeDocumentOf, validateClubDocument } from '../member/documents'
-import type { ClubBeneficiary } from './ClubBeneficiary'
+import { type ClubBeneficiary, normaliseDocument } from './ClubBeneficiary'
 
 export interface BeneficiaryDraft {
   name: string
@@ -15,7 +15,8 @@ export const draftOf = (person: ClubBeneficiary | undefined): BeneficiaryDraft =
   lastName: person?.lastName ?? '',
   email: person?.email ?? '',
   type: typeDocumentOf(person?.documentType?.id),
-  number: person?.document ?? '',
+  // The form takes digits alone, and the club may have dots between them.
+  number: normaliseDocument(person?.document ?? ''),
 })
 
 const namePattern = /^[\p{L}\p{M}'’\- ]+$/u

@@ -18,9 +18,9 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
         ALIADOS MÁS USADOS
       </AppTranslatableText>
       <View role="list">
-        {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
+        {entries.map(({ ally, category, imageUrl, saving, usageCount }, index) => (
           <View
-            key={`${ally} ${category}`}
+            key={`${ally} ${category} ${index}`}
             role="listitem"
             style={[styles.row, { borderColor: roles.divider }]}
           >

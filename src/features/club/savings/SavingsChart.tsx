@@ -40,8 +40,8 @@ export const SavingsChart = observer(function SavingsChart() {
               </AppText>
             </View>
             <View role="list" style={styles.shares}>
-              {shares.map(({ category, percentage, color }) => (
-                <View key={category} role="listitem" style={styles.share}>
+              {shares.map(({ category, percentage, color }, index) => (
+                <View key={`${category} ${index}`} role="listitem" style={styles.share}>
                   <View style={[styles.dot, { backgroundColor: color }]} />
                   <AppText variant="label" style={styles.percentage}>
                     {`${Math.round(percentage)}%`}
@@ -102,7 +102,7 @@ function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
         </View>
         {labels.map(({ x, y, isLeft }, index) => (
           <AppText
-            key={shares[index]!.category}
+            key={`${shares[index]!.category} ${index}`}
             variant="caption"
             tone="text"
             numberOfLines={1}

@@ -19,9 +19,10 @@ export class ExpressNewsDatasource {
     return this.lifetimes.of('cache_ttl_news_express_minutes')
   }
 
-  fetchExpressNews(): Promise<ExpressNewsItem[]> {
+  fetchExpressNews(forceRefresh = false): Promise<ExpressNewsItem[]> {
     return this.api.getJson(address, (json) => this.read(json), {
       lifetime: this.lifetime,
+      forceRefresh,
       feature: 'express_news',
     })
   }

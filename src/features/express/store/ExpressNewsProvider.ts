@@ -24,7 +24,7 @@ export class ExpressNewsProvider {
 
   constructor(private readonly needs: Needs) {
     const { feed, clock } = needs
-    this.bulletin = new Loaded(() => feed.fetchExpressNews(), {
+    this.bulletin = new Loaded((_, isForced) => feed.fetchExpressNews(isForced), {
       lifetime: () => feed.lifetime,
       clock,
       // The reader stays with the news that they are at, wherever it stands now. Without it, the bulletin begins anew.

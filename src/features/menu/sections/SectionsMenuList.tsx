@@ -32,7 +32,8 @@ interface SectionRowProps {
 }
 
 const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProps) {
-  const current = useMenu().menu.selectedMenuItem
+  const { links, menu } = useMenu()
+  const current = menu.selectedMenuItem
   const [isExpanded, toggle] = useFold()
   const { roles } = useTheme()
   const title = toSpanishTitleCase(item.title)
@@ -40,7 +41,7 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
   const subsections = item.subMenu.filter(({ alias }) => alias.trim() !== '')
   const hasSubsections = subsections.length > 0
   /** A group without a page of its own. */
-  const isGroup = item.alias.trim() === ''
+  const isGroup = links.addressOf(item) === '/'
   return (
     <View role="listitem" style={[styles.section, { borderBottomColor: roles.divider }]}>
       <View style={styles.row}>

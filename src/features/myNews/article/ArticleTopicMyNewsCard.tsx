@@ -2,11 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { space, useScreen, useTheme } from '@/ui/theme'
+import { useMyNews } from '../MyNewsScope'
 import { topicIllustration } from './topicIllustration'
 import { topicPictures } from './topicPictures'
 
@@ -28,7 +30,9 @@ export function ArticleTopicMyNewsCard({
   onAdd,
 }: ArticleTopicMyNewsCardProps) {
   const { roles, isDark } = useTheme()
-  const isTablet = useIsTablet()
+  const { width, isTablet } = useScreen()
+  const column = useColumn(width - 2 * (space.xl + rim))
+  const isCompact = useMyNews().prioritisesText() && !isTablet && !holds(column, 'phone')
   const illustration = topicIllustration(topicName)
   // The name of a topic is one long word: large letters take the room of its picture.
   const hasLargeLetters = useTextScale() > 1.3
@@ -58,15 +62,18 @@ export function ArticleTopicMyNewsCard({
             </View>
           )}
         </View>
-        <View style={[styles.texts, isTablet && styles.wideTexts]}>
+        <View style={[styles.texts, isTablet && styles.wideTexts, isCompact && styles.compactTexts]}>
           <AppTranslatableText
             variant="label"
             role="heading"
-            style={[styles.name, isTablet && styles.wideName]}
+            style={[styles.name, isTablet && styles.wideName, isCompact && styles.compactName]}
           >
             {topicName}
           </AppTranslatableText>
-          <AppTranslatableText variant="caption" style={isTablet ? styles.wideText : styles.text}>
+          <AppTranslatableText
+            variant="caption"
+            style={isTablet ? styles.wideText : isCompact ? styles.compactText : styles.text}
+          >
             {'Agrega este tema a "Mis Noticias"'}
           </AppTranslatableText>
           <Button
@@ -85,8 +92,11 @@ export function ArticleTopicMyNewsCard({
   )
 }
 
+/** On both sides of the card, within the column of text. */
+const rim = 6
+
 const styles = StyleSheet.create({
-  place: { borderTopWidth: 2, borderBottomWidth: 2, paddingVertical: space.m, paddingHorizontal: 6 },
+  place: { borderTopWidth: 2, borderBottomWidth: 2, paddingVertical: space.m, paddingHorizontal: rim },
   card: { flexDirection: 'row', minHeight: 135, borderRadius: 14, borderWidth: 1, overflow: 'hidden' },
   wideCard: { minHeight: 150 },
   // As round as a card of the usual height is high.
@@ -96,11 +106,14 @@ const styles = StyleSheet.create({
   widePicture: { width: 200 },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: space.m, paddingVertical: 10 },
+  texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: 18, paddingVertical: 10 },
   wideTexts: { gap: 9, paddingHorizontal: space.xl },
+  compactTexts: { gap: 4, paddingHorizontal: 10 },
   name: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 21 },
   wideName: { fontSize: 18, lineHeight: 24 },
+  compactName: { fontSize: 15, lineHeight: 20 },
   text: { fontSize: 13, lineHeight: 18 },
   wideText: { fontSize: 15, lineHeight: 21 },
+  compactText: { fontSize: 12, lineHeight: 17 },
   button: { alignSelf: 'flex-start', minHeight: 40 },
 })

@@ -50,7 +50,7 @@ function sourceWith(api: ApiClient) {
 
 test.each([
   [
-    [200, { data: { sections: [12, '34'] } }],
+    [200, { data: { sections: [12, '34', '12'] } }],
     ['12', '34'],
   ],
   [[200, { data: null }], []],

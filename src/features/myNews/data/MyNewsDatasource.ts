@@ -141,7 +141,7 @@ function idsFromJson(json: unknown): string[] {
   const { data } = requiredMap(json)
   const ids = listOf((isJsonObject(data) ? data.sections : data) || [])
   if (!ids) throw new TypeError('A list was expected')
-  return ids.map((id) => figureOf(id).trim()).filter(Boolean)
+  return [...new Set(ids.map((id) => figureOf(id).trim()).filter(Boolean))]
 }
 
 export const isSameChoice = (one: readonly string[], other: readonly string[]) =>

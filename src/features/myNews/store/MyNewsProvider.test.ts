@@ -32,6 +32,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     },
   }
   const told: string[][] = []
+  const used: string[] = []
   const connection = new Connection()
   const myNews = new MyNewsProvider({
     datasource: {
@@ -55,7 +56,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     },
     session,
     connection,
-    analytics: { recordUsage() {}, ensureUsage() {} },
+    analytics: { recordUsage: () => used.push('now'), ensureUsage: () => used.push('known') },
     onChosen: async ({ chosen }) => told.push([...chosen]),
     clock: () => clock,
   })
@@ -64,7 +65,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
     session.isSignedIn = false
     tell(false)
   }
-  return { myNews, connection, session, signOut, stored, told }
+  return { myNews, connection, session, signOut, stored, told, used }
 }
 
 const switched = (...ids: string[]) => new Map(ids.map((id) => [id.replace('-', ''), !id.startsWith('-')]))
@@ -143,6 +144,17 @@ test('notifications follow what was chosen here, and at a sign-in what was chose
   expect(myNews.areAllSelected).toBe(true)
   await myNews.setAllSelected(false)
   expect(told).toEqual([['Tema 1'], ['Tema 2'], topics.map(({ name }) => name), []])
+})
+
+test('a choice counts once, and at each start it is known that the reader follows something', async () => {
+  server.ids = []
+  const { myNews, stored, used } = device()
+  await myNews.stories.ask()
+  await myNews.save(switched('2'))
+  expect(used).toEqual(['now'])
+  const next = device({ stored })
+  await next.myNews.stories.ask()
+  expect(next.used).toEqual(['known'])
 })
 
 test('nothing of a reader who has left comes to the next one, not even late', async () => {

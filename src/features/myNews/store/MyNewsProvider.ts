@@ -205,6 +205,7 @@ export class MyNewsProvider {
     if (noCache) await choice.refresh()
     // Whoever had chosen nothing here may have done so on another device.
     else if (!this.hasChosen) await choice.ask()
+    if (this.hasChosen) this.needs.analytics.ensureUsage('myNews', 1)
     if (!choice.value && choice.failure) throw choice.failure
   }
 
@@ -217,7 +218,6 @@ export class MyNewsProvider {
   }
 
   private keep(ids: readonly string[]) {
-    if (ids.length > 0) this.needs.analytics.ensureUsage('myNews', 1)
     void this.needs.preferences.setTextList(idsKey, ids)
   }
 

@@ -7,6 +7,8 @@ export interface OfferedTopic {
   id: string
   name: string
   isPart: boolean
+  /** The section that is followed with it: not always the one below which the menu has it. */
+  parentId?: string
 }
 
 /** Sections that have another name in addresses. */
@@ -50,13 +52,22 @@ function groupOfMenu({ category, section, menu, categories }: GroupNeeds): Offer
   const wanted = new Set(names.map((name) => slugify(name ?? '')).filter(Boolean))
   const item = menu.find(({ alias, title }) => wanted.has(slugify(alias)) || wanted.has(slugify(title)))
   if (!item) return []
-  const bySlug = new Map([...categories].reverse().map((each) => [slugify(each.name), each]))
+  // Several sections may have a part of the same name: here this section's is meant.
+  const nearestFirst = [
+    category,
+    ...categories.filter(({ parentId }) => parentId === category.id),
+    ...categories,
+  ]
+  const bySlug = new Map(nearestFirst.reverse().map((each) => [slugify(each.name), each]))
   for (const each of categories) bySlug.set(slugify(each.id), each)
-  const offered = [item, ...item.subMenu].map(({ alias, title }, index): OfferedTopic => {
+  const offer = ({ alias, title }: MenuItem, above?: OfferedTopic): OfferedTopic => {
     const known = bySlug.get(slugify(alias)) ?? bySlug.get(slugify(title))
     // Without news of its own it still has notifications.
-    return { id: known?.id ?? (alias || title), name: known?.name ?? title, isPart: index > 0 }
-  })
+    const { id, name, parentId } = known ?? { id: alias || title, name: title, parentId: above?.id }
+    return { id, name, isPart: above !== undefined, parentId }
+  }
+  const first = offer(item)
+  const offered = [first, ...item.subMenu.map((below) => offer(below, first))]
   return offered.filter(
     ({ id }, index) => id !== '' && offered.findIndex((other) => other.id === id) === index,
   )
@@ -75,5 +86,5 @@ function groupByName({ category, section, categories }: GroupNeeds): OfferedTopi
     wanted === '' ? categories.slice(0, mostWithoutName) : related.length > 0 ? related : [category]
   return categories.length === 0
     ? []
-    : found.map(({ id, name, parentId }) => ({ id, name, isPart: parentId !== undefined }))
+    : found.map(({ id, name, parentId }) => ({ id, name, isPart: parentId !== undefined, parentId }))
 }

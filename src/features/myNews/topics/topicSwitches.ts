@@ -18,29 +18,23 @@ export function partsBySection(topics: readonly OfferedTopic[]): Map<string, str
   return parts
 }
 
-const withSections = (
-  topics: readonly OfferedTopic[],
-  switches: TopicSwitches,
-  isOn: (section: string, parts: readonly string[]) => boolean,
-): TopicSwitches =>
+/** While the reader switches, a section is on when all of its parts are. */
+export const asShown = (topics: readonly OfferedTopic[], switches: TopicSwitches): TopicSwitches =>
   new Map([
     ...switches,
     ...[...partsBySection(topics)]
       .filter(([, parts]) => parts.length > 0)
-      .map(([section, parts]): [string, boolean] => [section, isOn(section, parts)]),
+      .map(([section, parts]): [string, boolean] => [section, parts.every((id) => switches.get(id))]),
   ])
-
-/** While the reader switches, a section is on when all of its parts are. */
-export const asShown = (topics: readonly OfferedTopic[], switches: TopicSwitches): TopicSwitches =>
-  withSections(topics, switches, (_, parts) => parts.every((id) => switches.get(id)))
 
 /** What is saved: who follows a part follows its section too. */
 export const asSaved = (topics: readonly OfferedTopic[], switches: TopicSwitches): TopicSwitches =>
-  withSections(
-    topics,
-    switches,
-    (section, parts) => switches.get(section) === true || parts.some((id) => switches.get(id)),
-  )
+  new Map([
+    ...switches,
+    ...topics.flatMap(({ id, parentId = '' }): [string, boolean][] =>
+      switches.get(id) && switches.has(parentId) ? [[parentId, true]] : [],
+    ),
+  ])
 
 /** A section takes all its parts with it. */
 export function switchTopic(

@@ -6,11 +6,14 @@ import { articleSection, topicGroup, topicOfSection } from './topicGroup'
 import { asSaved, asShown, switchTopic, type TopicSwitches } from './topicSwitches'
 
 const categories = [
+  { id: '9', name: 'Bolsa', img: '' },
+  { id: '901', name: 'Empresas', img: '', parentId: '9' },
   { id: '1', name: 'Economía', img: '' },
   { id: '101', name: 'Empresas', img: '', parentId: '1' },
   { id: '6', name: 'Internacional', img: '' },
   { id: '11', name: 'Deportes', img: '' },
   { id: '12', name: 'Más deportes', img: '' },
+  { id: '13', name: 'Vivienda', img: '' },
 ]
 const menuItem = (title: string, alias: string, subMenu = [] as ReturnType<typeof createMenuItem>[]) =>
   createMenuItem({ title, alias, subMenu, id: 1, orderIndex: 1 })
@@ -18,6 +21,7 @@ const menu = [
   menuItem('Economía', 'economia', [
     menuItem('Empresas', 'economia/empresas'),
     menuItem('Sectores', 'economia/sectores'),
+    menuItem('Vivienda', 'economia/vivienda'),
   ]),
 ]
 
@@ -32,18 +36,26 @@ test.each([
 })
 
 test('a topic is offered with the parts that the menu gives its section, else with its namesakes', () => {
-  const [economy, , , sport] = categories
+  const [economy, sport] = ['Economía', 'Deportes'].map((name) =>
+    categories.find((each) => each.name === name),
+  )
   const section = articleSection('/economia/x')
   expect(topicGroup({ category: economy!, section, menu, categories })).toEqual([
     { id: '1', name: 'Economía', isPart: false },
-    { id: '101', name: 'Empresas', isPart: true },
-    { id: 'economia/sectores', name: 'Sectores', isPart: true },
+    { id: '101', name: 'Empresas', isPart: true, parentId: '1' },
+    { id: 'economia/sectores', name: 'Sectores', isPart: true, parentId: '1' },
+    // In the menu below another section, but a topic of its own: nobody follows both for it.
+    { id: '13', name: 'Vivienda', isPart: true },
   ])
   const names = topicGroup({ category: sport!, section: undefined, menu, categories }).map(({ name }) => name)
   expect(names).toEqual(['Deportes', 'Más deportes'])
 })
 
-const topics = ['a', 'a1', 'a2', 'b'].map((id) => ({ id, name: id, isPart: id.length > 1 }))
+const topics = ['a', 'a1', 'a2', 'b'].map((id) => ({
+  id,
+  name: id,
+  ...(id.length > 1 ? { isPart: true, parentId: id[0] } : { isPart: false }),
+}))
 const on = (switches: TopicSwitches) => topics.filter(({ id }) => switches.get(id)).map(({ id }) => id)
 
 test('a section is on when all its parts are; who saves one part follows the section too', () => {

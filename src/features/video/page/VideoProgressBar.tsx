@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Slider } from '@/ui/fields/Slider'
 import { AppText } from '@/ui/text/AppText'
+import { useTranslatedPlace } from '@/ui/text/translation/useTranslatedPlace'
 import { space } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 
@@ -19,6 +20,7 @@ export const VideoProgressBar = observer(function VideoProgressBar({
 }: VideoProgressBarProps) {
   const { time, duration } = playback
   const [held, setHeld] = useState<number>()
+  const placeIn = useTranslatedPlace()
   // Until the page has told how long the film is there is nothing to hold on to.
   if (duration < 1) return <View style={styles.bar} />
   return (
@@ -28,7 +30,7 @@ export const VideoProgressBar = observer(function VideoProgressBar({
           label="Posición del video"
           value={time}
           max={duration > 1 ? duration - 1 : duration}
-          textOf={(value) => `${clock(value)} de ${clock(duration)}`}
+          textOf={(value) => placeIn(clock(value), clock(duration))}
           onSlide={(value) => {
             setHeld(value)
             onHold(value !== undefined)

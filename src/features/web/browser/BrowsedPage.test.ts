@@ -345,6 +345,19 @@ test('a page that leads forward again as soon as the reader is back on it catche
   expect(calls.slice(2)).toEqual([['leave']])
 })
 
+test('from what comes back for a form that was sent again, the way leads to the form', async () => {
+  const { page, calls, arrive } = await browse('/contacto')
+  arrive('/contacto')
+  for (const _ of [1, 2]) {
+    page.links.send(`${site}/contacto/enviar`)
+    expect(page.isLoading).toBe(true)
+    arrive('/contacto/enviar', true)
+    page.goBack()
+    arrive('/contacto')
+  }
+  expect(calls).toEqual([['goBack'], ['goBack']])
+})
+
 test('who has activated a subscription hears so, and the page before says it too', async () => {
   const own = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
   own.arrive('/zona-usuario/mis-datos')

@@ -164,9 +164,11 @@ export class BrowsedPage {
     return !this.isTried && ['redirects', 'ended', 'foreign'].includes(this.error?.kind ?? '')
   }
 
-  /** As the page calls itself, without the paper's name behind it. */
+  /** As the page calls itself, without the paper's name behind it. That of a search may say what its reader looks for. */
   get name(): string {
-    return this.page.title.replace(/ \| Kovarelo$/, '')
+    const link = parseLink(this.page.address)
+    const isSearch = link && searchLocation(link, this.around.services.hosts)
+    return isSearch ? '' : this.page.title.replace(/ \| Kovarelo$/, '')
   }
 
   // The life of a page

@@ -85,7 +85,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           key={page.loads}
           ref={page.view}
           kind={isDebate ? 'debate' : 'site'}
-          title={page.page.title || title}
+          title={page.name || title}
           source={page.source}
           scripts={scripts}
           handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
@@ -97,6 +97,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           onLoad={page.onLoad}
           onError={page.fail}
           onMissingFile={page.tell}
+          onSend={page.links.send}
           onDownload={thisDevice.savesFiles ? undefined : page.links.download}
           startsAt={page.loads === 1 ? startsAt : undefined}
           onScroll={onScroll}

@@ -21,6 +21,8 @@ export class PageLinks {
   userNavigated = false
   /** Counts what the reader wants: only the last of it is opened. */
   wishes = 0
+  /** Which page a form was sent from, by its number. Until the next one is there, it leads on by itself. */
+  private sentFrom: number | undefined = undefined
   /** The wish that may be for an article: that is being found out. */
   private lookedUp: number | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
@@ -49,7 +51,8 @@ export class PageLinks {
       page.circles.leave()
     } else if (page.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    const mayStay = !isTap || this.isPlaceInPage(address) || page.options.opensHere(address)
+    const isAnswer = this.sentFrom === page.readyCount
+    const mayStay = !isTap || isAnswer || this.isPlaceInPage(address) || page.options.opensHere(address)
     const stays = decision.do === 'show' && mayStay
     const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
     page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
@@ -71,6 +74,15 @@ export class PageLinks {
     const isWhole = parseLink(written)?.scheme !== ''
     const address = isWhole ? written : new URL(written, this.page.page.address).href
     if (this.mayOpen(address, { isTap: true, isNewWindow: false })) this.page.view.current?.open(address)
+  }
+
+  /** The reader sends a form. The answer belongs where the form is, also where links open elsewhere. */
+  send(address: string) {
+    this.userNavigated = true
+    this.wishes++
+    this.sentFrom = this.page.readyCount
+    this.page.circles.leave()
+    this.page.expectPage(address)
   }
 
   /** The reader has gone another way meanwhile. */

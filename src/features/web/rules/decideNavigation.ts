@@ -1,5 +1,6 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { isPdfUrl } from '@/navigation/links/isPdfUrl'
+import { isClubLink } from '@/navigation/links/ownSite'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 import { externalPlatformKey, externalTarget } from './outsideLinks'
 import {
@@ -20,7 +21,7 @@ import {
   isSpecialsHome,
   specialSectionOf,
 } from './sitePages'
-import { atSiteOrigin, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+import { atSiteOrigin, isOwnSiteHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
 
 /** What the page wants to open. */
 export interface NavigationRequest {
@@ -79,8 +80,9 @@ const rules: Rule[] = [
 
   // The app signs readers in itself. Signed-in readers of account pages and opinion pass through the site's own steps.
   (link, { isTap }, page) => {
-    if (!isOwnSiteHostForWebView(link, page.hosts) || !(isLoginUrl(link) || isRegisterUrl(link)))
-      return undefined
+    // The club's site never hears of that: who would sign in there must do it there.
+    const isForApp = isOwnSiteHostForWebView(link, page.hosts) && !isClubLink(link.text, page.hosts)
+    if (!isForApp || !(isLoginUrl(link) || isRegisterUrl(link))) return undefined
     if (!page.isSignedIn) return { do: 'signIn', reason: 'special_navigation' }
     if (isLogoraLoginRedirect(link) || isInSignOnFlow(page))
       return { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }
@@ -128,7 +130,9 @@ const rules: Rule[] = [
 
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
-    if (!isOwnSiteHostForWebView(link, page.hosts) || !(id > 0) || isDebateSpaceUrl(link)) return undefined
+    // The club and the partners count their pages too.
+    const isOfSite = isOwnSiteHostForWebView(link, page.hosts) && isOwnSiteHost(link, page.hosts)
+    if (!isOfSite || !(id > 0) || isDebateSpaceUrl(link)) return undefined
     const address = flagged(link, page.hosts)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
     const initial = parseLink(page.initialAddress)
@@ -178,9 +182,11 @@ const refused = ({ isTap }: NavigationRequest): Decision => ({
   reason: 'refused_address',
 })
 
-/** Forms send the flag with an empty value. */
-const flagged = ({ text, query }: Link, hosts: WebHosts) =>
-  atSiteOrigin(query.has('webview') ? text : appendWebviewFlag(text), hosts)
+/** Forms send the flag with an empty value. The club and the partners know nothing of it. */
+const flagged = (link: Link, hosts: WebHosts) => {
+  const isAsItIs = link.query.has('webview') || !isOwnSiteHost(link, hosts)
+  return atSiteOrigin(isAsItIs ? link.text : appendWebviewFlag(link.text), hosts)
+}
 
 const isOneOf = ({ initialAddress, address }: Browsed, test: (link: Link) => boolean) =>
   [initialAddress, address].some((each) => {

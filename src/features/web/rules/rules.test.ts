@@ -115,6 +115,13 @@ test.each([
     'saveImage',
   ],
   ['the sign-on passes by', 'https://seg.kovarelo.test/api/authenticate-user?a=1', {}, 'show'],
+  [
+    'a benefit of the club may have the number of an article',
+    'https://club.brisala.example/ofertas/1234',
+    {},
+    'show',
+  ],
+  ['the club has a sign-in of its own', 'https://club.brisala.example/login', {}, 'show'],
   ['another server has its name', 'https://seg.kovarelo.test:8443/api/authenticate-user', {}, 'openOutside'],
 ] as const)('%s', (_, address, changes, outcome) => {
   expect(tap(address, changes).do).toBe(outcome)
@@ -227,6 +234,11 @@ describe('the way back', () => {
     expect(leave('Preferences ', 'preferences')).toBe('/home-profile')
     expect(leave('preferences', 'home')).toBe('/home')
   })
+})
+
+test('partners are asked for the address that their own page has written', () => {
+  const address = 'https://revistas.example/alzada?firma=a1'
+  expect(tap(address)).toMatchObject({ do: 'show', address })
 })
 
 test('the rules of the debate are found where the service’s own links miss them', () => {

@@ -40,7 +40,7 @@ export const SearchHomeView = observer(function SearchHomeView() {
     ],
     [services],
   )
-  useSearchTranslation(services.translation, page)
+  useSearchTranslation(page)
   usePageTitle('Buscar', entry.query.buscar?.trim())
 
   const last = useRef({ query: '', at: 0 })

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import type { TranslationProvider } from '@/core/translation/TranslationProvider'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import type { BrowsedPage } from '../browser/BrowsedPage'
 import { translateTexts } from '../scripts/search/translateTexts.text'
 
@@ -17,23 +17,12 @@ const fixedTexts = [
 ]
 
 /** Puts the words of the search page into the reader's language, anew for each document and each choice of language. */
-export function useSearchTranslation(translation: TranslationProvider | undefined, page: BrowsedPage) {
-  const isEnabled = translation?.isEnabled === true
-  const target = translation?.target
+export function useSearchTranslation(page: BrowsedPage) {
+  const translated = useTranslations(fixedTexts)
   const shown = page.phase === 'shown' ? page.readyCount : undefined
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each document and each language is translated once
   useEffect(() => {
-    if (shown === undefined || !translation) return
-    let isCurrent = true
-    const translate = async () => {
-      const entries = isEnabled
-        ? await Promise.all(fixedTexts.map(async (text) => [text, await translation.translateText(text)]))
-        : []
-      if (isCurrent) page.view.current?.run(translateTexts({ texts: Object.fromEntries(entries) }))
-    }
-    void translate()
-    return () => {
-      isCurrent = false
-    }
-  }, [translation, isEnabled, target, shown, page])
+    if (shown === undefined) return
+    const texts = Object.fromEntries(translated?.map((text, place) => [fixedTexts[place], text]) ?? [])
+    page.view.current?.run(translateTexts({ texts }))
+  }, [translated, shown, page])
 }

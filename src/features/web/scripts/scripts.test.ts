@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
+import tellForms from '@/ui/webPage/page/tellForms.page'
 import affinitySteps from './affinitySteps.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
@@ -149,16 +150,17 @@ test('a search always looks for something, on a day that is written as people do
 
 test('the search page in the reader’s language, also what comes later, and in Spanish again', async () => {
   document.body.innerHTML =
-    '<p> Se encontraron más de 1.200 resultados</p><input placeholder="Buscar contenido" value="constructor">'
+    '<p> Se encontraron más de 1.200 resultados</p><input placeholder="Buscar contenido" value="Fecha"><input type="submit" value="Fecha">'
   translateTexts({
     texts: {
       'Buscar contenido': 'Search',
-      'Se encontraron más de {{count}} resultados': 'Over {{count}} found',
+      'Se encontraron más de {{count}} resultados': 'Over {{ compte }} found',
+      Fecha: 'Date',
     },
   })
   expect(document.body.textContent).toBe(' Over 1.200 found')
   expect(find<HTMLInputElement>('input').placeholder).toBe('Search')
-  expect(find<HTMLInputElement>('input').value).toBe('constructor')
+  expect([...document.querySelectorAll('input')].map(({ value }) => value)).toEqual(['Fecha', 'Date'])
   document.body.append('Buscar contenido')
   await vi.waitFor(() => expect(document.body.textContent).toContain('Search'))
   translateTexts({ texts: { 'Buscar contenido': 'Suchen' } })
@@ -197,6 +199,27 @@ test('what a page has written into its queue is told in its order, also later', 
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
     ['AnalyticsWebInterface', 'logEvent', 'tres', '{}'],
   ])
+})
+
+test('a form tells where it goes, if it is sent by POST and nobody keeps it', () => {
+  const sent = vi.spyOn(HTMLFormElement.prototype, 'submit').mockReturnValue()
+  document.body.innerHTML = `<form method="post" action="/zona"><input name="action"><button formaction="/otra">Otra</button></form>
+    <form action="/buscar"></form><form method="post" target="marco"></form>`
+  tellForms()
+  const [form, ...others] = document.forms
+  const send = (each: HTMLFormElement, submitter?: HTMLElement) =>
+    each.dispatchEvent(new SubmitEvent('submit', { bubbles: true, cancelable: true, submitter }))
+  for (const other of others) send(other)
+  // By itself.
+  form!.submit()
+  expect([calls, sent.mock.calls.length]).toEqual([[], 1])
+  send(form!, find('button'))
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  form!.submit()
+  form!.onsubmit = (event) => event.preventDefault()
+  send(form!)
+  const addresses = ['/otra', '/zona'].map((path) => ['formIsSent', new URL(path, location.href).href])
+  expect(calls).toEqual(addresses)
 })
 
 test('an empty window leads this page to the address that it gets later', () => {

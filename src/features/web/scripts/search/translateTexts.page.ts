@@ -15,8 +15,15 @@ declare global {
 
 const found = /Se encontraron más de\s*([\d.,]+)\s*resultados/i
 const foundTemplate = 'Se encontraron más de {{count}} resultados'
-const attributes = ['placeholder', 'title', 'aria-label', 'value']
-const labelled = 'input, textarea, button, [title], [aria-label]'
+/** Translators may write another word into it. */
+const placeOfCount = /\{.*\}/s
+const attributes: [name: string, elements: string][] = [
+  ['placeholder', '[placeholder]'],
+  ['title', '[title]'],
+  ['aria-label', '[aria-label]'],
+  // Of all other fields it is what the reader has written or chosen.
+  ['value', 'input[type="submit"], input[type="button"], input[type="reset"]'],
+]
 const calmFor = 120
 
 /** The page around the results in the reader's language, now and whenever it changes. */
@@ -29,11 +36,13 @@ export default function translateTexts({ texts }: Options): void {
   if (Object.keys(texts).length === 0) return
 
   const known = new Map(Object.entries(texts))
-  const template = known.get(foundTemplate)
+  const template = known.get(foundTemplate) ?? ''
   const translated = (text: string) => {
     const trimmed = text.trim()
     const whole = text.replace(trimmed, () => known.get(trimmed) ?? trimmed)
-    return template ? whole.replace(found, (_, count) => template.replace('{{count}}', count)) : whole
+    return placeOfCount.test(template)
+      ? whole.replace(found, (_, count) => template.replace(placeOfCount, count))
+      : whole
   }
   const translate = (read: () => string | null, write: (text: string) => void) => {
     const text = read() ?? ''
@@ -53,8 +62,8 @@ export default function translateTexts({ texts }: Options): void {
         },
       )
     }
-    for (const element of document.querySelectorAll(labelled))
-      for (const name of attributes)
+    for (const [name, elements] of attributes)
+      for (const element of document.querySelectorAll(elements))
         translate(
           () => element.getAttribute(name),
           (text) => element.setAttribute(name, text),

@@ -1,0 +1,12 @@
+/** A name within a sentence, the number of a document, an address. Companies are nobody. */
+const naming = /[\p{L}\d,;]["”)]?\s["“(]?(?!Club|Brisala|Kovarelo|Google|Apple)\p{Lu}|\d{4}|@/u
+
+const kept = new Set<string>()
+
+/** What a server says to one reader may name people. Then it stays as it is written: the translator is a public one. */
+export function keepFromTranslator(said: string): string {
+  if (naming.test(said)) kept.add(said)
+  return said
+}
+
+export const isKeptFromTranslator = (text: string) => kept.has(text)
