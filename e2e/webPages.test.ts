@@ -167,6 +167,12 @@ test('a search for one day outlasts a reload', async () => {
   await page.reload()
   const found = await siteOf(page, '/buscar?buscar=agua')
   await expect.poll(() => found.getByRole('textbox', { name: 'Fecha' }).inputValue()).toBe('30/12/2026')
+  // The site has a button that empties the field.
+  await found.getByRole('textbox', { name: 'Fecha' }).evaluate((field: HTMLInputElement) => {
+    field.value = ''
+  })
+  await found.getByRole('button', { name: 'Filtrar' }).click()
+  await page.waitForURL((url) => !url.href.includes('dateSearch'))
 })
 
 test('where each link in a page leads', async () => {

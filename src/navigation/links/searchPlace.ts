@@ -17,8 +17,8 @@ export function searchLocation(link: Link, site: OwnSite): string | undefined {
   return wanted.toString() === '' ? start : `${start}?${wanted}`
 }
 
-/** The page of the site that a place of the search shows. */
+/** The page of the site that a place of the search shows. What was searched for has the flag of the site's own form. */
 export function searchAddress(searchPage: string, { location }: Pick<Place, 'location'>): string {
   const [, query] = location.split('?')
-  return appendWebviewFlag(query ? `${searchPage}?${query}` : searchPage)
+  return query ? `${searchPage}?${query}&webview=true` : appendWebviewFlag(searchPage)
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -26,6 +26,10 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
   const step = (width + gap) / atOnce
   const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes other cards, and the same one stays in front
+  useEffect(() => {
+    list.current?.scrollTo({ x: current * step, animated: false })
+  }, [step])
   const goTo = (page: number) => {
     setCurrent(page)
     list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })

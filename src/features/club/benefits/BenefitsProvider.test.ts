@@ -59,6 +59,16 @@ test('the first page follows the kind that the reader has chosen on the map', as
   expect(benefits.items).toEqual([item(2)])
 })
 
+test('who was on a page that there is no more begins anew', async () => {
+  const { benefits, waiting } = club()
+  const turned = benefits.selectPage(2)
+  waiting[0]![1]({ items: [], total: 1 })
+  await vi.waitFor(() => expect(waiting).toHaveLength(2))
+  waiting[1]![1]({ items: [item(1)], total: 1 })
+  await turned
+  expect(benefits).toMatchObject({ page: 1, items: [item(1)] })
+})
+
 test('a benefit is offered to the end of its last day, and its name comes once the club can say it', async () => {
   vi.useFakeTimers({ now: new Date(2026, 4, 31, 23, 50) })
   const { benefits, connection, repository, waiting } = club()

@@ -75,12 +75,14 @@ export class BenefitsProvider {
   async visit(): Promise<void> {
     // On the map the reader may have chosen another kind.
     if (!this.list.value) this.page = 1
-    await Promise.all([this.banners.ask(), this.featured.ask(), this.list.ask()])
+    await Promise.all([this.banners.ask(), this.featured.ask(), this.selectPage(this.page)])
   }
 
+  /** Of fewer benefits than before there may be no such page any more. */
   async selectPage(page: number): Promise<void> {
     this.page = page
     await this.list.ask()
+    if (this.page > 1 && this.items?.length === 0) await this.selectPage(1)
   }
 
   /** Starts when the reader pauses. Fewer than three letters leave what is there. */

@@ -24,7 +24,7 @@ export interface ClubMission {
 
 interface Needs {
   client: Pick<ClubClient, 'ask' | 'hasKeys'>
-  members: Pick<ClubAuthProvider, 'document'>
+  members: Pick<ClubAuthProvider, 'document' | 'isClubUserLoggedIn'>
   session: Pick<ClubServices['session'], 'isSignedIn' | 'reader'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
@@ -49,7 +49,15 @@ export class ChallengesProvider {
         decode: (json) => readData(json, missionFromJson),
       })
     this.missions = new Loaded(find, {
-      question: () => members.document ?? (session.isSignedIn || client.hasKeys ? nobody : undefined),
+      // With a document that is no member's the club tells nothing; without one, what there is for everybody.
+      question: () =>
+        members.isClubUserLoggedIn
+          ? members.document
+          : session.isSignedIn || client.hasKeys
+            ? nobody
+            : undefined,
+      // That stays until members have their own.
+      about: () => 'missions',
       connection,
     })
   }

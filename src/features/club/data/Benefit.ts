@@ -1,4 +1,4 @@
-import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { isJsonObject, type JsonMap, textOf, trimmedText } from '@/core/text/json'
 import { dateOf } from '@/features/news/model/feedDates'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import { idOf, numberOf } from './numbers'
@@ -89,8 +89,8 @@ export function benefitDetailFromJson(json: JsonMap, id: number, at: PictureAt):
     tyc: textOf(json.tyc),
     alliedUrl: textOf(json.alliedUrl),
     urlToShare: textOf(json.urlToShare) || textOf(json.alliedUrl),
-    codigoDescuento: textOf(json.codigoDescuento),
-    comoRedBeneficio: textOf(json.comoRedBeneficio),
+    codigoDescuento: trimmedText(json.codigoDescuento),
+    comoRedBeneficio: trimmedText(json.comoRedBeneficio),
     diasSemana: textOf(json.diasSemana),
     canal: textOf(json.canal),
   }

@@ -137,6 +137,10 @@ export const HomeClubView = observer(function HomeClubView() {
                   />
                   <KeptBenefits benefits={onOffer(benefits.kept.value ?? [])} />
                 </>
+              ) : items?.length === 0 ? (
+                <AppTranslatableText variant="summary">
+                  No hay contenidos disponibles en este momento
+                </AppTranslatableText>
               ) : (
                 <BenefitsGrid
                   title={page > 1 ? `Página ${page}` : filters.selectedCategory?.name}

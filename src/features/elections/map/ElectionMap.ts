@@ -202,7 +202,8 @@ export class ElectionMap {
     }
     if (!this.isOpen || !this.ownCode) return
     if (!this.allows(this.ownCode)) {
-      return this.needs.tellReader(`${this.filter!.name} no lidera en ${this.nameOf(this.ownCode)}`)
+      // Without names: in other languages a public translator reads it, which needn't know where the reader is.
+      return this.needs.tellReader('El candidato seleccionado no lidera en tu departamento')
     }
     this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
     this.select(this.ownCode)

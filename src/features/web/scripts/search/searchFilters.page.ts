@@ -40,6 +40,8 @@ function replaceDateField(form: HTMLElement, shown: HTMLInputElement) {
   })
   shown.after(picker)
   form.append(sent)
+  // The site's own button for that empties the field that it knows.
+  form.addEventListener('formdata', ({ formData }) => shown.value === '' && formData.delete(sent.name))
   const given = new URLSearchParams(location.search).get('dateSearch') ?? ''
   choose(/^\d\d\/\d\d\/\d{4}$/.test(given) ? given.split('/').reverse().join('-') : given)
 }
