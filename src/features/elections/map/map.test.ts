@@ -203,6 +203,18 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   expect(silent.map.isPlaceShared).toBe(false)
 })
 
+test('where another candidate leads the reader is found, counted once and told why nothing opens', async () => {
+  const { map, findMe, logEvent, tellReader } = await visit({ at: { latitude: 4.6, longitude: -74.08 } })
+  map.filterBy(ana!)
+  await findMe(true)
+  await map.findMe()
+  expect(map.selectedCode).toBeUndefined()
+  expect(logEvent.mock.calls.filter(([name]) => name === 'elections_map_location')).toEqual([
+    ['elections_map_location', { election_department: 'Bogotá', event_origin: 'app' }],
+  ])
+  expect(tellReader).toHaveBeenCalledTimes(2)
+})
+
 const covered = { left: 0, top: chooserHeight, right: 0, bottom: 0 }
 
 test.each([
