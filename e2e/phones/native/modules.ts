@@ -218,6 +218,14 @@ export const expoModules: Record<string, object> = {
     },
   }),
   ExpoNetwork: networkModule,
+  ...(Platform.OS === 'android' && {
+    ExpoNavigationBar: {
+      setHidden: done,
+      async setStyle(buttons: 'light' | 'dark') {
+        nativeSide.navigationButtons = buttons
+      },
+    },
+  }),
   ExpoScreenOrientation: {
     // `isSupportedByDevice` in `ScreenOrientationModule.swift`.
     supportsOrientationLockAsync: async (lock: number) => isPad() || !standOnTheirHead.includes(lock),
