@@ -111,6 +111,7 @@ export class AuthProvider {
   /** The names that the reader wants to be called by, and what they tell about themselves beside. */
   updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
     const { accounts, kept, session, analytics } = this.needs
+    const uid = kept.reader?.uid
     return this.attempt(async () => {
       const save = () => accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
       await save().catch(async (error) => {
@@ -119,6 +120,8 @@ export class AuthProvider {
         if (!isOutdated || !(await session.callRefreshSession({ force: true }))) throw error
         await save()
       })
+      // Who has left meanwhile leaves nothing of it to the next reader.
+      if (kept.reader?.uid !== uid) return
       this.keepText('user_gender', personal.gender)
       // A birthday is the same day wherever the reader travels.
       const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')
