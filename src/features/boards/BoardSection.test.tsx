@@ -143,8 +143,11 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
 })
 
 it('names who paid for a board, as a link only where it leads somewhere', () => {
-  const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
+  // The story may know it too, and its card doesn't say it.
+  const articles = [testArticle({ sponsor: { text: 'Lucero' } })]
+  const sponsored = { board: 'ciudades', name: 'Ciudades', articles }
   const { showInstead } = show({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero' } })
+  expect(screen.getByText('Contenido patrocinado')).toBeTruthy()
   expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
   expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
   showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })

@@ -51,7 +51,7 @@ export function articleFromJson(json: JsonMap): Article {
     leadLines: linesOf(paragraph),
     authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
     images: listOf(body.images) && readEach(body.images, imageFromJson),
-    sponsor: isJsonObject(body.sponsor) ? sponsorFromJson(body.sponsor) : undefined,
+    sponsor: sponsorFromJson(body.sponsor),
     template: textOf(body.template ?? json.template),
     autoplay: readAutoplay(video),
     hasAudio: true,
@@ -93,12 +93,13 @@ function imageFromJson(json: JsonMap): ArticleImage {
   }
 }
 
-export function sponsorFromJson(json: JsonMap): ArticleSponsor {
-  return {
-    text: optionalWords(json.text),
-    image: textOf(json.image) || undefined,
-    href: (isJsonObject(json.link) && textOf(json.link.href)) || undefined,
-  }
+/** A form that editors have left empty names nobody. */
+export function sponsorFromJson(json: unknown): ArticleSponsor | undefined {
+  if (!isJsonObject(json)) return undefined
+  const text = optionalWords(json.text)
+  const image = textOf(json.image) || undefined
+  const href = (isJsonObject(json.link) && textOf(json.link.href)) || undefined
+  return text || image ? { text, image, href } : undefined
 }
 
 /** Rows of their form that editors have left empty are no links. */
