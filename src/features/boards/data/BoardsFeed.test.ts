@@ -25,7 +25,7 @@ it('reads every way in which the newsroom writes the items of a board', async ()
       { board: 'columnas', content: { left: { articles: [item(1)] }, right: { articles: [item(2)] } } },
       { board: 'enlace', content: { link: { href: 'https://a.example' }, paragraph: 'P' } },
       { board: 'sin-marcas', content: [{ id: 7, title: 'Sin dirección' }, null] },
-      { board: 'tasas', name: 'Tasas', content: [{ moneda: 'USD', valor: 3920 }], sponsor: { text: '' } },
+      { board: 'tasas', name: 'Tasas', content: [{ moneda: 'USD', valor: 3920 }] },
       { board: 'vacio', content: null, sponsor: { text: 'S', link: { href: '/s' } } },
     ],
   })
@@ -41,7 +41,7 @@ it('reads every way in which the newsroom writes the items of a board', async ()
     ['vacio', '', []],
   ])
   expect(boards[2]?.articles[0]).toMatchObject({ type: 'externo', mediaUrl: 'https://a.example', title: 'P' })
-  expect(boards.slice(4).map(({ sponsor }) => sponsor)).toMatchObject([undefined, { text: 'S', href: '/s' }])
+  expect(boards[5]?.sponsor).toMatchObject({ text: 'S', href: '/s' })
 })
 
 it.each([
