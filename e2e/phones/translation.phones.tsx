@@ -27,6 +27,8 @@ test('a reader chooses English, reads, and goes back to Spanish', async () => {
   await phone.press(/^Inglés/)
   await phone.press('Aplicar')
   await phone.press('Front page')
+  const { props } = await phone.see(lead.en)
+  await waitFor(() => expect(props.accessibilityActions).toContainEqual({ name: 'Guardar', label: 'Save' }))
   await phone.press(lead.en)
   await phone.isAt('home', 'article-detail')
   await phone.readTo(/^With 118 votes in favour and 23 against/)

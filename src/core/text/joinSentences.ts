@@ -3,4 +3,4 @@ export const joinSentences = (parts: readonly string[]): string =>
   parts
     .map((part) => part.trim())
     .filter(Boolean)
-    .reduce((said, part) => (said ? `${said}${/[.!?…][”"»]?$/.test(said) ? '' : '.'} ${part}` : part), '')
+    .reduce((said, part) => (said ? `${said}${/[.!?…:][”"»]?$/.test(said) ? '' : '.'} ${part}` : part), '')

@@ -41,6 +41,14 @@ it.each([
   expect(await open().service.translate('en', text)).toBe(expected)
 })
 
+it('asks for the words before a name, and tells nobody the name', async () => {
+  const { service, asked } = open()
+  const texts = ['Autor: Ana Ríos', 'Autor: Blas Rojas', 'Foto: AFP']
+  const translated = await Promise.all(texts.map((text) => service.translate('ja', text)))
+  expect(translated).toEqual(['AUTOR: Ana Ríos', 'AUTOR: Blas Rojas', 'FOTO: AFP'])
+  expect(asked()).toEqual(['Autor\nFoto'])
+})
+
 it('hears of nobody whom a server has named to a reader', async () => {
   const { service, asked } = open()
   const named = [

@@ -10,6 +10,8 @@ import { type AskTranslator, TranslatorLine } from './TranslatorLine'
 /** What a long visit reads comes to about a quarter of it. */
 const mostKept = 4_000
 const lineBreak = /\r?\n|\\n/
+/** "Autor: Ana Ríos", "Foto: AFP": a name is the same in every language. A desk of the newsroom is none. */
+const signature = /^(autor|foto|ilustración): (?!redacción)(.+)$/i
 
 /** A text in the other language, and whether that is all that can be had of it. */
 interface Rendering {
@@ -122,6 +124,11 @@ export class TranslationService {
 
   private async renderLine(target: string, line: string): Promise<string | undefined> {
     if (!isTranslatableText(line)) return line
+    const [, label, name] = signature.exec(line) ?? []
+    if (label) {
+      const { text, isWhole } = await this.render(target, label)
+      return isWhole ? `${text}: ${name}` : undefined
+    }
     const [before, core, after] = splitBlanks(line)
     const answer = (await this.line.translate(target, core))?.trim()
     if (answer === undefined) return undefined

@@ -144,11 +144,18 @@ it('leaves out a board that can’t be drawn until the next edition', () => {
 
 it('names who paid for a board, as a link only where it leads somewhere', () => {
   const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
-  const { showInstead } = show({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero' } })
+  const sponsor = { text: 'Ofrecido por Lucero' }
+  const { showInstead } = show({ ...sponsored, sponsor })
+  expect(screen.getByText('Contenido patrocinado')).toBeTruthy()
   expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
   expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
   showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })
   expect(screen.getByRole('link', { name: 'Ofrecido por Lucero' })).toBeTruthy()
+  // Of all cards only a forum's says it itself.
+  for (const board of ['ciudades', 'foros']) {
+    showInstead({ ...sponsored, board, sponsor, articles: [testArticle({ sponsor })] })
+    expect(screen.getAllByLabelText('Ofrecido por Lucero')).toHaveLength(1)
+  }
 })
 
 it('leads the paper’s second front without the name that editors gave the place', () => {
@@ -277,7 +284,13 @@ it('takes no room for the page that stands by on election night', () => {
 
 it('plays the films of a strip, and never another one for an item without', () => {
   const film = { ...testArticle({ id: 1, title: 'Con video' }), videoUrl: 'https://youtu.be/abcdefghijk' }
-  const story = testArticle({ id: 2, title: 'Sin video' })
+  // Feeds have no one name for films: what is found may be a picture.
+  const story = testArticle({
+    id: 2,
+    title: 'Sin video',
+    mediaUrl: 'https://diario.example/x-2',
+    videoUrl: 'https://diario.example/a.jpg',
+  })
   const { onPress, services } = show({ board: 'videos', name: 'Videos', articles: [story, film] })
   const first = (title: string) => screen.getAllByRole('link', { name: new RegExp(title) })[0]!
   fireEvent.click(first('Sin video'))

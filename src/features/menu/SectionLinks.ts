@@ -1,3 +1,4 @@
+import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { isOpinionSectionUrl, isOwnSiteOrRelativeUri, type OwnSite } from '@/navigation/links/ownSite'
 import { decodeText, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
 import { locationOf, placeOf } from '@/navigation/location'
@@ -36,10 +37,10 @@ function sectionPathKey(text: string): string {
 export class SectionLinks {
   constructor(private readonly needs: SectionLinksNeeds) {}
 
-  /** Opens an entry that was chosen in the menu. */
-  openEntry(item: MenuItem) {
+  /** Opens an entry that was chosen in the menu, or that a link names. */
+  openEntry(item: MenuItem, link = '') {
     const { router, openOutside } = this.needs
-    const destination = this.destinationOf(item)
+    const destination = this.destinationOf(item, link)
     if ('outside' in destination) openOutside(destination.outside)
     else router.push(destination.location, destination.extra)
   }
@@ -52,7 +53,7 @@ export class SectionLinks {
     if (this.isTab(item)) {
       menu.selectSection(item)
       router.go(tabLocation(item))
-    } else this.openEntry(item)
+    } else this.openEntry(item, text)
     return true
   }
 
@@ -60,7 +61,7 @@ export class SectionLinks {
   locationOfEntry(url: string): string | undefined {
     const item = this.entryOf(url)
     if (item && this.isTab(item)) return tabLocation(item)
-    const destination = item && this.destinationOf(item)
+    const destination = item && this.destinationOf(item, url)
     return destination && 'location' in destination ? destination.location : undefined
   }
 
@@ -71,7 +72,7 @@ export class SectionLinks {
     return /^https?:/i.test(alias) ? alias : `/${alias.replace(/^\/+/, '')}`
   }
 
-  private destinationOf(item: MenuItem): Destination {
+  private destinationOf(item: MenuItem, link: string): Destination {
     const { site, webPageOf, locationOfPage } = this.needs
     const alias = item.alias.trim()
     if (alias === 'opinion') return { location: locationOf('opinion-view') }
@@ -80,14 +81,14 @@ export class SectionLinks {
     if (webPage) {
       const backPolicy = isOpinionSectionUrl(webPage, site) ? 'home' : undefined
       return {
-        location: locationOf('render-web-view', { url: webPage }),
+        location: locationOf('render-web-view', { url: appendWebviewFlag(withPart(webPage, link)) }),
         extra: { title: item.title, backPolicy },
       }
     }
     const isWhole = /^https?:/i.test(alias)
     if (!isWhole && item.isSection && !item.isExternal)
       return { location: subsectionLocation(item), extra: item }
-    const page = isWhole ? alias : `${site.origin}/${alias.replace(/^\//, '')}`
+    const page = isWhole ? alias : withPart(`${site.origin}/${alias.replace(/^\//, '')}`, link)
     const location = locationOfPage(page)
     if (!location) return { outside: page }
     return { location, extra: placeOf(location)?.route.isWeb ? item.title : undefined }
@@ -117,6 +118,14 @@ export class SectionLinks {
     const { menuItems } = this.needs.menu
     return menuItems.length > 0 ? menuItems : stripOf(this.entries)
   }
+}
+
+const partOfPage = /[?#].*/s
+
+/** A link may mean a part of the page: "/horoscopo?signo=leo". */
+function withPart(page: string, link: string): string {
+  const [part] = partOfPage.exec(link) ?? []
+  return part ? page.replace(partOfPage, '') + part : page
 }
 
 const tabLocation = ({ alias }: MenuItem) => `/home?${new URLSearchParams({ section: alias })}`

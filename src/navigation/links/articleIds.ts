@@ -19,8 +19,13 @@ export function isClubNotificationPayload(payload: Payload, site: OwnSite): bool
 
 export function articleIdFromPayload(payload: Payload, site: OwnSite): number | undefined {
   if (isClubNotificationPayload(payload, site)) return undefined
-  const named = idKeys.map((key) => integerOf(payload[key])).find((id) => id !== undefined)
-  return named ?? articleIdFromLink(payloadTargetUrl(payload), site)
+  return namedArticleId(payload, site) ?? articleIdFromLink(payloadTargetUrl(payload), site)
+}
+
+/** The article that it names itself. A number in its link may be anything: "/especiales/mundial-2026". */
+export function namedArticleId(payload: Payload, site: OwnSite): number | undefined {
+  if (isClubLink(payloadTargetUrl(payload), site)) return undefined
+  return idKeys.map((key) => integerOf(payload[key])).find(Boolean)
 }
 
 function integerOf(value: unknown): number | undefined {

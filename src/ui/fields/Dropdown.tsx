@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { AppText } from '@/ui/text/AppText'
@@ -58,7 +59,7 @@ export function Dropdown<Item>({ label, items, selected, labelOf, onSelect }: Dr
 
 function Line({ text }: { text: string }) {
   return (
-    <AppText numberOfLines={1} style={styles.line}>
+    <AppText ref={keepAsWritten} numberOfLines={1} style={styles.line}>
       {text}
     </AppText>
   )

@@ -64,8 +64,8 @@ export function CarryHandle(props: CarryHandleProps) {
         aria-label={useTranslatedLabel(`Cambiar de lugar: ${name}`)}
         accessibilityHint={useTranslated('Arrastra, o toca para subir o bajar')}
         accessibilityActions={[
-          { name: 'up', label: 'Subir' },
-          { name: 'down', label: 'Bajar' },
+          { name: 'up', label: useTranslated('Subir') },
+          { name: 'down', label: useTranslated('Bajar') },
         ]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'up' ? -1 : 1)}
         onKeyDown={(event) => {

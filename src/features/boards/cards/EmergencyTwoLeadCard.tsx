@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
 import { Fade } from '@/ui/layout/Fade'
 import { AppText } from '@/ui/text/AppText'
-import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
-import { subtitleOf } from '../model/itemTexts'
-import { pictureCaption } from '../model/pictureCaption'
+import { imageSemanticsLabel, pictureCredit, subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPicture } from './parts/CardPicture'
@@ -25,7 +24,10 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   onPress,
 }: CardProps) {
   const column = useColumn(width)
-  const caption = useTranslatedParts(pictureCaption(article), ' ')
+  const credit = pictureCredit(article)
+  // "Foto: AFP" has a word to translate, a name alone has none.
+  const signature = useTranslated(credit.includes(':') ? credit : '') || credit
+  const caption = [useTranslated(imageSemanticsLabel(article)), signature].filter(Boolean).join(' ')
   if (article.title.trim() === '') return null
   const media = emergencyMediaOf(article)
   const pictureWidth = Math.min(width, widestLeadPicture)

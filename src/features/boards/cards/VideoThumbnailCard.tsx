@@ -8,7 +8,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space } from '@/ui/theme'
-import { cardMediaOf, hasFilm } from '../model/itemMedia'
+import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
 import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/videoTexts'
 import type { CardProps } from './CardProps'
@@ -25,7 +25,7 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   const details = [videoDurationText(article.durationSeconds), useTranslated(videoDateText(article))].filter(
     Boolean,
   )
-  const isFilm = hasFilm(article)
+  const isFilm = hasYouTubeVideo(article)
   return (
     <CardPressable
       article={article}

@@ -16,7 +16,7 @@ export function boardFromJson(json: JsonMap): Board {
     board: normalizeBoardFormat(textOf(json.board)),
     name: wordsOf(json.name),
     articles: articlesOf(json.content),
-    sponsor: isJsonObject(json.sponsor) ? sponsorFromJson(json.sponsor) : undefined,
+    sponsor: sponsorFromJson(json.sponsor),
   }
 }
 

@@ -14,6 +14,6 @@ export function newsIdentityKey(item: Article): string {
 export const headlineId = ({ id }: Article) => (id ? `titular-${id}` : undefined)
 
 /** The same video in the strip, in its copies and in the player. */
-export function videoItemKey({ id, videoUrl, mediaUrl }: Article): string {
-  return id > 0 ? `id:${id}` : `url:${videoUrl.trim() || mediaUrl}`
+export function videoItemKey({ id, videoUrl }: Article): string {
+  return id > 0 ? `id:${id}` : `url:${videoUrl.trim()}`
 }

@@ -16,11 +16,6 @@ export function hasYouTubeVideo({ videoUrl }: Article): boolean {
   return isYouTubeLink(videoUrl)
 }
 
-/** An item of a strip of videos that can be played: some name their film by its page only. */
-export function hasFilm({ videoUrl, mediaUrl }: Article): boolean {
-  return videoUrl.trim() !== '' || mediaUrl !== ''
-}
-
 /** What a card shows: a picture, or the still of a video. */
 export interface CardMedia {
   readonly picture: string

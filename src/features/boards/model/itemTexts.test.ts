@@ -4,9 +4,14 @@ import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { featuredTitleOf } from './featuredTitle'
 import { cardMediaOf, fitInWideFrame, pictureShape } from './itemMedia'
-import { boardKindLabel, cardSemantics, imageSemanticsLabel, relatedLinksSemanticsLabel } from './itemTexts'
+import {
+  boardKindLabel,
+  cardSemantics,
+  imageSemanticsLabel,
+  pictureCredit,
+  relatedLinksSemanticsLabel,
+} from './itemTexts'
 import { splitLiveTitle } from './liveTitle'
-import { pictureCaption } from './pictureCaption'
 import { testArticle } from './testArticles'
 import { videoCategoryLabel, videoDurationText } from './videoTexts'
 import { wholeSentences } from './wholeSentences'
@@ -17,10 +22,10 @@ it.each<[Partial<Article>, string[], string]>([
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
-    ['Última hora', 'Enlaces'],
-    'Última hora. T. Autor: Ana. E. Enlaces',
+    ['Última hora', 'Enlaces relacionados:', 'A', '¿B?', 'C'],
+    'Última hora. T. Autor: Ana. E. Enlaces relacionados: A. ¿B? C',
   ],
-])('says of %j', (fields, [leading, trailing], expected) => {
+])('says of %j', (fields, [leading, ...trailing], expected) => {
   expect(joinSentences(cardSemantics(testArticle(fields), leading, trailing))).toBe(expected)
 })
 
@@ -44,11 +49,11 @@ it.each(['watch?v=', 'live/', 'shorts/', 'embed/'])(
   },
 )
 
-it('reads the titles of related links that have one', () => {
-  const link = (text: string) => ({ href: '/a', text, type: '' })
-  expect(relatedLinksSemanticsLabel([link('A'), link('')])).toBe('Enlaces relacionados: A')
-  expect(relatedLinksSemanticsLabel([link('')])).toBe('')
-  expect(relatedLinksSemanticsLabel(undefined)).toBe('')
+it('reads the titles of related links', () => {
+  const link = { href: '/a', text: 'A', type: '' }
+  expect(relatedLinksSemanticsLabel([link])).toEqual(['Enlaces relacionados:', 'A'])
+  expect(relatedLinksSemanticsLabel([])).toEqual([])
+  expect(relatedLinksSemanticsLabel(undefined)).toEqual([])
 })
 
 it.each([
@@ -85,10 +90,11 @@ it('finds the mark of a live report only where it is one', () => {
 })
 
 it('captions a picture with what is known of it', () => {
-  const images = [{ url: 'a.jpg', caption: 'Una vía', credit: 'Foto: X' }]
-  expect(pictureCaption(testArticle({ image: 'a.jpg', images }))).toEqual(['Una vía', 'Foto: X'])
-  expect(pictureCaption(testArticle({ imageIa: 'Un bus', images }))).toEqual(['Un bus', 'Foto: X'])
-  expect(pictureCaption(testArticle())).toEqual(['', ''])
+  const captionOf = (article: Article) => [imageSemanticsLabel(article), pictureCredit(article)]
+  const images = [{ url: 'b.jpg' }, { url: 'a.jpg', caption: 'Una vía', credit: 'Foto: X' }]
+  expect(captionOf(testArticle({ image: 'a.jpg', images }))).toEqual(['Una vía', 'Foto: X'])
+  expect(captionOf(testArticle({ image: 'a.jpg', imageIa: 'Un bus', images }))).toEqual(['Un bus', 'Foto: X'])
+  expect(captionOf(testArticle())).toEqual(['', ''])
 })
 
 it('keeps the room of a picture before it arrives', () => {

@@ -1,5 +1,4 @@
 import { capitalised } from '@/core/text/capitalised'
-import { joinSentences } from '@/core/text/joinSentences'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
 /** On cards the item's text is its byline. */
@@ -31,25 +30,31 @@ export function boardKindLabel(kind: string | undefined): string {
 }
 
 /** What a screen reader says of a card, piece by piece. */
-export function cardSemantics(article: Article, leading = '', trailing = ''): string[] {
+export function cardSemantics(article: Article, leading = '', trailing: readonly string[] = []): string[] {
   // The text of a cartoon is what its people say.
   const isCartoon = article.type === 'caricatura'
   const byline = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
   // Urgent news carries its label where others have their author.
   const author = byline === leading.trim() ? '' : byline
   const said = isCartoon ? article.text : article.epigraph
-  const parts = [leading, article.title, author && `Autor: ${author}`, said, trailing]
+  const parts = [leading, article.title, author && `Autor: ${author}`, said, ...trailing]
   return parts.some((part) => part.trim()) ? parts : ['Noticia']
 }
 
+const shownPicture = ({ image, sourceImage, images = [] }: Article) =>
+  images.find(({ url }) => url && (url === image || url === sourceImage)) ?? images[0]
+
 /** What a card's picture shows; "" when nobody has said it. */
-export function imageSemanticsLabel({ imageIa, image, sourceImage, images = [] }: Article): string {
-  if (imageIa) return imageIa
-  const shown = images.find(({ url }) => url && (url === image || url === sourceImage)) ?? images[0]
-  return shown?.caption ?? ''
+export function imageSemanticsLabel(article: Article): string {
+  return article.imageIa || shownPicture(article)?.caption || ''
 }
 
-export function relatedLinksSemanticsLabel(links: readonly RelatedLink[] = []): string {
-  const titles = links.map((link) => link.text).filter(Boolean)
-  return titles.length > 0 ? `Enlaces relacionados: ${joinSentences(titles)}` : ''
+/** Who took it. */
+export function pictureCredit(article: Article): string {
+  return shownPicture(article)?.credit ?? ''
+}
+
+/** Piece by piece as well: the titles stand below the card. */
+export function relatedLinksSemanticsLabel(links: readonly RelatedLink[] = []): string[] {
+  return links.length > 0 ? ['Enlaces relacionados:', ...links.map(({ text }) => text)] : []
 }

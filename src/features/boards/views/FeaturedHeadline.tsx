@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native'
 import { articleAddress } from '@/features/news/model/articleAddress'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { useTranslated, useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
+import { useHint } from '@/ui/text/useHint'
 import { Headline } from '../cards/parts/Headline'
 import { balanced, storyHeadline } from '../cards/parts/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
@@ -14,7 +15,7 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
   const column = useColumn(width)
   const { kicker, headline } = featuredTitleOf(board)
   const label = useTranslatedParts([kicker.trim(), headline], ' ')
-  const hint = useTranslated('Doble toque para abrir la noticia')
+  const hint = useHint('Doble toque para abrir la noticia')
   if (kicker === '' && headline === '') return null
   return (
     <LinkPressable

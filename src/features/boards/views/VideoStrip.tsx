@@ -17,7 +17,7 @@ import { useBoards } from '../BoardsScope'
 import { VideoThumbnailCard } from '../cards/VideoThumbnailCard'
 import type { Board } from '../model/Board'
 import { videoItemKey } from '../model/itemKeys'
-import { hasFilm } from '../model/itemMedia'
+import { hasYouTubeVideo } from '../model/itemMedia'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 import { drawnCards, isStop, recentred, startOffset, stripCopies } from './stripPlaces'
@@ -119,7 +119,7 @@ function usePlay(board: Board, onPress: (article: Article) => void) {
   const { playVideos } = useBoards()
   return useCallback(
     (article: Article) => {
-      const videos = board.articles.filter(hasFilm)
+      const videos = board.articles.filter(hasYouTubeVideo)
       const start = videos.findIndex((item) => videoItemKey(item) === videoItemKey(article))
       if (start < 0) onPress(article)
       else playVideos(videos, start, board)

@@ -9,6 +9,8 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { chosen } from '@/platform/screenReader/spoken'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -95,6 +97,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                   />
                 </View>
                 <AppText
+                  ref={keepAsWritten}
                   variant="caption"
                   tone={isSelected ? 'accent' : 'textSecondary'}
                   numberOfLines={1}
@@ -121,10 +124,10 @@ function useTurns() {
   const list = useRef<ScrollViewInstance>(null)
   const room = useRef(0)
   const chosenPlace = useRef<LayoutRectangle>(undefined)
+  const scrollTo = (x: number) => list.current?.scrollTo({ x: Math.max(0, x), animated: !prefersCalm() })
   const showChosen = () => {
     const { x, width: own } = chosenPlace.current ?? {}
-    if (x !== undefined && own && room.current > 0)
-      list.current?.scrollTo({ x: Math.max(0, x - (room.current - own) / 2) })
+    if (x !== undefined && own && room.current > 0) scrollTo(x - (room.current - own) / 2)
   }
   const [place, setPlace] = useState({ offset: 0, width: 0, length: 0 })
   const { offset, width, length } = place
@@ -147,8 +150,7 @@ function useTurns() {
     },
     isAtStart: offset <= steady,
     isAtEnd: offset + width >= length - steady,
-    turn: (direction: 1 | -1) =>
-      list.current?.scrollTo({ x: Math.max(0, offset + direction * (width - 2 * stepWidth)) }),
+    turn: (direction: 1 | -1) => scrollTo(offset + direction * (width - 2 * stepWidth)),
   }
 }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -26,7 +27,7 @@ export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }
           style={[styles.candidate, { backgroundColor: ground }]}
         >
           <View style={[styles.color, { backgroundColor: candidate.color }]} />
-          <AppText variant="caption" tone="text" style={styles.name}>
+          <AppText ref={keepAsWritten} variant="caption" tone="text" style={styles.name}>
             {shortName(candidate.name)}
           </AppText>
           <AppText variant="caption" tone="textSecondary">

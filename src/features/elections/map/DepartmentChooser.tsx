@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
 import { chosen } from '@/platform/screenReader/spoken'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
@@ -64,7 +66,8 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
     const taken = chips.slice(0, before + 1).map(({ code }) => widths.get(code) ?? Number.NaN)
     const end = taken.reduce((x, each) => x + each + space.s, space.m - space.s)
     const x = end - (width.current + (taken.at(-1) ?? 0)) / 2
-    if (width.current > 0 && !Number.isNaN(x)) list.current?.scrollTo({ x: Math.max(0, x) })
+    if (width.current > 0 && !Number.isNaN(x))
+      list.current?.scrollTo({ x: Math.max(0, x), animated: !prefersCalm() })
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: another one is selected, or stands elsewhere
   useEffect(showSelected, [selectedCode, own, isOwnThere])
@@ -112,12 +115,13 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
   const { code, label, isSelected, isDisabled, isOwn, isBusy, onPress, onWidth } = props
   const { roles } = useTheme()
   const place = useTranslated('tu ubicación')
+  const isName = code !== national && code !== unknown
   const ink = isSelected ? roles.onAccent : isDisabled ? roles.textTertiary : roles.text
   return (
     <Pressable
       nativeID={chipId(code)}
       role="button"
-      accessibilityLabel={isOwn && code !== unknown ? `${label}, ${place}` : label}
+      accessibilityLabel={isOwn && isName ? `${label}, ${place}` : label}
       {...chosen(isSelected)}
       disabled={isDisabled}
       onPress={() => {
@@ -141,7 +145,11 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
           )}
         </View>
       )}
-      <AppText variant="label" style={[styles.label, { color: ink }]}>
+      <AppText
+        ref={isName ? keepAsWritten : undefined}
+        variant="label"
+        style={[styles.label, { color: ink }]}
+      >
         {label}
       </AppText>
     </Pressable>

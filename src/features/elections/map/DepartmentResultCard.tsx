@@ -72,7 +72,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
       >
         <View style={styles.head}>
           <View style={styles.title}>
-            <AppText variant="smallTitle" role="heading" numberOfLines={2}>
+            <AppText ref={keepAsWritten} variant="smallTitle" role="heading" numberOfLines={2}>
               {name}
             </AppText>
           </View>

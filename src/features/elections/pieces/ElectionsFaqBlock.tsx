@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { guardTap } from '@/platform/secondTap/guardTap'
@@ -24,23 +25,26 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
 
   const pages = Math.ceil(questions.length / questionsOnPage)
   const page = Math.min(chosenPage, pages - 1)
-  const shown = questions.slice(page * questionsOnPage, (page + 1) * questionsOnPage)
-  const toggle = (question: string) => {
+  const keyOf = ownKeys()
+  const shown = questions
+    .map((item) => ({ ...item, key: keyOf(item.question) }))
+    .slice(page * questionsOnPage, (page + 1) * questionsOnPage)
+  const toggle = (key: string) => {
     const next = new Set(open)
-    if (!next.delete(question)) next.add(question)
+    if (!next.delete(key)) next.add(key)
     setOpen(next)
     guardTap(true)
   }
   return (
     <View style={styles.block}>
       <BoardHeading title="FAQ" />
-      {shown.map(({ question, answerHtml }) => (
+      {shown.map(({ key, question, answerHtml }) => (
         <Question
-          key={question}
+          key={key}
           question={question}
           answerHtml={answerHtml}
-          isOpen={open.has(question)}
-          onPress={() => toggle(question)}
+          isOpen={open.has(key)}
+          onPress={() => toggle(key)}
         />
       ))}
       {pages > 1 && (

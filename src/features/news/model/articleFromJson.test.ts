@@ -44,6 +44,7 @@ describe('articleFromJson', () => {
     ['an empty app picture is meant', { image_app: '', image: 'a.jpg' }, { image: '', sourceImage: 'a.jpg' }],
     ['without an app picture the site’s serves', { image: 'a.jpg' }, { image: 'a.jpg' }],
     ['"false" is none', { image_app: false, image: 'a.jpg', lead: false }, { image: 'a.jpg', lead: '' }],
+    ['nobody has paid', { sponsor: { text: '', image: '', link: { href: '' } } }, { sponsor: undefined }],
     ['the outer id wins', { id: '123', opinion: { id: 9 } }, { id: 123 }],
     ['a hand-made item has no id', { id: 'manualId', opinion: { id: 9 } }, { id: 0 }],
     ['an author object hides the name', { author: { name: 'x' } }, { author: 'Desconocido' }],
@@ -73,7 +74,7 @@ describe('articleFromJson', () => {
     ],
     [
       'a video address as article address',
-      { url: 'https://youtu.be/abcdefghijk' },
+      { url: 'https://youtu.be/abcdefghijk', images: [{ url: 'a.jpg' }] },
       { videoUrl: 'https://youtu.be/abcdefghijk' },
     ],
     ['another address is no video', { url: 'https://example.org/a' }, { videoUrl: '' }],

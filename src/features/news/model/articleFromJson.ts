@@ -25,6 +25,7 @@ export function articleFromJson(json: JsonMap): Article {
   const lead = wordsOf(body.lead) || wordsOf(paragraph)
   const video = findMainVideo(body) ?? findMainVideo(outer)
   const mediaUrl = readMediaUrl(body, content, type)
+  const videoUrl = readVideoUrl(video)
 
   return {
     id: readArticleId(json.id) ?? readArticleId(body.id) ?? 0,
@@ -39,7 +40,8 @@ export function articleFromJson(json: JsonMap): Article {
     image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
     sourceImage: textOf(body.image),
     imageIa: pictureWords(body.image_ia) || wordsOf(body.image_description),
-    videoUrl: readVideoUrl(video) || (isYouTubeLink(mediaUrl) ? mediaUrl : ''),
+    // What was found may be no more than a picture.
+    videoUrl: [videoUrl, mediaUrl].find(isYouTubeLink) ?? videoUrl,
     durationSeconds: readDurationSeconds(body, video, outer),
     htmlContent: readHtmlContent(body, content, type),
     author: isJsonObject(body.author) ? 'Desconocido' : optionalWords(body.author),
@@ -51,7 +53,7 @@ export function articleFromJson(json: JsonMap): Article {
     leadLines: linesOf(paragraph),
     authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
     images: listOf(body.images) && readEach(body.images, imageFromJson),
-    sponsor: isJsonObject(body.sponsor) ? sponsorFromJson(body.sponsor) : undefined,
+    sponsor: sponsorFromJson(body.sponsor),
     template: textOf(body.template ?? json.template),
     autoplay: readAutoplay(video),
     hasAudio: true,
@@ -93,12 +95,13 @@ function imageFromJson(json: JsonMap): ArticleImage {
   }
 }
 
-export function sponsorFromJson(json: JsonMap): ArticleSponsor {
-  return {
-    text: optionalWords(json.text),
-    image: textOf(json.image) || undefined,
-    href: (isJsonObject(json.link) && textOf(json.link.href)) || undefined,
-  }
+/** Feeds fill in an empty one where nobody has paid. */
+export function sponsorFromJson(json: unknown): ArticleSponsor | undefined {
+  if (!isJsonObject(json)) return undefined
+  const text = optionalWords(json.text)
+  const image = textOf(json.image).trim() || undefined
+  const href = (isJsonObject(json.link) && textOf(json.link.href)) || undefined
+  return text || image ? { text, image, href } : undefined
 }
 
 /** Rows of their form that editors have left empty are no links. */

@@ -4,7 +4,7 @@ import { trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import type { NavigationCoordinator } from '@/navigation/arrival/NavigationCoordinator'
 import type { URLNavigationService } from '@/navigation/arrival/URLNavigationService'
-import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import { namedArticleId, payloadTargetUrl } from '@/navigation/links/articleIds'
 import { type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
 import { parseLink } from '@/navigation/links/parseLink'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
@@ -141,8 +141,8 @@ export function notificationTarget(data: NotificationData, site: OwnSite): strin
   if (launchUrl) return launchUrl
   const benefit = trimmedText(data.clubBrisalaId)
   if (benefit) return `https://${clubDomain}/benefit/${encodeURIComponent(benefit)}`
-  const article = articleIdFromPayload(data, site) ?? trimmedText(data.idNoticia ?? data.id)
-  return article ? `${origin}/app/articulo/${encodeURIComponent(article)}` : payloadTargetUrl(data)
+  const article = namedArticleId(data, site)
+  return article ? `${origin}/app/articulo/${article}` : payloadTargetUrl(data)
 }
 
 function isHomePage(url: string, site: OwnSite): boolean {

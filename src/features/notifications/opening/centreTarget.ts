@@ -1,5 +1,5 @@
 import { trimmedText } from '@/core/text/json'
-import { articleIdFromPayload, payloadTargetUrl } from '@/navigation/links/articleIds'
+import { isClubNotificationPayload, namedArticleId, payloadTargetUrl } from '@/navigation/links/articleIds'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
 import type { NotificationData } from '../record/NotificationItem'
@@ -10,15 +10,12 @@ type CentreTarget = { location: string; below: '/home' | '/home-club' } | { url:
 export function centreTarget(data: NotificationData, site: OwnSite): CentreTarget | undefined {
   const url = payloadTargetUrl(data)
   const link = url ? { url } : undefined
-  if (data.isClubBrisala === true) {
-    const idBenefit = trimmedText(data.clubBrisalaId)
-    return idBenefit
-      ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
-      : link
-  }
-  const named = data.idNoticia ?? data.id ?? data.urlArticleId
-  const idArticle = articleIdFromPayload(data, site) ?? trimmedText(named)
-  if (named != null && idArticle !== '')
-    return { below: '/home', location: locationOf('article-detail', { idArticle }) }
-  return link
+  const idBenefit = trimmedText(data.clubBrisalaId)
+  const benefit: CentreTarget | undefined = idBenefit
+    ? { below: '/home-club', location: locationOf('detail-benefit-view', { idBenefit }) }
+    : undefined
+  if (isClubNotificationPayload(data, site)) return benefit ?? link
+  const idArticle = namedArticleId(data, site)
+  if (idArticle) return { below: '/home', location: locationOf('article-detail', { idArticle }) }
+  return link ?? benefit
 }

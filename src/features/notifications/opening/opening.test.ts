@@ -12,7 +12,8 @@ test.each([
   [{ clubBrisalaId: 7, idNoticia: 123 }, 'https://club.brisala.example/benefit/7'],
   [{ idNoticia: '', urlArticleId: '345678' }, 'https://www.kovarelo.example/app/articulo/345678'],
   [{ idNoticia: 'nota 2026 345678' }, 'https://www.kovarelo.example/app/articulo/345678'],
-  [{ url: 'https://www.kovarelo.example/opinion' }, 'https://www.kovarelo.example/opinion'],
+  [{ url: 'https://www.kovarelo.example/mundial-2026' }, 'https://www.kovarelo.example/mundial-2026'],
+  [{ id: 55, url: 'https://club.brisala.example/retos' }, 'https://club.brisala.example/retos'],
   [{}, undefined],
 ])('the notification %o leads to %s', (data, target) => {
   expect(notificationTarget(data, site)).toBe(target)
@@ -21,9 +22,11 @@ test.each([
 test.each([
   [{ idNoticia: 'nota 2026 345678', launchUrl: 'https://x.example' }, 'article-detail/345678"'],
   [{ isClubBrisala: true, clubBrisalaId: 7 }, 'detail-benefit-view/7'],
+  [{ isClubBrisala: 'true', clubBrisalaId: '7' }, 'detail-benefit-view/7'],
   [{ isClubBrisala: true, idNoticia: 345678 }, 'nothing'],
   [{ isClubBrisala: true, idNoticia: 345678, launchUrl: 'https://club.brisala.example/retos' }, '/retos'],
-  [{ url: 'https://www.kovarelo.example/opinion' }, 'https://www.kovarelo.example/opinion'],
+  [{ id: 0, url: 'https://www.kovarelo.example/mundial-2026' }, 'https://www.kovarelo.example/mundial-2026'],
+  [{ id: 55, url: 'https://club.brisala.example/retos' }, 'https://club.brisala.example/retos'],
 ])('the entry %o of the centre leads to %s', (data, expected) => {
   expect(JSON.stringify(centreTarget(data, site) ?? 'nothing')).toContain(expected)
 })

@@ -116,8 +116,8 @@ export class PushNotificationService {
 
   /** Those without an address would all be the same reader. */
   private readonly pseudonym = () => {
-    const email = this.needs.session.reader?.email.trim()
-    return email ? hashUserIdFromEmail(email) : undefined
+    const { email = '' } = this.needs.session.reader ?? {}
+    return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
   private async identify(source: string) {

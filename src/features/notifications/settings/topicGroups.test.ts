@@ -19,7 +19,7 @@ const menu = [
 
 test('groups are read under all the names that newsrooms have given them', () => {
   const published = [
-    { title: 'Ahora', items: [{ label: 'Urgente', tag: 'urgent' }, { title: 'Sin clave' }] },
+    { title: 'Ahora', items: [{ title: '', label: 'Urgente', tag: 'urgent' }, { title: 'Sin clave' }] },
     { title: 'Vacío', selections: [] },
   ]
   const groups = [{ title: 'Ahora', description: '', options: [{ title: 'Urgente', key: 'urgent' }] }]

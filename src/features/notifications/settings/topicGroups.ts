@@ -47,9 +47,10 @@ export function parseNotificationTopicGroups(text: string): NotificationTopicGro
 /** The same text, if it offers anything. */
 export const withTopics = (text: string) => (parseNotificationTopicGroups(text).length > 0 ? text : undefined)
 
+/** Forms leave those empty that nobody has filled in. */
 const optionOf = (option: Record<string, unknown>): NotificationTopicOption => ({
-  title: trimmedText(option.title ?? option.label),
-  key: trimmedText(option.key ?? option.tag ?? option.alias),
+  title: trimmedText(option.title) || trimmedText(option.label),
+  key: trimmedText(option.key) || trimmedText(option.tag) || trimmedText(option.alias),
 })
 const isWhole = ({ title, key }: NotificationTopicOption) => title !== '' && key !== ''
 

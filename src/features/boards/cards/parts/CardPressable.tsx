@@ -17,6 +17,7 @@ import { cardSemantics } from '../../model/itemTexts'
 import { type CardAction, CardActionContext } from './cardAction'
 import { useSaving } from './SaveButton'
 import { type CardName, tapCard } from './tapCard'
+import { useSpokenActions } from './useSpokenActions'
 
 export interface CardPressableProps {
   /** What the log calls the card. */
@@ -25,7 +26,7 @@ export interface CardPressableProps {
   onPress: (article: Article) => void
   /** Said before and after what the card says of its article. */
   leading?: string
-  trailing?: string
+  trailing?: readonly string[]
   hint?: string
   /** -1 for a copy, at which no keyboard stops. */
   tabIndex?: 0 | -1
@@ -52,13 +53,6 @@ export const CardPressable = observer(function CardPressable({
   const [action, setAction] = useState<CardAction>()
   const said = cardSemantics(article, leading, trailing)
   const saving = useSaving(article)
-  const actions = [
-    action,
-    saving && {
-      label: saving.isSaved(article.id) ? 'Quitar de guardados' : 'Guardar',
-      run: () => saving.toggle(article),
-    },
-  ].filter((each) => each !== undefined)
   return (
     <HeadingAround level={hasTitle ? 3 : 2} name={useTranslated(article.title)} id={headlineId(article)}>
       <LinkPressable
@@ -67,16 +61,13 @@ export const CardPressable = observer(function CardPressable({
         address={articleAddress(article)}
         accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
         accessibilityHint={useHint(hint)}
-        accessibilityActions={actions.map(({ label }) => ({ name: label, label }))}
-        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-          actions.find(({ label }) => label === actionName)?.run()
-        }
+        {...useSpokenActions(article, action, saving)}
         onPress={() => tapCard(article, onPress, name)}
         tabIndex={tabIndex}
         style={({ pressed }) => [style, pressed && styles.pressed]}
       >
         <CardActionContext.Provider value={setAction}>
-          <Unheard hasControl={actions.length > 0}>{children}</Unheard>
+          <Unheard hasControl={Boolean(action || saving)}>{children}</Unheard>
         </CardActionContext.Provider>
       </LinkPressable>
     </HeadingAround>

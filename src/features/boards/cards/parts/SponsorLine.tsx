@@ -12,7 +12,6 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   const { openLink } = useBoards()
   const { text = '', image = '', href = '' } = sponsor
   const label = useTranslated(text || 'Patrocinador')
-  if (text.trim() === '' && image.trim() === '') return null
   return (
     <LinkPressable
       address={href}
@@ -27,9 +26,7 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
           {text}
         </AppTranslatableText>
       )}
-      {image.trim() !== '' && (
-        <NetworkPicture url={image.trim()} alt="" fit="contain" width={120} style={styles.emblem} />
-      )}
+      {image !== '' && <NetworkPicture url={image} alt="" fit="contain" width={120} style={styles.emblem} />}
     </LinkPressable>
   )
 }
