@@ -217,16 +217,19 @@ test('an article without a number or an address is not sent', async () => {
   expect(ana.saved.errorMessage).toBeUndefined()
 })
 
-test('a damaged entry costs that entry only', () => {
+test('a damaged entry costs that entry only, and one that stands there twice is one', () => {
   const entry = (metadata: object, created_at?: string) => ({ Resource: { metadata }, created_at })
   const data = [
     entry({ id: 'CMS-123', imagen_baja: '0' }, 'ayer'),
     { Resource: 'x' },
     null,
     entry({ id: 'abc' }),
+    entry({ id: 123 }),
+    entry({ id: 'abd' }),
   ]
   expect(savedArticlesFromJson({ data }).map(({ id, thumbnail }) => [id, thumbnail])).toEqual([
     [123, ''],
+    [0, ''],
     [0, ''],
   ])
   expect(() => savedArticlesFromJson({})).toThrow('Formato de respuesta inválido para artículos guardados')

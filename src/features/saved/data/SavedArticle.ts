@@ -18,11 +18,13 @@ export interface SavedArticle {
 /** How a list of them shows its pictures: square, and so many points wide. */
 export const thumbnailWidth = 84
 
+/** What stands there twice is one article. */
 export function savedArticlesFromJson(json: unknown): SavedArticle[] {
   const data = isJsonObject(json) ? json.data : undefined
   if (!listOf(data))
     throw new ApiException('Formato de respuesta inválido para artículos guardados', { kind: 'format' })
-  return readEach(data, savedArticleFromJson)
+  const saved = readEach(data, savedArticleFromJson)
+  return saved.filter(({ id }, place) => id === 0 || saved.findIndex((other) => other.id === id) === place)
 }
 
 function savedArticleFromJson({ Resource, created_at }: JsonMap): SavedArticle {

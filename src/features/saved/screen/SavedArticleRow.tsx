@@ -21,6 +21,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
   const share = () => void shareText(article.url, { anchor: shareButton.current })
+  const title = article.title || 'Artículo sin título'
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>
       <Pressable
@@ -33,7 +34,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
         )}
         <View style={[styles.words, hasRoomBeside && styles.beside]}>
           <AppTranslatableText variant="smallTitle" numberOfLines={hasRoomBeside ? 5 : undefined}>
-            {article.title}
+            {title}
           </AppTranslatableText>
           <AppTranslatableText variant="caption">
             {`Guardado ${formatDateSpanish(article.savedAt, "d 'de' MMMM")}`}
@@ -41,14 +42,15 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
         </View>
       </Pressable>
       <View style={styles.actions}>
-        <IconButton
-          icon="trash"
-          label={`Eliminar de guardados: ${article.title}`}
-          size={20}
-          onPress={onDelete}
-        />
+        <IconButton icon="trash" label={`Eliminar de guardados: ${title}`} size={20} onPress={onDelete} />
         <View ref={shareButton} collapsable={false}>
-          <IconButton icon="share" label={`Compartir: ${article.title}`} size={20} onPress={share} />
+          <IconButton
+            icon="share"
+            label={`Compartir: ${title}`}
+            size={20}
+            disabled={article.url === ''}
+            onPress={share}
+          />
         </View>
       </View>
     </View>
