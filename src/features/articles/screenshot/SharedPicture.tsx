@@ -8,7 +8,8 @@ interface SharedPictureProps {
   /** What the reader sees of the article. */
   picture: { address: string; width: number; height: number }
   title: string
-  siteDomain: string
+  /** Where the whole article stands, in the reader's language. */
+  source: string
   onReady: () => void
   onFailure: (error: unknown) => void
 }
@@ -18,7 +19,7 @@ interface SharedPictureProps {
  * laid out beside the screen, where nobody sees it, and the same for every reader: light, in letters of one size.
  */
 export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(function SharedPicture(
-  { picture, title, siteDomain, onReady, onFailure },
+  { picture, title, source, onReady, onFailure },
   ref,
 ) {
   const { address, width, height } = picture
@@ -40,7 +41,7 @@ export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(functi
       />
       <View style={styles.foot}>
         <AppText style={styles.source} numberOfLines={2} allowFontScaling={false}>
-          {`Lee la noticia completa en ${siteDomain}`}
+          {source}
         </AppText>
         <AppTranslatableText style={styles.title} numberOfLines={2} allowFontScaling={false}>
           {title}
