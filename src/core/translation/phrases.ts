@@ -208,6 +208,7 @@ Ver más|See more|Mehr anzeigen|Voir plus|Vedi altro|Ver mais
 Ver menos|See less|Weniger anzeigen|Voir moins|Vedi meno|Ver menos
 Última hora|Breaking news|Eilmeldung|Dernière minute|Ultim’ora|Última hora
 En vivo|Live|Live|En direct|In diretta|Ao vivo
+Contenido patrocinado|Sponsored content|Gesponserter Inhalt|Contenu sponsorisé|Contenuto sponsorizzato|Conteúdo patrocinado
 Publicidad|Advertisement|Anzeige|Publicité|Pubblicità|Publicidade
 Escuchar|Listen|Anhören|Écouter|Ascolta|Ouvir
 Reintentar|Try again|Erneut versuchen|Réessayer|Riprova|Tentar de novo
