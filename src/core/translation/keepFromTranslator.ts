@@ -9,4 +9,5 @@ export function keepFromTranslator(said: string): string {
   return said
 }
 
-export const isKeptFromTranslator = (text: string) => kept.has(text)
+/** Also where words of ours stand before it. */
+export const isKeptFromTranslator = (text: string) => [...kept].some((said) => text.includes(said))

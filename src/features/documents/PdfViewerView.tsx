@@ -32,7 +32,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const snackBars = useSnackBars()
   const url = embeddedPage(entry, hosts) ?? ''
   const name = documentName(url)
-  usePageTitle(name.replace(/\.pdf$/i, ''))
+  usePageTitle('', name.replace(/\.pdf$/i, ''))
 
   const connection = useConnection()
   const reading = useMemo(

@@ -1,8 +1,8 @@
 import { forwardRef } from 'react'
 import { Image, StyleSheet, View, type ViewInstance } from 'react-native'
-import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
+import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 
 interface SharedPictureProps {
   /** What the reader sees of the article. */
@@ -39,9 +39,12 @@ export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(functi
         fadeDuration={0}
       />
       <View style={styles.foot}>
-        <AppText style={styles.source} numberOfLines={2} allowFontScaling={false}>
-          {`Lee la noticia completa en ${siteDomain}`}
-        </AppText>
+        <TranslatableSegmentsText
+          style={styles.source}
+          numberOfLines={2}
+          allowFontScaling={false}
+          segments={[{ text: 'Lee la noticia completa en' }, { text: ` ${siteDomain}`, translate: false }]}
+        />
         <AppTranslatableText style={styles.title} numberOfLines={2} allowFontScaling={false}>
           {title}
         </AppTranslatableText>
