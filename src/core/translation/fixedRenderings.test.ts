@@ -21,6 +21,7 @@ it.each([
   ['en', 'Mayo 68', undefined],
   ['de', '3 de 12', '3 von 12'],
   ['ja', '3 de 12', '3 / 12'],
+  ['ja', 'Noticia 3 de 12', '3 / 12'],
   ['en', 'Notificaciones, 12 notificaciones pendientes', 'Notifications, 12 unread'],
   ['de', 'lugar 3 de 12', 'Platz 3 von 12'],
   ['en', 'En 5 minutos', undefined],

@@ -30,7 +30,7 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 }
 
 const blanks = /[\s\u00a0]+/g
-const place = /^(\d+) de (\d+)$/
+const place = /^(?:lugar |noticia )?(\d+) de (\d+)$/i
 const credit = /^foto:\s*(.*)$/i
 const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/

@@ -4,7 +4,6 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
-import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import type { ClubServices } from '../ClubScope'
 import type { ClubClient } from '../data/ClubClient'
@@ -80,7 +79,7 @@ export class ChallengesProvider {
       decode: (json) => {
         const { status, data } = requiredMap(json)
         const message = isJsonObject(data) ? textOf(data.Message) : ''
-        if (status === true) return keepFromTranslator(message) || 'Operación completada exitosamente'
+        if (status === true) return message || 'Operación completada exitosamente'
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
       },
       decodeRefusal: (statusCode, json) => {
