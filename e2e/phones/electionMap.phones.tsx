@@ -54,6 +54,15 @@ test('the reader is asked for their position in our words, then by the phone, an
   expect(nativeSide.positionPermission).toBe('granted')
 })
 
+test('a phone that finds nobody says so to who wants to be found, and asks nothing by itself', async () => {
+  nativeSide.positionPermission = 'granted'
+  nativeSide.findsPositions = false
+  const phone = await openMap()
+  await phone.press('Mi ubicacion')
+  await phone.see(/^La ubicación de tu dispositivo está apagada/)
+  expect(nativeSide.positionDialogs).toBe(0)
+})
+
 test('the live film goes along small, and the next film plays as ever', async () => {
   jest.spyOn(ElectionsSettings.prototype, 'liveFilm', 'get').mockReturnValue('kv_3500211B')
   const phone = await openMap()

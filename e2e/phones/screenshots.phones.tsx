@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
+import * as pictures from '@/platform/screenshots/pictureAsSeen'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -26,15 +27,28 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
 
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 4_000)
   await takeScreenshot()
+  const pictureAsSeen = jest.spyOn(pictures, 'pictureAsSeen')
   await phone.press('Compartir imagen')
-  // Laid out where nobody sees or hears it.
+  // Laid out where nobody sees or hears it. Android copies the screen: its pictures can't be drawn once more.
+  const name = Platform.OS === 'android' ? '/seen-' : '/snapshot-'
   const taken = () =>
-    screen.container.queryAll(({ props }) => /snapshot/.test(JSON.stringify(props.source ?? '')))
+    screen.container.queryAll(({ props }) => JSON.stringify(props.source ?? '').includes(name))
   await waitFor(() => expect(taken().length).toBeGreaterThan(0))
+  // Where the whole of it stands, in the reader's language. The address is that in all of them.
+  const { translation, environment } = phone.services
+  const readEnglish = (isWanted: boolean) =>
+    act(async () => (await translation.load()).setLanguage(isWanted, 'en'))
+  await readEnglish(true)
+  const source = `Read the full story at ${environment.siteDomain}`
+  expect(screen.getByText(source, { includeHiddenElements: true })).toBeTruthy()
+  await readEnglish(false)
   await fireEvent(taken()[0]!, 'load')
   await waitFor(() => expect(nativeSide.shared).toHaveLength(1))
   const [{ url, message }] = nativeSide.shared as [{ url: string; message?: string }]
   expect(url).toMatch(/kovarelo_article_share_\d+\.png$/)
   expect(message).toEqual(Platform.OS === 'ios' ? nativeSide.clipboard : undefined)
+  // What lies behind a view isn't in its picture: the pale words of a dark article would stand on white.
+  const { props } = pictureAsSeen.mock.calls[0]![0] as never as { props: { style: object } }
+  expect(StyleSheet.flatten(props.style)).toHaveProperty('backgroundColor')
   jest.restoreAllMocks()
 })

@@ -1,6 +1,7 @@
 package android.content
 
 import android.content.pm.PackageManager
+import android.content.res.Resources
 import android.database.Cursor
 import android.net.Uri
 import android.os.IBinder
@@ -10,6 +11,7 @@ import java.io.File
 open class Context {
   val packageName = ""
   val packageManager = PackageManager()
+  val resources = Resources()
   val cacheDir = File("")
   val filesDir = File("")
   val contentResolver = ContentResolver()

@@ -5,6 +5,10 @@ import java.io.File
 interface IBinder
 class Bundle { companion object { val EMPTY = Bundle() } }
 class Looper { companion object { fun getMainLooper() = Looper() } }
+class HandlerThread(name: String) : Thread(name) {
+  val looper = Looper()
+  fun quitSafely() = true
+}
 class Handler(looper: Looper) {
   fun post(work: () -> Unit) = true
   fun postDelayed(work: () -> Unit, milliseconds: Long) = true

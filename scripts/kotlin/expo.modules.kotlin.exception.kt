@@ -1,3 +1,6 @@
 package expo.modules.kotlin.exception
 
-class Exceptions { class ReactContextLost : Exception() }
+class Exceptions {
+  class MissingActivity : Exception()
+  class ReactContextLost : Exception()
+}

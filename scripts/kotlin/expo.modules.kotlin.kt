@@ -8,4 +8,8 @@ class AppContext {
   val currentActivity: Activity? = null
 }
 
-interface Promise { fun resolve() }
+interface Promise {
+  fun resolve()
+  fun resolve(result: String)
+  fun reject(code: String?, message: String?, cause: Throwable?)
+}

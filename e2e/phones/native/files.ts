@@ -97,8 +97,8 @@ function contentOf(uri: string): Buffer {
 }
 
 /** Somewhere among the files that the phone may delete, by its path only, as iOS tells it. */
-export function keepPicture(): string {
-  const path = `/cache/snapshot-${disk.size}.png`
+export function keepPicture(name = 'snapshot'): string {
+  const path = `/cache/${name}-${disk.size}.png`
   put(`file://${path}`, Buffer.from('a picture'))
   return path
 }

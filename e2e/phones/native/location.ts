@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { nativeSide } from './state'
 
 const permission = () => ({
@@ -7,10 +8,13 @@ const permission = () => ({
   expires: 'never',
 })
 
-async function position() {
+async function position({ mayShowUserSettingsDialog = true } = {}) {
   // `LocationUnauthorizedException`
   if (!permission().granted) throw new Error('Not authorized to use location services')
-  return { coords: nativeSide.position, timestamp: 0 }
+  if (nativeSide.findsPositions) return { coords: nativeSide.position, timestamp: 0 }
+  // `getCurrentPositionAsync` in `LocationModule.kt`
+  if (mayShowUserSettingsDialog && Platform.OS === 'android') nativeSide.positionDialogs++
+  throw new Error('Location request failed due to unsatisfied device settings')
 }
 
 /** Where the phone is, as far as the reader lets an app know. */
@@ -21,8 +25,8 @@ export const locationModule = {
       nativeSide.positionPermission = nativeSide.answerToPosition
     return permission()
   },
-  hasServicesEnabledAsync: async () => true,
+  hasServicesEnabledAsync: async () => nativeSide.findsPositions,
   getCurrentPositionAsync: position,
-  getLastKnownPositionAsync: position,
+  getLastKnownPositionAsync: async () => (nativeSide.findsPositions ? position() : null),
   reverseGeocodeAsync: async () => [],
 }

@@ -248,6 +248,14 @@ export const expoModules: Record<string, object> = {
       return { remove() {} }
     },
   },
+  ...(Platform.OS === 'android' && {
+    SeenPicture: {
+      async take(view: number) {
+        if (typeof view !== 'number') throw new Error(`Unable to find the View view with tag ${view}`)
+        return `file://${keepPicture('seen')}`
+      },
+    },
+  }),
   Car: {
     say: (text: string) => nativeSide.sayToCar(text),
     addListener(_: 'said', listener: (event: { text: string }) => void) {

@@ -52,6 +52,10 @@ const untouched = () => ({
   positionPermission: 'askable' as 'granted' | 'askable' | 'off',
   answerToPosition: 'granted' as 'granted' | 'off',
   position: { latitude: 4.598, longitude: -74.076 },
+  /** Its reader can switch off the search for all apps. */
+  findsPositions: true,
+  /** How often the phone has asked them to switch it on. */
+  positionDialogs: 0,
   /** Android phones without Google's app don't. */
   understandsSpeech: true,
   microphonePermission: 'askable' as 'granted' | 'askable' | 'off',

@@ -100,6 +100,9 @@ export class PositionQuestion {
   }
 }
 
+/** For who wants to be found by a device that finds nobody. */
+export const serviceIsOff = 'La ubicación de tu dispositivo está apagada. Enciéndela en sus ajustes.'
+
 /** Where the reader is, from the best answer that the device has in time. */
 export async function findReader(position: Position, tries: readonly Parameters<Position['current']>[]) {
   for (const [patience, options] of tries) {

@@ -59,8 +59,8 @@ it('hears of nobody whom a server has named to a reader', async () => {
   const plain = 'Esta persona ya hace parte del Club Brisala.'
   const said = [...named, plain].map((text) => service.translate('en', keepFromTranslator(text)))
   expect(await Promise.all(said)).toEqual([...named, plain.toUpperCase()])
-  const withReason = `Error en autenticación: ${named[2]}`
-  expect(await service.translate('en', withReason)).toBe(withReason)
+  const told = `Error en autenticación: ${named[2]}`
+  expect(await service.translate('en', told)).toBe(told)
   expect(asked()).toEqual([plain])
 })
 

@@ -9,5 +9,5 @@ export function keepFromTranslator(said: string): string {
   return said
 }
 
-/** Also where words of ours stand before it. */
+/** Also where it follows on words of ours. */
 export const isKeptFromTranslator = (text: string) => [...kept].some((said) => text.includes(said))

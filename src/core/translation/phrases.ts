@@ -208,6 +208,7 @@ Ver más|See more|Mehr anzeigen|Voir plus|Vedi altro|Ver mais
 Ver menos|See less|Weniger anzeigen|Voir moins|Vedi meno|Ver menos
 Última hora|Breaking news|Eilmeldung|Dernière minute|Ultim’ora|Última hora
 En vivo|Live|Live|En direct|In diretta|Ao vivo
+Contenido patrocinado|Sponsored content|Gesponserter Inhalt|Contenu sponsorisé|Contenuto sponsorizzato|Conteúdo patrocinado
 Publicidad|Advertisement|Anzeige|Publicité|Pubblicità|Publicidade
 Escuchar|Listen|Anhören|Écouter|Ascolta|Ouvir
 Reintentar|Try again|Erneut versuchen|Réessayer|Riprova|Tentar de novo
@@ -280,6 +281,8 @@ Aplicar|Apply|Anwenden|Appliquer|Applica|Aplicar
 Construido con ayuda de IA|Made with the help of AI|Mit Hilfe von KI erstellt|Réalisé avec l’aide de l’IA|Realizzato con l’aiuto dell’IA|Feito com ajuda de IA
 Lee los artículos como prefieras: más grande o más pequeño, según tu comodidad.|Read articles the way you prefer: larger or smaller, as suits you.|Lesen Sie Artikel, wie es Ihnen gefällt: größer oder kleiner.|Lisez les articles comme vous préférez : plus grand ou plus petit, selon votre confort.|Leggi gli articoli come preferisci: più grandi o più piccoli, secondo la tua comodità.|Leia os artigos como preferir: maior ou menor, conforme seu conforto.
 Agregado a|Added to|Hinzugefügt zu|Ajouté à|Aggiunto a|Adicionado a
+Tus ajustes se han guardado, consúltalos en cualquier momento en la campanita|Your settings were saved, see them any time under the bell|Ihre Einstellungen sind gespeichert, Sie finden sie jederzeit über die Glocke|Vos réglages sont enregistrés, retrouvez-les à tout moment sous la cloche|Le impostazioni sono state salvate, le ritrovi in ogni momento toccando la campanella|Seus ajustes foram salvos, consulte-os a qualquer momento tocando o sininho
+la campanita|the bell|die Glocke|la cloche|la campanella|o sininho
 Tus ajustes se han guardado, encuéntralos en "Mis noticias".|Your settings were saved, find them in “My news”.|Ihre Einstellungen sind gespeichert, Sie finden sie in „Meine Nachrichten“.|Vos réglages sont enregistrés, retrouvez-les dans « Mes actualités ».|Le impostazioni sono state salvate, le trovi in “Le mie notizie”.|Seus ajustes foram salvos, encontre-os em “Minhas notícias”.
 No hay conexión a internet|No internet connection|Keine Internetverbindung|Pas de connexion internet|Nessuna connessione a internet|Sem conexão com a internet
 Verifica tu conexión y vuelve a intentarlo.|Check your connection and try again.|Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.|Vérifiez votre connexion et réessayez.|Controlla la connessione e riprova.|Verifique sua conexão e tente novamente.
@@ -319,10 +322,10 @@ Opción no disponible|Option not available|Option nicht verfügbar|Option indisp
 Debes estar logeado para guardar el artículo|Sign in to save the article|Melden Sie sich an, um den Artikel zu speichern|Connectez-vous pour enregistrer l’article|Accedi per salvare l’articolo|Entre na sua conta para salvar o artigo
 No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ sich nicht speichern|Nous n’avons pas pu enregistrer l’article|Non siamo riusciti a salvare l’articolo|Não conseguimos salvar o artigo
 ¿Deseas eliminar el artículo guardado?|Do you want to remove the saved article?|Möchten Sie den gespeicherten Artikel entfernen?|Voulez-vous supprimer l’article enregistré ?|Vuoi eliminare l’articolo salvato?|Deseja remover o artigo salvo?
-Lee la noticia completa en|Read the full story at|Den ganzen Artikel lesen auf|Lisez l’article complet sur|Leggi l’articolo completo su|Leia a notícia completa em
 Descargando el archivo|Downloading the file|Datei wird heruntergeladen|Téléchargement du fichier|Download del file in corso|Baixando o arquivo
 Kovarelo necesita tu permiso para guardar archivos.|Kovarelo needs your permission to save files.|Kovarelo braucht Ihre Erlaubnis, um Dateien zu speichern.|Kovarelo a besoin de votre autorisation pour enregistrer des fichiers.|Kovarelo ha bisogno del tuo permesso per salvare file.|O Kovarelo precisa da sua permissão para salvar arquivos.
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
+Lee la noticia completa en|Read the full story at|Den ganzen Artikel lesen Sie auf|Lisez l’article complet sur|Leggi la notizia completa su|Leia a notícia completa em
 Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
 Compartir|Share|Teilen|Partager|Condividi|Compartilhar|分享|分享
 Autor|Author|Autor|Auteur|Autore|Autor|作者|作者

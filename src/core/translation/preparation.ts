@@ -1,4 +1,4 @@
-const nothingToSay = /^[\s\d.,!?;:\-+()[\]/*=<>|&"]+$/
+const nothingToSay = /^[\s\d.,!?;:\-+()[\]/*=<>|&"%$]+$/
 const address = /^https?:\/\//i
 
 /** Numbers, signs and addresses are the same in every language. */

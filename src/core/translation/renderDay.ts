@@ -18,12 +18,12 @@ const blanks = /\s+/g
 export function renderDay(text: string, target: string): string | undefined {
   const found = written.exec(plainLetters(text.replace(blanks, ' ')))
   if (!found) return undefined
-  const [, weekday, first, month = months[0]!, last, year, hour, minute, half] = found
+  const [, weekday, first, month = '', last, year, hour, minute, half] = found
   const date = first ?? last
   const hours = (Number(hour ?? 0) % 12) + (half === 'p' ? 12 : 0)
   const instant = new Date(
     Number(year ?? 2000),
-    months.indexOf(month),
+    Math.max(0, months.indexOf(month)),
     Number(date ?? 1),
     hours,
     Number(minute ?? 0),
@@ -35,7 +35,7 @@ export function renderDay(text: string, target: string): string | undefined {
     return new Intl.DateTimeFormat(locale, {
       weekday: weekday ? 'long' : undefined,
       day: date ? 'numeric' : undefined,
-      month: found[3] ? 'long' : undefined,
+      month: month ? 'long' : undefined,
       year: year ? 'numeric' : undefined,
       hour: hour ? 'numeric' : undefined,
       minute: minute ? '2-digit' : undefined,

@@ -8,7 +8,7 @@ import { PageColumn } from './PageColumn'
 export function ElectionRow({ piece }: { piece: ElectionPiece }) {
   const { renderElectionPiece } = useBoards()
   // The newsroom may have switched these off; they keep their own distance.
-  const isApart = !['countdown', 'questions', 'logo'].includes(piece.kind)
+  const isApart = !['countdown', 'questions', 'logo', 'end'].includes(piece.kind)
   return <PageColumn style={isApart && styles.apart}>{renderElectionPiece(piece)}</PageColumn>
 }
 

@@ -217,10 +217,11 @@ test('an article without a number or an address is not sent', async () => {
   expect(ana.saved.errorMessage).toBeUndefined()
 })
 
-test('a damaged entry costs that entry only', () => {
+test('a damaged entry costs that entry only, and an article is there once', () => {
   const entry = (metadata: object, created_at?: string) => ({ Resource: { metadata }, created_at })
   const data = [
     entry({ id: 'CMS-123', imagen_baja: '0' }, 'ayer'),
+    entry({ id: 123, imagen_baja: 'b.jpg' }),
     { Resource: 'x' },
     null,
     entry({ id: 'abc' }),
@@ -235,6 +236,8 @@ test('a damaged entry costs that entry only', () => {
 test.each([
   [' https://k.example/a?utm_source=x&id=3&gclid=1 ', 'https://k.example/a?id=3'],
   ['https://k.example/a?FBCLID=1&UTM_Campaign=x', 'https://k.example/a'],
+  ['https://k.example/a?id=3&gclid=1#comentarios', 'https://k.example/a?id=3#comentarios'],
+  ['https://k.example/a', 'https://k.example/a'],
 ])('%s is kept as %s', (address, expected) => expect(cleanSavedArticleUrl(address)).toBe(expected))
 
 test('a sign-out takes the copies away at once, and none comes after it', async () => {

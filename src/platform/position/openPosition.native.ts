@@ -12,7 +12,12 @@ export function openPosition(): Position {
     async current(patience, { isExact } = { isExact: false }) {
       let found: Coordinates | undefined
       const search = location
-        .getCurrentPositionAsync({ accuracy: location.Accuracy[isExact ? 'High' : 'Balanced'] })
+        .getCurrentPositionAsync({
+          accuracy: location.Accuracy[isExact ? 'High' : 'Balanced'],
+          // Android would ask whoever has switched its search off to switch it on, over any page. Closing that brings the reader
+          // back to the app, where they are looked for anew.
+          mayShowUserSettingsDialog: false,
+        })
         .then(({ coords }) => {
           found = coords
         })

@@ -158,6 +158,7 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
           <Button
             label={isLast ? 'Entendido' : 'Siguiente'}
             kind={isLast || !tour.canGoBack ? 'filled' : 'outlined'}
+            shape="pill"
             onPress={turn(next)}
             style={styles.onward}
           />

@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { SlidingRow } from './SlidingRow'
 import type { SlidingRowHandle } from './SlidingRowProps'
 
@@ -30,7 +31,8 @@ export function MovingPlaces<Item>({
   const rows = useRef(new Map<string, SlidingRowHandle | null>()).current
   const lengths = useRef(new Map<string, number>()).current
   const order = useRef<readonly string[]>([])
-  const keys = items.map(keyOf)
+  const own = ownKeys()
+  const keys = items.map((item) => own(keyOf(item)))
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another order moves anybody
   useLayoutEffect(() => {

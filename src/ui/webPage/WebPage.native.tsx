@@ -120,6 +120,7 @@ export function WebPage(props: WebPageProps) {
       key={life.count}
       ref={view}
       source={'address' in source ? withReferrer(source) : { html: source.html, baseUrl: source.home }}
+      userAgent={props.userAgent}
       accessibilityLabel={title}
       // Addresses that this list lacks would be opened in other apps without asking anyone.
       originWhitelist={['*']}

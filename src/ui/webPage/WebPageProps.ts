@@ -62,6 +62,8 @@ export interface WebPageProps {
   source:
     | { address: string /** Whom the first request names as its origin. */; referrer?: string }
     | { html: string /** On phones: whose page the text is. */; home?: string }
+  /** Phones only: as which browser the page is asked for. */
+  userAgent?: string
   /** Run before the page's own scripts, in every document that the page leads to. */
   scripts?: readonly string[]
   /** Phones of Apple run them in the frames inside the page too; nobody else can. */

@@ -97,7 +97,12 @@ export const DetailArticleView = observer(function DetailArticleView() {
     <View style={[styles.screen, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <ArticleToolbar article={article} onBack={leave} />
       <TextStepScope value={fontSize.step}>
-        <View ref={reading} collapsable={false} style={styles.reading}>
+        {/* A picture of it shows no ground but its own: a dark article's pale words would go out on white. */}
+        <View
+          ref={reading}
+          collapsable={false}
+          style={[styles.reading, { backgroundColor: roles.background }]}
+        >
           <LongList
             ref={list}
             items={rows}

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import type { ViewInstance } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { listenForScreenshots } from '@/platform/screenshots/listenForScreenshots'
+import { pictureAsSeen } from '@/platform/screenshots/pictureAsSeen'
 import { pictureOf } from '@/platform/screenshots/pictureOf'
 import { copyText } from '@/platform/share/copyText'
 import { shareFile } from '@/platform/share/shareFile'
@@ -25,6 +26,8 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const lastPromptAt = useRef(Number.NEGATIVE_INFINITY)
   const url = article?.url
   const sheetTitle = useTranslated('Compartir artículo')
+  // Asked for here, because the picture is taken as soon as it is laid out.
+  const readOn = useTranslated('Lee la noticia completa en')
 
   const onScreenshot = useCallback(() => {
     log.debug('[ARTICLE_SCREENSHOT_SHARE] screenshot event received')
@@ -62,7 +65,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
       const size = await new Promise<{ width: number; height: number }>((resolve) =>
         view.measureInWindow((_x, _y, width, height) => resolve({ width, height })),
       )
-      setPicture({ ...size, address: await pictureOf(view) })
+      setPicture({ ...size, address: await pictureAsSeen(view) })
     })
   }
 
@@ -97,7 +100,7 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
           ref={whole}
           picture={picture}
           title={article.title}
-          siteDomain={environment.siteDomain}
+          source={`${readOn} ${environment.siteDomain}`}
           onReady={() => void shareWhole()}
           onFailure={fail}
         />

@@ -1,14 +1,15 @@
 import { forwardRef } from 'react'
 import { Image, StyleSheet, View, type ViewInstance } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 
 interface SharedPictureProps {
   /** What the reader sees of the article. */
   picture: { address: string; width: number; height: number }
   title: string
-  siteDomain: string
+  /** Where the whole article stands, in the reader's language. */
+  source: string
   onReady: () => void
   onFailure: (error: unknown) => void
 }
@@ -18,7 +19,7 @@ interface SharedPictureProps {
  * laid out beside the screen, where nobody sees it, and the same for every reader: light, in letters of one size.
  */
 export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(function SharedPicture(
-  { picture, title, siteDomain, onReady, onFailure },
+  { picture, title, source, onReady, onFailure },
   ref,
 ) {
   const { address, width, height } = picture
@@ -39,12 +40,9 @@ export const SharedPicture = forwardRef<ViewInstance, SharedPictureProps>(functi
         fadeDuration={0}
       />
       <View style={styles.foot}>
-        <TranslatableSegmentsText
-          style={styles.source}
-          numberOfLines={2}
-          allowFontScaling={false}
-          segments={[{ text: 'Lee la noticia completa en' }, { text: ` ${siteDomain}`, translate: false }]}
-        />
+        <AppText style={styles.source} numberOfLines={2} allowFontScaling={false}>
+          {source}
+        </AppText>
         <AppTranslatableText style={styles.title} numberOfLines={2} allowFontScaling={false}>
           {title}
         </AppTranslatableText>

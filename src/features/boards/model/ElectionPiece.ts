@@ -16,5 +16,7 @@ export type ElectionPiece =
   | { readonly kind: 'sectionCard' }
   | { readonly kind: 'newsletter' }
   | { readonly kind: 'questions' }
-  /** Over and under the stories of an election. */
-  | { readonly kind: 'logo' | 'end' }
+  /** Over the stories of an election. */
+  | { readonly kind: 'logo' }
+  /** Under them: at the foot of their board, or apart from what follows on the page. */
+  | { readonly kind: 'end'; readonly isApart?: boolean }

@@ -14,16 +14,13 @@ const julia = { name: 'Julia', lastName: 'Ejemplo', email: 'julia@example.test' 
 function club(answer: object | string, status = 200) {
   const text = typeof answer === 'string' ? answer : JSON.stringify(answer)
   const told = { reportFailure: vi.fn(), logDiagnosticEvent: vi.fn() }
-  const client = new ClubClient({
-    api: {} as never,
-    readerApi: {
-      post: async () => new ApiResponse(status, new Headers(), text, text.length),
-      reportFailure: told.reportFailure,
-    } as never,
-    environment: { get: () => 'https://club.example' },
-    reporter: told,
-  })
-  const partners = new ClubPartnerRepository({ client, readerApi: {} as never, environment: {} as never })
+  const readerApi = {
+    post: async () => new ApiResponse(status, new Headers(), text, text.length),
+    reportFailure: told.reportFailure,
+  } as never
+  const environment = { get: () => 'https://club.example' }
+  const client = new ClubClient({ api: {} as never, readerApi, environment, reporter: told })
+  const partners = new ClubPartnerRepository({ client, readerApi, environment })
   const members = { document: card }
   const challenges = new ChallengesProvider({ client, members, session: {}, connection: {} } as never)
   return { family: new BeneficiariesRepository(client), partners, challenges, ...told }
@@ -82,4 +79,11 @@ test('a damaged record costs only itself, and the newsroom hears of it', async (
   expect(await family.getBeneficiaries(card)).toHaveLength(1)
   const call = expect.objectContaining({ recovered: true })
   expect(reportFailure).toHaveBeenCalledExactlyOnceWith(expect.anything(), expect.any(TypeError), call)
+})
+
+test('whom a server names to somebody who joins, no report names', async () => {
+  const message = 'Ya existe: Julia Ejemplo, 52000111'
+  const { partners, reportFailure } = club({ message }, 500)
+  await expect(partners.join(card, { firstName: 'Julia', lastName: 'Ejemplo' })).rejects.toThrow(message)
+  expect(String(reportFailure.mock.lastCall?.[1])).not.toContain('Julia')
 })

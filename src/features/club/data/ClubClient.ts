@@ -160,7 +160,7 @@ export class ClubClient {
 }
 
 /** What the club says to its member may name people. */
-function withoutWords(error: unknown): unknown {
+export function withoutWords(error: unknown): unknown {
   if (error instanceof TypeError) return error
   if (!(error instanceof ApiException)) return new ApiException(failureMessages.format, { kind: 'format' })
   const { kind, statusCode = 0 } = error

@@ -7,7 +7,7 @@ import { messageForStatusCode } from '@/core/network/failures/readerMessages'
 import type { ClubUser } from '@/core/storage/ClubUser'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { type ClubDocument, clubUserFromSegment } from '../member/ClubUser'
-import type { ClubClient } from './ClubClient'
+import { type ClubClient, withoutWords } from './ClubClient'
 import { knownData } from './knownData'
 
 interface Needs {
@@ -73,12 +73,16 @@ export class ClubPartnerRepository {
     const credential = { server, token: 'account', tellsWebApp: true } as const
     try {
       const headers = { 'Content-Type': type, Accept: 'application/json' }
-      const { ok, status, text } = await readerApi.post(address, body, { headers, credential })
+      const { ok, status, text } = await readerApi.post(address, body, {
+        headers,
+        credential,
+        isPrivate: true,
+      })
       if (ok) return
       const message = extractBackendErrorMessage(text, refusal ?? messageForStatusCode(status))
       throw new ApiException(message, { statusCode: status })
     } catch (error) {
-      readerApi.reportFailure(address, error, { method: 'POST', feature })
+      readerApi.reportFailure(address, withoutWords(error), { method: 'POST', feature })
       throw error
     }
   }

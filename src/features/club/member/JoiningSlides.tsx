@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
-import { radius } from '@/ui/theme'
+import { radius, useScreen } from '@/ui/theme'
 import { ClubJoy, clubJoys } from '../frame/ClubJoy'
 
 /** They go round: nobody swipes as often to either side. */
@@ -11,8 +11,9 @@ const middle = 5 * clubJoys.length
 /** What the club is good for, picture by picture. */
 export function JoiningSlides() {
   const [current, setCurrent] = useState(middle)
+  const { isTablet, isLow } = useScreen()
   return (
-    <View style={styles.slides}>
+    <View style={[styles.slides, isTablet && !isLow && styles.onTablet]}>
       <Pager
         count={2 * middle}
         index={current}
@@ -35,5 +36,6 @@ export function JoiningSlides() {
 
 const styles = StyleSheet.create({
   slides: { height: 170, borderRadius: radius.m, overflow: 'hidden' },
+  onTablet: { height: 250 },
   dots: { position: 'absolute', left: 0, right: 0, bottom: 10, pointerEvents: 'none' },
 })

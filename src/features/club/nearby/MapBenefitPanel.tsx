@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { serviceIsOff } from '@/core/position/PositionQuestion'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
@@ -23,10 +24,7 @@ import { useDirections } from './useDirections'
 
 const troubles = {
   refused: { text: 'Activa tu ubicación para ver primero lo que tienes cerca.', action: 'Activar ubicación' },
-  off: {
-    text: 'La ubicación de tu dispositivo está apagada. Enciéndela en sus ajustes.',
-    action: 'Reintentar',
-  },
+  off: { text: serviceIsOff, action: 'Reintentar' },
   lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
 }
 

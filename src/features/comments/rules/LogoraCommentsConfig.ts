@@ -14,6 +14,8 @@ export interface LogoraCommentsConfig {
   readonly initialHeight: number
   /** Fills the page with the debate. */
   readonly scriptUrl: string
+  /** The debate's rules for those who write, where they don't lie beside the script. */
+  readonly charterUrl?: string
 }
 
 /** What is missing or can't be read is as in `otherwise`. */
@@ -33,6 +35,7 @@ export function readLogoraCommentsConfig(
     allowedHostSuffixes: suffixes.length > 0 ? suffixes : otherwise.allowedHostSuffixes,
     initialHeight: height > 0 && Number.isFinite(height) ? height : otherwise.initialHeight,
     scriptUrl: webAddress(fields.script_url) || otherwise.scriptUrl,
+    charterUrl: webAddress(fields.charter_url) || otherwise.charterUrl,
   }
 }
 
@@ -43,6 +46,5 @@ function webAddress(value: unknown): string {
   return link && isWebLink(link) ? text : ''
 }
 
-/** The debate's rules for those who write. */
-export const charterOf = ({ scriptUrl }: LogoraCommentsConfig) =>
-  new URL('/es/blog-posts/moderacion', scriptUrl).href
+export const charterOf = ({ scriptUrl, charterUrl }: LogoraCommentsConfig) =>
+  charterUrl ?? new URL('/es/blog-posts/moderacion', scriptUrl).href

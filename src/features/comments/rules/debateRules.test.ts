@@ -32,6 +32,7 @@ test.each([
     { shortname: 'kv', initial_height: '500' },
     { shortname: 'kv', initialHeight: 500 },
   ],
+  ['the charter on a host of its own', { charter_url: charter }, { charterUrl: charter }],
   ['text within text', JSON.stringify({ resource_name: 'debate' }), { resourceName: 'debate' }],
   [
     'hosts as a list by hand',

@@ -1,6 +1,11 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
-import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
+import {
+  findReader,
+  PositionQuestion,
+  type PositionQuestionNeeds,
+  serviceIsOff,
+} from '@/core/position/PositionQuestion'
 import { seconds } from '@/core/time/durations'
 import type { DepartmentResults, ElectionCandidate, ElectionResults } from '../model/ElectionResults'
 import { allCandidatesWithoutVotes, hasVotes } from '../model/figures'
@@ -190,23 +195,28 @@ export class ElectionMap {
   /** The reader wants to see where they are. */
   async findMe() {
     if (this.isFindingReader || this.question.question) return
-    if (!this.ownCode) {
+    const isNews = !this.ownCode
+    if (isNews) {
       const isAllowed = await this.question.ask({ isWished: true })
       this.setFinding(false)
       if (!isAllowed || !this.isOpen) return
+      const { selectedCode } = this
       if (!(await this.find())) {
-        if (this.isOpen)
-          this.needs.tellReader('No pudimos saber dónde estás. Inténtalo de nuevo en un momento.')
+        const isServiceOn = await this.needs.position.position!.isServiceOn().catch(() => true)
+        const lost = 'No pudimos saber dónde estás. Inténtalo de nuevo en un momento.'
+        if (this.isOpen) this.needs.tellReader(isServiceOn ? lost : serviceIsOff)
         return
       }
+      // They have gone on to another department meanwhile.
+      if (this.selectedCode !== selectedCode) return
     }
     if (!this.isOpen || !this.ownCode) return
-    if (!this.allows(this.ownCode)) {
-      // Without names: in other languages a public translator reads it, which needn't know where the reader is.
-      return this.needs.tellReader('El candidato seleccionado no lidera en tu departamento')
-    }
-    this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
-    this.select(this.ownCode)
+    const isAllowed = this.allows(this.ownCode)
+    if (isNews || isAllowed)
+      this.log('elections_map_location', { election_department: this.nameOf(this.ownCode) })
+    if (isAllowed) this.select(this.ownCode)
+    // Without names: in other languages a public translator reads it, which needn't know where the reader is.
+    else this.needs.tellReader('El candidato seleccionado no lidera en tu departamento')
   }
 
   /** In the map's own words, before the system asks. */

@@ -185,6 +185,13 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   const traveller = await visit({ at: { latitude: 40.4, longitude: -3.7 } })
   await traveller.findMe(true)
   expect(traveller.map.selectedCode).toBe('11')
+  const impatient = await visit({ at: { latitude: 40.4, longitude: -3.7 } })
+  impatient.position.current.mockImplementation(async () => {
+    impatient.map.select('05', 'Mapa')
+    return { latitude: 40.4, longitude: -3.7 }
+  })
+  await impatient.findMe(true)
+  expect(impatient.map).toMatchObject({ ownCode: '11', selectedCode: '05' })
   const lost = await visit()
   await lost.findMe(true)
   // The strip still offers to look for them.
@@ -194,6 +201,18 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   await silent.findMe(false)
   expect(silent.position.current).not.toHaveBeenCalled()
   expect(silent.map.isPlaceShared).toBe(false)
+})
+
+test('where another candidate leads the reader is found, counted once and told why nothing opens', async () => {
+  const { map, findMe, logEvent, tellReader } = await visit({ at: { latitude: 4.6, longitude: -74.08 } })
+  map.filterBy(ana!)
+  await findMe(true)
+  await map.findMe()
+  expect(map.selectedCode).toBeUndefined()
+  expect(logEvent.mock.calls.filter(([name]) => name === 'elections_map_location')).toEqual([
+    ['elections_map_location', { election_department: 'Bogotá', event_origin: 'app' }],
+  ])
+  expect(tellReader).toHaveBeenCalledTimes(2)
 })
 
 const covered = { left: 0, top: chooserHeight, right: 0, bottom: 0 }

@@ -22,7 +22,7 @@ export function useElectionMap(): ElectionMap {
       position,
       logEvent,
       explainsColours,
-      tellReader: snackBars.show,
+      tellReader: snackBars.showTimed,
       isHeard: isListening,
     })
   })

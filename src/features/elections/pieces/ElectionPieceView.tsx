@@ -30,6 +30,6 @@ export function ElectionPieceView({ piece }: { piece: ElectionPiece }) {
     case 'logo':
       return <ElectionsHeading />
     case 'end':
-      return <ElectionsEndBanner />
+      return <ElectionsEndBanner isApart={piece.isApart} />
   }
 }

@@ -20,7 +20,7 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
   const left = useTimeLeft(settings.countdownDate)
   const title = prefix + highlight + suffix
   const spokenTitle = title.replace(/\s+/g, ' ').trim()
-  // Told anew every minute: the translator gets the words once.
+  // Told anew every minute: the translator gets the words once, and the title without the line breaks of the Spanish one.
   const [translated, days, hours, minutes] = useTranslations([spokenTitle, 'días', 'horas', 'minutos']) ?? []
   const label =
     translated === undefined
@@ -37,12 +37,12 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
       style={[styles.block, { backgroundColor: roles.accentSoft }]}
     >
       <View style={[styles.content, isSideways && styles.sideways]}>
-        <AppTranslatableText
+        <AppText
           variant="title"
           style={[styles.title, isSideways && styles.titleBeside, { color: roles.onAccentSoft }]}
         >
-          {title}
-        </AppTranslatableText>
+          {translated ?? title}
+        </AppText>
         <View style={[styles.digits, { backgroundColor: roles.surface }]}>
           <Unit value={left.days} label="DÍAS" />
           <Separator />

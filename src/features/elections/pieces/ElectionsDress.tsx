@@ -18,10 +18,10 @@ export const ElectionsHeading = observer(function ElectionsHeading() {
 })
 
 /** Under them. */
-export const ElectionsEndBanner = observer(function ElectionsEndBanner() {
+export const ElectionsEndBanner = observer(function ElectionsEndBanner(props: { isApart?: boolean }) {
   if (!useElections().settings.hasEndBanner) return null
   return (
-    <View style={styles.end}>
+    <View style={[styles.end, props.isApart && styles.apart]}>
       <FlagLine height={8} />
     </View>
   )
@@ -30,4 +30,5 @@ export const ElectionsEndBanner = observer(function ElectionsEndBanner() {
 const styles = StyleSheet.create({
   heading: { marginBottom: space.xl },
   end: { marginTop: space.m, borderRadius: 4, overflow: 'hidden' },
+  apart: { marginBottom: space.xxxl },
 })

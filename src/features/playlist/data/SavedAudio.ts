@@ -5,10 +5,7 @@ import { type SavedArticle, savedArticlesFromJson } from '@/features/saved/data/
 /** An article on the reader's list of what they want to hear. */
 export type SavedAudio = Pick<SavedArticle, 'id' | 'title' | 'url' | 'thumbnail'>
 
-/**
- * The account writes down both lists in the same way. What is no article of ours cannot be read aloud, and what stands there
- * twice is one audio.
- */
+/** The account writes down both lists in the same way. What is no article of ours cannot be read aloud. */
 export function savedAudiosFromJson(json: unknown, onForeign = () => {}): SavedAudio[] {
   const data = (isJsonObject(json) ? json.data : undefined) ?? []
   if (!listOf(data))
@@ -16,7 +13,5 @@ export function savedAudiosFromJson(json: unknown, onForeign = () => {}): SavedA
   const saved = savedArticlesFromJson({ data })
   const articles = saved.filter(({ id }) => id > 0)
   for (let count = articles.length; count < saved.length; count++) onForeign()
-  return articles
-    .filter(({ id }, place) => articles.findIndex((other) => other.id === id) === place)
-    .map(({ id, title, url, thumbnail }) => ({ id, title, url, thumbnail }))
+  return articles.map(({ id, title, url, thumbnail }) => ({ id, title, url, thumbnail }))
 }

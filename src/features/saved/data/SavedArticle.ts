@@ -18,11 +18,13 @@ export interface SavedArticle {
 /** How a list of them shows its pictures: square, and so many points wide. */
 export const thumbnailWidth = 84
 
+/** An article that both the site and the app have written down is one. */
 export function savedArticlesFromJson(json: unknown): SavedArticle[] {
   const data = isJsonObject(json) ? json.data : undefined
   if (!listOf(data))
     throw new ApiException('Formato de respuesta inválido para artículos guardados', { kind: 'format' })
-  return readEach(data, savedArticleFromJson)
+  const known = new Set<number | string>()
+  return readEach(data, savedArticleFromJson).filter(({ id, url }) => known.size < known.add(id || url).size)
 }
 
 function savedArticleFromJson({ Resource, created_at }: JsonMap): SavedArticle {
@@ -43,9 +45,7 @@ const trackingNames = /^(utm_.*|gclid|fbclid)$/i
 
 /** The address without what says how the reader came to it. */
 export function cleanSavedArticleUrl(address: string): string {
-  const trimmed = address.trim()
-  const [path = '', query] = trimmed.split('?', 2)
-  if (query === undefined) return trimmed
-  const kept = query.split('&').filter((pair) => !trackingNames.test(pair.split('=', 1)[0] ?? ''))
-  return kept.length > 0 ? `${path}?${kept.join('&')}` : path
+  const [, path = '', query, place] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(address.trim()) ?? []
+  const kept = query?.split('&').filter((pair) => !trackingNames.test(pair.split('=', 1)[0] ?? '')) ?? []
+  return `${path}${kept.length > 0 ? `?${kept.join('&')}` : ''}${place}`
 }

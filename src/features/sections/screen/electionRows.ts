@@ -45,7 +45,7 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
     // One that is dressed for the election brings its own along.
     ...(stories.some(isDressedForElection) ? [] : [piece({ kind: 'countdown' })]),
     ...(stories.length > 0
-      ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end' })]
+      ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end', isApart: true })]
       : []),
     ...adRow(`elecciones_${path}_top_ad`, ads.footer, false),
     ...ofBoards(information),

@@ -4,7 +4,7 @@ import { isJsonObject } from '@/core/text/json'
 import { parseLink } from '@/navigation/links/parseLink'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
-import { isCharter } from '../rules/sitePages'
+import { congressResults, isCharter } from '../rules/sitePages'
 import { isOwnSiteHostForWebView, isSiteFront } from '../rules/WebHosts'
 import { forgetReader } from '../scripts/forgetReader.text'
 import { scrollToTop } from '../scripts/scrollToTop.text'
@@ -87,6 +87,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           kind={isDebate ? 'debate' : 'site'}
           title={page.name || title}
           source={page.source}
+          userAgent={congressResults.test(shown?.path ?? '') ? thisDevice.nameOnResults : undefined}
           scripts={scripts}
           handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
           mayCall={mayCall}

@@ -11,4 +11,6 @@ export const thisDevice = {
   seesAllLinks: false,
   /** A page that never came has left the one before as it was, and no step behind it. */
   keepsPageUnderFailure: false,
+  /** What the page with the results of the congress takes its browser for, where that needs help. */
+  nameOnResults: undefined,
 }

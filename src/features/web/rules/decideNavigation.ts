@@ -120,7 +120,7 @@ const rules: Rule[] = [
   },
 
   (link, _, { hosts }) =>
-    isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.text)
+    isOwnSiteHostForWebView(link, hosts) && isPdfUrl(link.path)
       ? { do: 'openDocument', address: link.text, reason: 'document' }
       : undefined,
   (link, { isTap }, { hosts }) =>

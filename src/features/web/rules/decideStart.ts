@@ -17,7 +17,7 @@ export function decideStart(address: string, { hosts, origin, isSignedIn }: Open
   if (!link || !isWebLink(link)) return 'leave'
   const isOurs = isOwnSiteHostForWebView(link, hosts)
   if (!isOurs && !isCharter(link, origin, hosts)) return 'openOutside'
-  if (isPdfUrl(address)) return 'openDocument'
+  if (isPdfUrl(link.path)) return 'openDocument'
   if (isFileUrl(link)) return 'openOutside'
   if (isOurs && isLogoraLoginRedirect(link)) return isSignedIn ? 'leave' : 'signIn'
   return 'show'

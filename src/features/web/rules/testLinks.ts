@@ -64,6 +64,7 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
   // Documents and files
   ['{site}/files/documentos/edicion-de-hoy.pdf', 'document'],
   ['{site}/files/documentos/edicion-de-hoy.PDF?x=1', 'document'],
+  ['{site}/horoscopo?de=informe.pdf', 'page', '{site}/horoscopo?de=informe.pdf&webview'],
   ['{site}/files/pruebas/descarga.csv', 'outside'],
 
   // The reader's account

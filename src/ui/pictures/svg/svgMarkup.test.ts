@@ -28,6 +28,12 @@ it.each([
     '<path class="a"/>',
     '<path class="a" style="clip-path:url(&quot;https://x.co/#a&quot;)"/>',
   ],
+  [
+    'what drawing programs write around them',
+    '<![CDATA[ .a{fill:red} /* Layer 2 */ .b{stroke:blue} ]]>',
+    '<path class="a b"/>',
+    '<path class="a b" style="fill:red;stroke:blue"/>',
+  ],
   ['unknown classes', '.a{fill:red}', '<path class="z"/>', '<path class="z"/>'],
 ])('writes class colours into the shapes: %s', (_, css, shape, expected) => {
   expect(inlineSvgCssClasses(sheet(css) + shape).replace(/ {2,}/g, ' ')).toBe(expected)

@@ -61,8 +61,11 @@ export function inlineSvgCssClasses(svg: string): string {
   })
 }
 
+/** What drawing programs write before a rule. It is no part of the class's name. */
+const asides = /<!\[CDATA\[|\/\*.*?\*\//gs
+
 function readClasses(css: string, classes: Map<string, Declarations>) {
-  for (const [, selectors = '', body = ''] of css.matchAll(/([^{}]+)\{([^}]*)\}/g)) {
+  for (const [, selectors = '', body = ''] of css.replace(asides, '').matchAll(/([^{}]+)\{([^}]*)\}/g)) {
     const declarations = [...readDeclarations(body)].filter(([property]) =>
       inlinableSvgProperties.has(property),
     )
