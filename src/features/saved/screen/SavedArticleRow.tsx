@@ -5,7 +5,9 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { type SavedArticle, thumbnailWidth } from '../data/SavedArticle'
 
@@ -20,6 +22,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
+  const saved = useTranslatedParts(['Guardado', formatDateSpanish(article.savedAt, "d 'de' MMMM") ?? ''], ' ')
   const share = () => void shareText(article.url, { anchor: shareButton.current })
   const title = article.title || 'Artículo sin título'
   return (
@@ -36,9 +39,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
           <AppTranslatableText variant="smallTitle" numberOfLines={hasRoomBeside ? 5 : undefined}>
             {title}
           </AppTranslatableText>
-          <AppTranslatableText variant="caption">
-            {`Guardado ${formatDateSpanish(article.savedAt, "d 'de' MMMM")}`}
-          </AppTranslatableText>
+          <AppText variant="caption">{saved}</AppText>
         </View>
       </Pressable>
       <View style={styles.actions}>
