@@ -94,6 +94,7 @@ test.each([
 
 test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
+  ['https://kovarelo.example/app/articulo/3500112', '/home/article-detail/3500112'],
   ['https://other.example/el-dolar-3500112', /^\/render-web-view\/https%3A%2F%2Fother/],
   ['https://club.example/beneficios/hotel-501', /^\/render-web-view\/https%3A%2F%2Fclub/],
   ['https://kovarelo.example/economia', /^\/render-web-view\/.*webview$/],

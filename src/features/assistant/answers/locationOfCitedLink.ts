@@ -7,7 +7,7 @@ import { locationOf } from '@/navigation/location'
 export function locationOfCitedLink(address: string, site: OwnSite): string | undefined {
   const link = parseLink(address)
   if (!link || !isWebLink(link)) return undefined
-  const idArticle = /-(\d+)\/?$/.exec(link.path)?.[1]
+  const idArticle = /(?:-|\/articulo\/)(\d+)\/?$/.exec(link.path)?.[1]
   return idArticle && isOwnSiteUrl(link, site) && !isClubLink(address, site)
     ? locationOf('article-detail', { idArticle })
     : locationOf('render-web-view', { url: appendWebviewFlag(address) })
