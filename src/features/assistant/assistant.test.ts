@@ -95,7 +95,9 @@ test.each([
 test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
   ['https://other.example/el-dolar-3500112', /^\/render-web-view\/https%3A%2F%2Fother/],
-  ['https://club.example/beneficios/hotel-501', /^\/render-web-view\/https%3A%2F%2Fclub/],
+  ['https://club.example/beneficios/hotel-50112', /^\/render-web-view\/https%3A%2F%2Fclub/],
+  ['https://blogs.kovarelo.example/una-nota-3500112', /^\/render-web-view\/https%3A%2F%2Fblogs/],
+  ['https://kovarelo.example/especiales/mundial-2026', /^\/render-web-view\//],
   ['https://kovarelo.example/economia', /^\/render-web-view\/.*webview$/],
   ['javascript:alert(1)', undefined],
 ])('the cited link %s leads to %s', (address, location) => {
