@@ -23,13 +23,13 @@ interface SectionLinksNeeds {
 /** A page of the app, or an address that belongs to the browser. */
 type Destination = { location: string; extra?: unknown } | { outside: string }
 
-/** What a link and the alias of its section have in common: "/Economia/Empresas/" is "economia/empresas". */
+/** What a link and the alias of its section have in common: "/section/Economia/Empresas/" is "economia/empresas". */
 function sectionPathKey(text: string): string {
   const written = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
   // Aliases have no accents; people write them.
   const path = (decodeText(written) ?? written).normalize('NFD').replace(/[\u0300-\u036f]/g, '')
   return withoutTrailingSlash(`/${path}`.replace(/%2b| |%20/gi, '+'))
-    .replace(/^\/+/, '')
+    .replace(/^\/+(?:section\/+)?/i, '')
     .toLowerCase()
 }
 
