@@ -105,6 +105,7 @@ const page = (path: string) => `/render-web-view/${encodeURIComponent(site.origi
 test.each([
   ['https://www.kovarelo.example/Economia/', ['select economia', 'go /home?section=economia']],
   ['economia', ['select economia', 'go /home?section=economia']],
+  ['/section/economia', ['select economia', 'go /home?section=economia']],
   ['/economia/empresas?x=1', ['/subsection-news?section=economia%2Fempresas']],
   ['/opinion/caricaturas', [page('/opinion/caricaturas?webview')]],
   ['/opinion/caricaturas?autor=gil#hoy', [page('/opinion/caricaturas?autor=gil&webview#hoy')]],
