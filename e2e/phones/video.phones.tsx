@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { nativeSide } from './native/state'
@@ -162,4 +162,20 @@ test('a film that the reader took along stays with them when they come back to t
   await become('background')
   await become('active')
   await phone.see('Volver al video')
+})
+
+test('an article that is open twice has its film back in one place, the one before the reader', async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  await film.say({ event: 'onStateChange', info: 1 })
+  await phone.press('Seguir viendo en una ventana pequeña')
+  await phone.see('Volver al video')
+  await phone.jump('/home/article-detail/3500001')
+  await phone.jump(storyWithFilm)
+  await phone.press('Ver el video aquí')
+  await phone.miss('Volver al video')
+  const isPlayer = ({ newSource }: { newSource?: { html?: string } }) => newSource?.html?.includes('/embed/')
+  expect(screen.container.queryAll(({ props }) => isPlayer(props) === true)).toHaveLength(1)
 })

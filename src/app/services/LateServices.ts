@@ -67,6 +67,12 @@ export class LateServices extends MadeOnce {
     void this.account.recall()
   }
 
+  /** Nobody goes on with what somebody else was listening to, or had floating above the pages. */
+  readonly endPlaying = () => {
+    this.audio.player.stopAndClearPlayer()
+    this.app.filmOverlay.close()
+  }
+
   /** Whoever's session has ended by itself goes on listening, until somebody else comes. */
   private readonly forgetFormerListener = () => {
     const { keptSession } = this.app
@@ -76,7 +82,7 @@ export class LateServices extends MadeOnce {
       const former = reader
       reader = whose()
       if (former === undefined || former === reader) return
-      this.audio.player.stopAndClearPlayer()
+      this.endPlaying()
       this.playlist.forget()
     })
   }

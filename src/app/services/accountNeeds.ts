@@ -5,6 +5,7 @@ import type { AccountNeeds } from '@/features/account/Account'
 import { signInReturn } from '@/platform/authBrowser/signInReturn'
 import { forgetCarMemories } from '@/platform/car/openCarMemory'
 import { readEarlierSession } from '@/platform/earlierApp/readEarlierSession'
+import { forgetSight } from '@/platform/firstSight/keepSight'
 import { keepsCookies } from '@/platform/keepsCookies/keepsCookies'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { askForSession } from '@/platform/readerFetch/askForSession'
@@ -30,8 +31,7 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     router,
     runtime,
   } = services
-  const endListening = () => late.audio.player.stopAndClearPlayer()
-  const endListeningElsewhere = callOtherTabs('signOut', endListening)
+  const endPlayingElsewhere = callOtherTabs('signOut', late.endPlaying)
   return {
     kept: services.keptSession,
     environment,
@@ -68,13 +68,14 @@ export function accountNeeds(late: LateServices): AccountNeeds {
     // A session that ends by itself takes only the playlist: see below. Its reader must understand the way back in.
     onSignOut: () => {
       menu.reset()
-      endListening()
-      endListeningElsewhere()
+      late.endPlaying()
+      endPlayingElsewhere()
       return within(15 * seconds, late.audience.tags.tellRest())
     },
     logoutSteps: [
       ['clearCrashlyticsUser', () => errorReporter.clearUserKeys()],
       ['clearWebViewData', () => late.web.forgetAll()],
+      ['clearFirstSight', forgetSight],
       ['clearSavedCopies', () => late.savedCopies.clear()],
       ['clearPlaylist', () => late.playlist.forget()],
       ['clearVehicleSnapshots', () => (late.car ? late.car.forget() : forgetCarMemories())],

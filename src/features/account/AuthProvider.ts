@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { forSameReader } from '@/core/session/forSameReader'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
@@ -112,20 +113,17 @@ export class AuthProvider {
   updateProfile(names: { firstName: string; lastName: string }, personal: PersonalDetails): Promise<boolean> {
     const { accounts, kept, session, analytics } = this.needs
     return this.attempt(async () => {
-      const save = () => accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer)
+      const save = forSameReader(kept, () =>
+        accounts.updateNameAndLastName(kept.accessToken, names, kept.isFromIdentityServer),
+      )
+      const keep = forSameReader(kept, () => this.keepProfile(names, personal))
       await save().catch(async (error) => {
         // Whoever was called away from the form comes back with a token of yesterday.
         const isOutdated = error instanceof ApiException && error.statusCode === 401
         if (!isOutdated || !(await session.callRefreshSession({ force: true }))) throw error
         await save()
       })
-      this.keepText('user_gender', personal.gender)
-      // A birthday is the same day wherever the reader travels.
-      const birthDay = formatDateSpanish(personal.birthDate, 'yyyy-MM-dd')
-      this.keepText('user_birth_date', birthDay && `${birthDay}T00:00:00.000`)
-      this.keepRegistrationDate()
-      // The last: whoever follows the reader finds all that is new of them.
-      this.changeReader(names)
+      await keep()
       analytics.updateRecord()
       // Forced: a kept answer would bring the old name back.
       void session.callRefreshSession({ force: true })
@@ -137,6 +135,19 @@ export class AuthProvider {
     this.failure = undefined
     this.madeFor = ''
     this.sentFor = ''
+  }
+
+  private keepProfile(
+    names: { firstName: string; lastName: string },
+    { gender, birthDate }: PersonalDetails,
+  ) {
+    this.keepText('user_gender', gender)
+    // A birthday is the same day wherever the reader travels.
+    const birthDay = formatDateSpanish(birthDate, 'yyyy-MM-dd')
+    this.keepText('user_birth_date', birthDay && `${birthDay}T00:00:00.000`)
+    this.keepRegistrationDate()
+    // The last: whoever follows the reader finds all that is new of them.
+    this.changeReader(names)
   }
 
   private async attempt(action: () => Promise<void>): Promise<boolean> {

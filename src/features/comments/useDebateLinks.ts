@@ -51,7 +51,9 @@ export function useDebateLinks(thread: LogoraThread, view: RefObject<WebPageCont
     }
     const admit = async () => {
       await thread.admitReader()
-      if (!thread.pass.value)
+      // Neither for whoever has left the article meanwhile.
+      const { value, failure } = thread.pass
+      if (value === '' || failure !== undefined)
         snackBars.show('Todavía no puedes comentar. Inténtalo de nuevo en un momento.', { isError: true })
     }
     return {

@@ -27,7 +27,7 @@ export interface SectionNotificationsProps {
 export interface MyNewsServices {
   myNews: MyNewsProvider
   subsections: SubsectionSelectionStore
-  session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'ensureSignedIn'>
   analytics: Pick<AnalyticsService, 'logEvent' | 'logScreenView' | 'recordUsage'>
   menu: Pick<MenuHomeProvider, 'ensureLoaded' | 'excludeFixedHomeSections'>
   notifications: NotificationAccess

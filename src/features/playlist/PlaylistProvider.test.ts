@@ -48,7 +48,7 @@ function openPlaylist(account: SavedAudio[], kept = { text: '' }, awaited?: stri
     for (const tell of listeners) tell(session.isSignedIn)
   }
   const signOut = () => follow(undefined)
-  const signIn = () => follow({ uid: 'u-1' })
+  const signIn = (uid = 'u-1') => follow({ uid })
   return { playlist, repository, connection, signOut, signIn, kept }
 }
 
@@ -221,6 +221,22 @@ test('a list that was asked for before a change does not undo it', async () => {
   await loading
   await vi.waitFor(() => expect(playlist.list.isLoading).toBe(false))
   expect(playlist.items).toEqual([a, b, c])
+})
+
+test('what waits its turn when its reader leaves is not done in the name of the next, who waits for none of it', async () => {
+  const { playlist, repository, signIn, signOut } = openPlaylist([])
+  await playlist.load()
+  let answer!: () => void
+  repository.saveAudio.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)) as never)
+  const wishes = [playlist.addAudio(a), playlist.addAudio(b)]
+  await vi.waitFor(() => expect(repository.saveAudio).toHaveBeenCalled())
+  signOut()
+  signIn('u-2')
+  await vi.waitFor(() => expect(playlist.list.value).toEqual([]))
+  answer()
+  await Promise.all(wishes)
+  expect(repository.saveAudio).toHaveBeenCalledOnce()
+  expect(playlist).toMatchObject({ items: [], errorMessage: undefined })
 })
 
 test('nothing of it is left for the next reader of the device', async () => {

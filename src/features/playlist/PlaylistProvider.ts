@@ -5,6 +5,7 @@ import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { concernsNobody } from '@/core/session/concernsNobody'
+import { forSameReader } from '@/core/session/forSameReader'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { PlaylistMemory } from './data/PlaylistMemory'
 import type { PlaylistRepository } from './data/PlaylistRepository'
@@ -125,6 +126,7 @@ export class PlaylistProvider {
     this.taken = []
     this.isArranged = false
     this.errorMessage = undefined
+    this.changes = Promise.resolve()
     this.needs.memory.clear()
   }
 
@@ -169,7 +171,7 @@ export class PlaylistProvider {
    * one that could not be had.
    */
   private tell(change: () => Promise<void>): Promise<void> {
-    const told = this.changes.then(change)
+    const told = this.changes.then(forSameReader(this.needs.session, change))
     this.changes = told.catch(() => {})
     const { value, isLoading, failure } = this.list
     if (isLoading || failure || !value) {

@@ -12,14 +12,15 @@ import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { darkTheme, FixedTheme, radius, space } from '@/ui/theme'
+import { findYouTubeUrl } from './links/videoLinks'
 import { useBrieflyVisible } from './page/useBrieflyVisible'
 import { VideoPager } from './pager/VideoPager'
 import { useVideo } from './VideoScope'
 
-/** A film of the platform stands behind it, under one address or the other. */
+/** A film of the platform stands behind it, under one address or the other, which may lie in a player's code. */
 const withVideoUrl = (item: Article): Article[] => {
-  const videoUrl = item.videoUrl.trim() || item.mediaUrl.trim()
-  return videoUrl ? [{ ...item, videoUrl }] : []
+  const written = item.videoUrl.trim() || item.mediaUrl.trim()
+  return written ? [{ ...item, videoUrl: findYouTubeUrl(written) || written }] : []
 }
 
 /** The videos of a board, from the one that the reader has chosen on. */

@@ -15,3 +15,6 @@ export function keepSight(look: { isDark: boolean; urgent?: { row: string; roomB
   const { html, css } = drawingOf(app)
   kept.write(JSON.stringify({ ...look, width: innerWidth, savedAt: Date.now(), css, html }))
 }
+
+/** The next reader of this browser has another front page. */
+export const forgetSight = () => kept.write('')

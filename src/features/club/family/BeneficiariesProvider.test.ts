@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { cancelled } from '@/core/network/client/SharedRequest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { typeDocuments } from '../member/documents'
 import { BeneficiariesProvider } from './BeneficiariesProvider'
@@ -104,6 +105,12 @@ test('an invitation whose answer got lost counts when the club knows of it', asy
   club.people = [listed('1010', 'Activo')]
   await family.resendInvitation(listed('1010'))
   await vi.waitFor(() => expect(family.beneficiaries?.map(({ status }) => status)).toEqual(['Activo']))
+})
+
+test('a member who leaves before the letter has gone, and whoever comes after them, hears nothing of it', async () => {
+  const { repository, start } = device()
+  repository.sendBeneficiaryEmail.mockRejectedValueOnce(cancelled())
+  await expect(start().requestRegistration(julia)).rejects.toMatchObject({ kind: 'cancelled' })
 })
 
 test('a second tap sends nothing', async () => {

@@ -3,7 +3,7 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { clubProperties } from '@/core/analytics/reader/clubTypes'
 import { Loaded } from '@/core/async/Loaded'
 import type { Connection } from '@/core/network/connection/Connection'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { parseJsonLeniently } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
@@ -243,10 +243,14 @@ export class BeneficiariesProvider {
   }
 }
 
+/** Rejects only when the member has left: what is still to be done is nobody's concern then. */
 const isDone = (step: Promise<void>) =>
   step.then(
     () => true,
-    () => false,
+    (failure) => {
+      if (failureKindOf(failure) === 'cancelled') throw failure
+      return false
+    },
   )
 
 const beneficiaryOf = ({ card, name, lastName, email }: Invited): ClubBeneficiary => ({

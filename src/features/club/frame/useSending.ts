@@ -1,15 +1,17 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { failureKindOf } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
+import { concernsNobody } from '@/core/session/concernsNobody'
 import { usePage } from '@/navigation/RouterScope'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useClub } from '../ClubScope'
 
 /**
  * What a form sends, and what comes of it. An answer concerns the form that asked: whoever has closed it, or has gone on
  * to another page, still hears of a failure, in a message. So does who has sent something without a form.
  */
 export function useSending({ hasForm = true } = {}) {
+  const { session } = useClub()
   const { isActive } = usePage()
   const connection = useConnection()
   const snackBars = useSnackBars()
@@ -40,8 +42,7 @@ export function useSending({ hasForm = true } = {}) {
         await work()
         return true
       } catch (error) {
-        // The reader has signed out meanwhile.
-        if (failureKindOf(error) === 'cancelled') return false
+        if (concernsNobody(error, session)) return false
         const why = describeRequestError(error, connection.isDeviceOffline)
         setFailure(why)
         if (!hasForm || !isSeen.current) snackBars.showTimed(why)

@@ -190,7 +190,7 @@ test('a correction that the device hears of while it asks about the former docum
   expect([club.access, club.document?.number]).toEqual(['member', '700801'])
 })
 
-test('what the club says of somebody who has left is kept for nobody', async () => {
+test('what the club says of somebody who has left is kept for nobody, nor is the next one taken for them', async () => {
   const { members, partners, session } = device()
   const club = members()
   partners.getPartnerSegment.mockImplementationOnce(async () => {
@@ -198,7 +198,8 @@ test('what the club says of somebody who has left is kept for nobody', async () 
     club.forget()
     return no(404)
   })
-  await expect(club.authenticate(mine)).rejects.toThrow('No')
+  const wishes = [club.authenticate(mine), club.authenticate(card('9999'))]
+  for (const wish of await Promise.allSettled(wishes)) expect(wish.status).toBe('rejected')
   expect([club.document, session.reader.document]).toEqual([undefined, ''])
   partners.getPartnerSegment.mockImplementation(() => no(503))
   await club.authenticate(mine)

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import { forSameReader } from '@/core/session/forSameReader'
 import type { KeptSession } from '@/core/session/KeptSession'
 import { type ClubUser, readStoredClubUser } from '@/core/storage/ClubUser'
 import type { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -100,12 +101,15 @@ export class ClubAuthProvider {
 
   /** Without a question, by what stands in the account: at each start, and when that has changed. */
   followReader(): Promise<void> {
-    return this.inTurn(`follow ${this.document?.number}`, async () => {
+    const follow = async () => {
       this.stopWaiting()
       if (this.former && !this.former.isAwaited && !(await this.takeBack())) return
       const { document } = this
-      if (document) await this.identify(document).catch((error) => log.debug(`AUTH_CB: ${error}`))
-    })
+      if (document) await this.identify(document)
+    }
+    return this.inTurn(`follow ${this.document?.number}`, follow).catch((error) =>
+      log.debug(`AUTH_CB: ${error}`),
+    )
   }
 
   /** The reader is here again: on another device, or by the club, they may have become another kind of member. */
@@ -162,7 +166,7 @@ export class ClubAuthProvider {
   private inTurn(wish: string, step: () => Promise<void>): Promise<void> {
     if (this.running?.wish === wish) return this.running.end
     const before = this.running?.end.catch(() => {}) ?? Promise.resolve()
-    const end = before.then(step).finally(() =>
+    const end = before.then(forSameReader(this.needs.session, step)).finally(() =>
       runInAction(() => {
         if (this.running?.end !== end) return
         this.running = undefined

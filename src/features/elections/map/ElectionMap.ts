@@ -200,12 +200,15 @@ export class ElectionMap {
       const isAllowed = await this.question.ask({ isWished: true })
       this.setFinding(false)
       if (!isAllowed || !this.isOpen) return
+      const { selectedCode } = this
       if (!(await this.find())) {
         const isServiceOn = await this.needs.position.position!.isServiceOn().catch(() => true)
         const lost = 'No pudimos saber dónde estás. Inténtalo de nuevo en un momento.'
         if (this.isOpen) this.needs.tellReader(isServiceOn ? lost : serviceIsOff)
         return
       }
+      // They have gone on to another department meanwhile.
+      if (this.selectedCode !== selectedCode) return
     }
     if (!this.isOpen || !this.ownCode) return
     const isAllowed = this.allows(this.ownCode)

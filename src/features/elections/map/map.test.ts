@@ -185,6 +185,13 @@ test('the reader is found on the islands, at home for the capital abroad, and to
   const traveller = await visit({ at: { latitude: 40.4, longitude: -3.7 } })
   await traveller.findMe(true)
   expect(traveller.map.selectedCode).toBe('11')
+  const impatient = await visit({ at: { latitude: 40.4, longitude: -3.7 } })
+  impatient.position.current.mockImplementation(async () => {
+    impatient.map.select('05', 'Mapa')
+    return { latitude: 40.4, longitude: -3.7 }
+  })
+  await impatient.findMe(true)
+  expect(impatient.map).toMatchObject({ ownCode: '11', selectedCode: '05' })
   const lost = await visit()
   await lost.findMe(true)
   // The strip still offers to look for them.

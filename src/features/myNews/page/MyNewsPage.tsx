@@ -29,10 +29,10 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const { news, stories, hasChosen, visit } = myNews
   const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
-  const { isSignedIn } = session
+  const { isSignedIn, reader } = session
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in here finds their news here
-  useWhenHere(visit, [visit, isSignedIn])
+  useWhenHere(visit, [visit, reader?.uid])
 
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 

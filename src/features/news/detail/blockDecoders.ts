@@ -87,7 +87,7 @@ export const blockDecoders: BlockDecoders = {
     items: readEach(content, ({ link, image }) => {
       const { title, href } = map(link)
       return { title: words(title), href: textOf(href), image: textOf(image) }
-    }),
+    }).filter(({ title, image }) => title || image),
   }),
   mam: (content, readBlocks) => ({ entries: liveEntriesFromJson(content, readBlocks) }),
   file: (content) => {

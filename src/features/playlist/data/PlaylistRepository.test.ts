@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { ApiClient } from '@/core/network/client/ApiClient'
+import { cancelled } from '@/core/network/client/SharedRequest'
 import { MigrationMarks } from './MigrationMarks'
 import { PlaylistRepository } from './PlaylistRepository'
 
@@ -9,7 +10,12 @@ const preferences = new Map<string, string[]>()
 beforeEach(() => preferences.clear())
 
 /** An account that keeps audios apart from everything else, as one run of the app knows it. */
-function openRepository({ audios = [] as unknown[], earlier = [] as unknown[], refuses = 0 } = {}) {
+function openRepository({
+  audios = [] as unknown[],
+  earlier = [] as unknown[],
+  refuses = 0,
+  hasLeft = false,
+} = {}) {
   const asked: string[] = []
   const api = new ApiClient({
     baseUrl: 'https://area.example/',
@@ -17,6 +23,7 @@ function openRepository({ audios = [] as unknown[], earlier = [] as unknown[], r
       const { pathname, search } = new URL(String(input))
       const body = init?.body ? JSON.parse(String(init.body)) : undefined
       asked.push([pathname.replace(area, '') + search, body?.id].filter(Boolean).join(' '))
+      if (body && hasLeft) throw cancelled()
       if (body && refuses) return new Response('', { status: refuses })
       if (body?.type) audios.push(resource(body.id))
       return Response.json(body ? {} : { data: search ? audios : earlier })
@@ -65,6 +72,12 @@ test('an account that takes nothing over is asked once in a run, not at every lo
   expect(await idsOf(repository)).toEqual([7])
   expect(await idsOf(repository)).toEqual([])
   expect(asked.filter((request) => request.startsWith('/add'))).toHaveLength(1)
+})
+
+test('whoever leaves while their list is taken over leaves nothing of it to the next reader', async () => {
+  const { repository, asked } = openRepository({ earlier: [resource(7), resource(8)], hasLeft: true })
+  expect(await idsOf(repository)).toEqual([])
+  expect(asked).toEqual(['?type=audio', '', '/add 7'])
 })
 
 test('what another device has saved counts as saved', async () => {

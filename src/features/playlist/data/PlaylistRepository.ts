@@ -1,6 +1,6 @@
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import {
   isExpectedPlaylistRejection,
   playlistFailureReason,
@@ -89,8 +89,12 @@ export class PlaylistRepository {
       const earlier = await this.fetchPlaylist('', () =>
         this.noteRejection(invalidArticle('legacy_playlist_invalid_resource_skipped')),
       )
-      // The failure of one is recorded, and costs the reader that one.
-      for (const audio of earlier) await this.add(audio).catch(() => {})
+      for (const audio of earlier)
+        await this.add(audio).catch((error) => {
+          // The rest would go to whoever reads now.
+          if (failureKindOf(error) === 'cancelled') throw error
+          // Any other failure is recorded, and costs the reader this one.
+        })
       const migrated = earlier.length > 0 ? await this.fetchPlaylist(ofAudios) : []
       if (migrated.length > 0 || earlier.length === 0) migrations.close()
       return migrated.length > 0 ? migrated : earlier

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { ApiResponse } from '@/core/network/client/ApiResponse'
 import { VerticalVideosDatasource } from './VerticalVideosDatasource'
 import { videosFromFeed } from './videosFromFeed'
@@ -60,14 +60,16 @@ test('an item that wraps its film fills the gaps', () => {
   expect(videosFromFeed(film('x'))[0]).toMatchObject({ section: 'ZU Rirodar', publishedAt: 0 })
 })
 
-test('a feed that is not there is empty, one that fails is a failure', async () => {
-  const fetchFrom = (status: number, text = '') =>
-    new VerticalVideosDatasource(
-      { get: async () => new ApiResponse(status, new Headers(), text, text.length) },
-      'https://feed.example',
-    ).fetchVideos()
+test('a feed that is not there is empty, one that fails is a failure, and reported', async () => {
+  const reportFailure = vi.fn()
+  const fetchFrom = (status: number, text = '') => {
+    const get = async () => new ApiResponse(status, new Headers(), text, text.length)
+    return new VerticalVideosDatasource({ get, reportFailure }, 'https://feed.example').fetchVideos()
+  }
   await expect(fetchFrom(404, 'gone')).resolves.toEqual([])
   await expect(fetchFrom(200, ' ')).resolves.toEqual([])
+  expect(reportFailure).not.toHaveBeenCalled()
   await expect(fetchFrom(500)).rejects.toThrow()
   await expect(fetchFrom(200, '<html>')).rejects.toThrow()
+  expect(reportFailure).toHaveBeenCalledTimes(2)
 })

@@ -5,6 +5,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Entrance } from '@/ui/layout/Entrance'
 import type { Insets } from '@/ui/layout/geometry'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen } from '@/ui/theme'
 import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { FilmPage } from '../player/FilmPage'
@@ -52,6 +53,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
   const { film, title, shape, playback, page } = floating
   const { overlay } = useVideo()
   const router = useRouter()
+  const name = useTranslated(title)
   const isInBrowserWindow = useBrowserWindow(floating)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
@@ -90,7 +92,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
     >
       <View {...(!isWholeWindow && movements)} style={isWholeWindow ? styles.fill : styles.handle}>
         <Pressable
-          accessibilityLabel={title}
+          accessibilityLabel={name}
           onPress={() => isStill() && goBack?.()}
           // "Volver al video" does the same.
           tabIndex={-1}

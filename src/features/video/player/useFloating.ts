@@ -1,5 +1,5 @@
 import { when } from 'mobx'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { usePage } from '@/navigation/RouterScope'
 import { useVideo } from '../VideoScope'
 import type { FilmPageProps } from './FilmPage'
@@ -13,7 +13,10 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
   const { overlay } = useVideo()
   const { entry, isActive } = usePage()
   const { isFloating } = playback
-  const isAway = overlay.shown?.playback === playback
+  const isAbove = overlay.shown?.playback === playback
+  const [isAway, setAway] = useState(isAbove)
+  // The same film may have its place on several pages: it comes back to the one before the reader.
+  if (isAway !== isAbove && (isAbove || isActive)) setAway(isAbove)
   const isExpected = isAway && isActive && overlay.isReturning
   useEffect(() => {
     if (isExpected) overlay.takeBack()

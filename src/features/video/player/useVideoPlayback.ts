@@ -4,12 +4,12 @@ import { VideoPlayback, type VideoPlaybackOptions } from './VideoPlayback'
 
 /**
  * A film for as long as its screen lives. The one in the small window is taken up where it is. A screen that lives longer
- * than its films gives each a `turn` of its own.
+ * than its films gives each a `turn` of its own; none is taken along from there, and none comes back to it.
  */
-export function useVideoPlayback(film: string, options?: VideoPlaybackOptions, turn = 0): VideoPlayback {
+export function useVideoPlayback(film: string, options?: VideoPlaybackOptions, turn?: number): VideoPlayback {
   const { floor, overlay } = useVideo()
   const create = () => {
-    if (overlay.shown?.film === film) return { turn, playback: overlay.shown.playback }
+    if (turn === undefined && overlay.shown?.film === film) return { turn, playback: overlay.shown.playback }
     const playback = new VideoPlayback(floor, options)
     // The link leads to no film: nobody need wait for one.
     if (film === '') playback.fail('nameless')

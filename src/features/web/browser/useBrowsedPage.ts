@@ -23,7 +23,7 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
   useEffect(() => {
     void page.start()
     const stop = reaction(
-      () => session.isSignedIn,
+      () => session.reader?.uid,
       () => void page.renew(),
     )
     return () => {
@@ -34,6 +34,8 @@ export function useBrowsedPage(options: BrowsedPageOptions): BrowsedPage {
 
   useEffect(() => {
     if (isActive) page.comeBack()
+    // An article that is still being looked up would open over the tab that the reader has chosen since.
+    else page.links.forget()
   }, [page, isActive])
 
   const onBack = useCallback(() => {
