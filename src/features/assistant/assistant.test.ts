@@ -96,6 +96,8 @@ const page = '/render-web-view/'
 
 test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
+  ['https://kovarelo.example/articulo/3500112', '/home/article-detail/3500112'],
+  ['https://kovarelo.example/app/articulo/3500112', '/home/article-detail/3500112'],
   ['https://kovarelo.example/economia', page],
   ['https://kovarelo.example/especiales/mundial-2026', page],
   ['https://kovarelo.example/files/informe-3500112.pdf', '/pdf-viewer-view/'],

@@ -21,7 +21,7 @@ import {
   isSpecialsHome,
   specialSectionOf,
 } from './sitePages'
-import { atSiteOrigin, isOwnSiteHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+import { atSiteOrigin, isOwnSiteHost, isOwnSiteHostForWebView, isPartner, type WebHosts } from './WebHosts'
 
 /** What the page wants to open. */
 export interface NavigationRequest {
@@ -131,7 +131,7 @@ const rules: Rule[] = [
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
     // The club and the partners count their pages too.
-    const isOfSite = isOwnSiteHostForWebView(link, page.hosts) && isOwnSiteHost(link, page.hosts)
+    const isOfSite = isOwnSiteHostForWebView(link, page.hosts) && !isPartner(link, page.hosts)
     if (!isOfSite || !(id > 0) || isDebateSpaceUrl(link)) return undefined
     const address = flagged(link, page.hosts)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
