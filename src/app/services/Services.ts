@@ -2,7 +2,6 @@ import { when } from 'mobx'
 import { Late } from '@/core/async/Late'
 import { Loaded } from '@/core/async/Loaded'
 import { menuWebUrl } from '@/core/config/webLinks'
-import { SoundFloor } from '@/core/sound/SoundFloor'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
@@ -28,7 +27,6 @@ import type { RouteName } from '@/navigation/routes'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
@@ -78,11 +76,8 @@ export class Services extends CoreServices {
     )
   }
 
-  // Sound and films
+  // Films
 
-  get soundFloor() {
-    return this.once('soundFloor', () => new SoundFloor((onCall) => callOtherTabs('sound', onCall)))
-  }
   /** The film that goes on while the reader is elsewhere. */
   get filmOverlay() {
     return this.once(

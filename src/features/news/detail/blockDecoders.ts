@@ -3,10 +3,10 @@ import { readEach } from '@/core/text/readEach'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
-import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
 import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
+import { youtubeEmbedToWatchUrl } from './youtubeEmbeds'
 
 /** Reads the blocks that lie inside a block. */
 export type BlocksReader = (items: unknown) => ArticleBlock[]

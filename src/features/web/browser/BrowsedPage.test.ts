@@ -85,6 +85,14 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
   expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
 })
 
+test.each([
+  ['/ayuda', '/ayuda?webview'],
+  ['/ayuda?tema=agua&webview=true', '/ayuda?tema=agua&webview=true'],
+])('%s is asked for as %s: the site hears once who shows it', async (path, asked) => {
+  const { page } = await browse(path)
+  expect(page.source?.address).toBe(site + asked)
+})
+
 test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
   const { page, calls } = await browse('/ayuda', { canGoBack: false })
   page.leave()

@@ -182,8 +182,8 @@ const refused = ({ isTap }: NavigationRequest): Decision => ({
   reason: 'refused_address',
 })
 
-/** Forms send the flag with an empty value. The club and the partners know nothing of it. */
-const flagged = (link: Link, hosts: WebHosts) => {
+/** Tells the site that the app shows the page. Forms send that with a value. The club and the partners know nothing of it. */
+export const flagged = (link: Link, hosts: WebHosts) => {
   const isAsItIs = link.query.has('webview') || !isOwnSiteHost(link, hosts)
   return atSiteOrigin(isAsItIs ? link.text : appendWebviewFlag(link.text), hosts)
 }
