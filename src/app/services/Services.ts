@@ -146,11 +146,11 @@ export class Services extends CoreServices {
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
-        if (this.sectionLinks.openLink(url)) {
+        const { key, route } = this.router.current
+        if (this.sectionLinks.openLink(url, route.name !== 'home')) {
           if (url.includes('utm_')) this.late.do(({ linkParts }) => linkParts.attribution.trackCampaign(url))
           return true
         }
-        const { key } = this.router.current
         const { linkParts } = await this.late.load()
         // Whoever has gone on while the code came is not pulled away.
         if (this.router.current.key !== key) return true

@@ -53,7 +53,6 @@ async function browse(
       router: {
         push: note('push'),
         replace: note('replace'),
-        go: note('go'),
         back: note('leave'),
         canGoBack,
       },
@@ -336,6 +335,13 @@ test('a signed-in reader whom the site still asks in gets the page as the one th
   await vi.waitFor(() => expect(page.loads).toBe(2))
   expect([prepare.mock.calls, calls]).toEqual([[[`${site}/boletines?webview`]], []])
   page.dispose()
+})
+
+test('with nothing below it a page gives way to the home: the browser’s way back leads here no more', async () => {
+  const { page, calls, arrive } = await browse('/ayuda', { canGoBack: false, isSignedIn: true })
+  arrive('/ayuda')
+  page.goBack()
+  expect(calls).toEqual([['replace', '/home']])
 })
 
 test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {

@@ -50,7 +50,7 @@ const inAppBrowser = {
 
 export interface Surroundings {
   services: WebServices
-  router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
+  router: Pick<Router, 'push' | 'replace' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
   /** A sentence for the reader, mostly about what can't be done. */
   say: (text: string, isError?: boolean) => void
@@ -343,7 +343,7 @@ export class BrowsedPage {
       // What lies over a page that has failed goes with its view.
       if (this.phase === 'failed') this.show(way.address)
       else this.view.current?.open(way.address, { replaces: true })
-    } else if (way.to === 'location') this.around.router.go(way.location)
+    } else if (way.to === 'location') this.around.router.replace(way.location)
     else this.leave()
   }
 
