@@ -77,7 +77,7 @@ test.each([
   history.replaceState(null, '', address)
   // The reader's hand ends what the last page has held.
   dispatchEvent(new Event('wheel'))
-  keepAtTop()
+  keepAtTop({ alsoSteps: true })
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
