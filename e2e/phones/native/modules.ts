@@ -1,5 +1,5 @@
 import { Dimensions, Platform } from 'react-native'
-import { lockScreenModule, NativeAudio } from './audio'
+import { filmsInAds, lockScreenModule, NativeAudio } from './audio'
 import { cookieStore } from './cookies'
 import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
@@ -301,6 +301,11 @@ export const advertisingModules = Object.fromEntries(
     ...['Rewarded', 'RewardedInterstitial', 'SwipeableInterstitialAd'].map(moduleOf),
   ].map((name): [string, object] => [`RNGoogleMobileAds${name}`, { initialize: async () => [] }]),
 )
+Object.assign(advertisingModules.RNGoogleMobileAdsModule!, {
+  setAudioSessionIsApplicationManaged(isOurs: boolean) {
+    filmsInAds.isKeptOut = isOurs
+  },
+})
 advertisingModules.RNAppModule = {
   addListener() {},
   removeListeners() {},
