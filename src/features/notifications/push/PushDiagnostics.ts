@@ -6,6 +6,7 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import { localIsoText } from '@/core/time/localIsoText'
 import type { PushSubscription } from '@/platform/push/PushService'
 
 type Fields = Readonly<Record<string, unknown>>
@@ -81,10 +82,20 @@ export class PushDiagnostics {
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
 
+  /** The push service has heard who reads: after a sign-in, or once more at a start. */
+  noteReader(pseudonym: string | undefined, occasion: 'login' | 'refresh') {
+    if (!pseudonym) return
+    this.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
+    void this.reporter.setCustomKeys({
+      onesignal_external_user_id: pseudonym,
+      [`onesignal_${occasion}_timestamp`]: localIsoText(Date.now()),
+    })
+  }
+
   /** Nothing of whoever leaves stays in later reports. */
   forgetReader() {
     this.recordOneSignalBreadcrumb('logout')
-    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
+    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '', onesignal_external_user_id: '' })
   }
 }
 
