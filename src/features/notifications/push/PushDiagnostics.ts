@@ -82,20 +82,23 @@ export class PushDiagnostics {
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
 
-  /** The push service has heard who reads: after a sign-in, or once more at a start. */
-  noteReader(pseudonym: string | undefined, occasion: 'login' | 'refresh') {
-    if (!pseudonym) return
-    this.setOneSignalCrashlyticsKeys({ externalUserId: pseudonym })
+  /** Notifications go to this reader from now on. Reports know them by the same pseudonym. */
+  noteReader(externalUserId: string) {
+    this.setOneSignalCrashlyticsKeys({ externalUserId })
     void this.reporter.setCustomKeys({
-      onesignal_external_user_id: pseudonym,
-      [`onesignal_${occasion}_timestamp`]: localIsoText(Date.now()),
+      onesignal_external_user_id: externalUserId,
+      onesignal_login_timestamp: localIsoText(Date.now()),
     })
   }
 
-  /** Nothing of whoever leaves stays in later reports. */
+  /** Nothing of whoever leaves stays in later reports, but for when that was. */
   forgetReader() {
     this.recordOneSignalBreadcrumb('logout')
-    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '', onesignal_external_user_id: '' })
+    void this.reporter.setCustomKeys({
+      onesignal_external_id_hash: '',
+      onesignal_external_user_id: '',
+      onesignal_logout_timestamp: localIsoText(Date.now()),
+    })
   }
 }
 

@@ -72,9 +72,9 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    void this.identify('refresh')
+    void this.identify('refresh_session')
     // Somebody has signed in, or has another address now.
-    reaction(this.pseudonym, () => void this.identify('login'))
+    reaction(this.pseudonym, () => void this.identify('configure_user_services'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
@@ -121,8 +121,7 @@ export class PushNotificationService {
     return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
-  private async identify(occasion: 'login' | 'refresh') {
-    const source = occasion === 'login' ? 'configure_user_services' : 'refresh_session'
+  private async identify(source: string) {
     const { push, diagnostics, subscription } = this.needs
     const pseudonym = this.pseudonym()
     if (!pseudonym || !push) return
@@ -130,7 +129,7 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      diagnostics.noteReader(this.pseudonym(), occasion)
+      if (this.pseudonym() === pseudonym) diagnostics.noteReader(pseudonym)
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
