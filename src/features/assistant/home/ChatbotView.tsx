@@ -60,6 +60,7 @@ export const ChatbotView = observer(function ChatbotView() {
   }
   const suggest = (suggestion: string) =>
     ask(suggestion, () => analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion }))
+  const suggestions = [...new Set(readChatbotSuggestions(config))]
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <WritingRoom>
@@ -70,11 +71,13 @@ export const ChatbotView = observer(function ChatbotView() {
           contentContainerStyle={styles.content}
         >
           <AppTranslatableText>Busca cualquier artículo, foto, publicación o noticia.</AppTranslatableText>
-          <AppTranslatableText variant="button" tone="text" role="heading" style={styles.heading}>
-            Sugerencias:
-          </AppTranslatableText>
+          {suggestions.length > 0 && (
+            <AppTranslatableText variant="button" tone="text" role="heading" style={styles.heading}>
+              Sugerencias:
+            </AppTranslatableText>
+          )}
           <View style={styles.grid}>
-            {readChatbotSuggestions(config).map((suggestion) => (
+            {suggestions.map((suggestion) => (
               <Pressable
                 key={suggestion}
                 role="button"
