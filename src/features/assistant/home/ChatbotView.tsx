@@ -58,9 +58,9 @@ export const ChatbotView = observer(function ChatbotView() {
     const asked = { query_length: question.length, source: 'chatbot_home' }
     ask(question, () => analytics.tellCampaigns('chatbot_query_submitted', asked))
   }
+  const suggestions = readChatbotSuggestions(config)
   const suggest = (suggestion: string) =>
     ask(suggestion, () => analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion }))
-  const suggestions = [...new Set(readChatbotSuggestions(config))]
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <WritingRoom>
@@ -77,9 +77,9 @@ export const ChatbotView = observer(function ChatbotView() {
             </AppTranslatableText>
           )}
           <View style={styles.grid}>
-            {suggestions.map((suggestion) => (
+            {suggestions.map((suggestion, index) => (
               <Pressable
-                key={suggestion}
+                key={index}
                 role="button"
                 onPress={() => suggest(suggestion)}
                 style={({ pressed }) => [

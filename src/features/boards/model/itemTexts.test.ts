@@ -3,7 +3,7 @@ import { joinSentences } from '@/core/text/joinSentences'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { featuredTitleOf } from './featuredTitle'
-import { cardMediaOf, fitInWideFrame, pictureShape } from './itemMedia'
+import { cardMediaOf, fitInWideFrame, leadMediaOf, pictureShape } from './itemMedia'
 import {
   boardKindLabel,
   cardSemantics,
@@ -97,10 +97,16 @@ it('captions a picture with what is known of it', () => {
   expect(captionOf(testArticle())).toEqual(['', ''])
 })
 
+it('leads with the first picture of a gallery, and with the card’s own where that one is missing', () => {
+  const pictureOf = (url: string) => leadMediaOf(testArticle({ image: 'a.jpg', images: [{ url }] })).picture
+  expect([pictureOf('b.jpg'), pictureOf('')]).toEqual(['b.jpg', 'a.jpg'])
+})
+
 it('keeps the room of a picture before it arrives', () => {
-  expect(pictureShape('image_1200_800/a.jpg')).toEqual({ aspectRatio: 16 / 9 })
-  expect(pictureShape('image_800_1200/a.jpg')).toEqual({ aspectRatio: 2 / 3 })
-  expect(pictureShape('a.jpg')).toEqual({ aspectRatio: 16 / 9 })
+  expect(pictureShape('image_1200_800/a.jpg', 360)).toEqual({ aspectRatio: 16 / 9 })
+  expect(pictureShape('image_800_1200/a.jpg', 360)).toEqual({ aspectRatio: 2 / 3 })
+  expect(pictureShape('image_800_9000/a.jpg', 360)).toEqual({ aspectRatio: 360 / 2000 })
+  expect(pictureShape('a.jpg', 360)).toEqual({ aspectRatio: 16 / 9 })
 })
 
 it.each([

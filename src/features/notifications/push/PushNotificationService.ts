@@ -128,7 +128,7 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
+      if (this.pseudonym() === pseudonym) diagnostics.noteReader(pseudonym)
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
