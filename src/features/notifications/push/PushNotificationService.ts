@@ -39,6 +39,7 @@ export class PushNotificationService {
     const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
+    diagnostics.recordOneSignalBreadcrumb('provider_initialize')
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
@@ -128,7 +129,7 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
+      if (this.pseudonym() === pseudonym) diagnostics.noteReader(pseudonym)
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
