@@ -39,6 +39,7 @@ export class PushNotificationService {
     const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
+    diagnostics.recordOneSignalBreadcrumb('provider_initialize')
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
