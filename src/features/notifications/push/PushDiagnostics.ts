@@ -81,12 +81,21 @@ export class PushDiagnostics {
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
 
+  /** Every later report tells by which pseudonym the push service knows the reader, and since when. */
+  noteReader(externalUserId: string, moment: 'login' | 'refresh') {
+    this.setOneSignalCrashlyticsKeys({ externalUserId })
+    void this.reporter.setCustomKeys({ onesignal_external_user_id: externalUserId, ...timeOf(moment) })
+  }
+
   /** Nothing of whoever leaves stays in later reports. */
   forgetReader() {
     this.recordOneSignalBreadcrumb('logout')
-    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
+    const nobody = { onesignal_external_id_hash: '', onesignal_external_user_id: '' }
+    void this.reporter.setCustomKeys({ ...nobody, ...timeOf('logout') })
   }
 }
+
+const timeOf = (moment: string) => ({ [`onesignal_${moment}_timestamp`]: new Date().toISOString() })
 
 /** In a report, two of the same are known as the same, and nobody by them. */
 function hashOneSignalId(id = ''): string {

@@ -71,9 +71,9 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    void this.identify('refresh_session')
+    void this.identify('refresh_session', 'refresh')
     // Somebody has signed in, or has another address now.
-    reaction(this.pseudonym, () => void this.identify('configure_user_services'))
+    reaction(this.pseudonym, () => void this.identify('configure_user_services', 'login'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
@@ -120,7 +120,7 @@ export class PushNotificationService {
     return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
-  private async identify(source: string) {
+  private async identify(source: string, moment: 'login' | 'refresh') {
     const { push, diagnostics, subscription } = this.needs
     const pseudonym = this.pseudonym()
     if (!pseudonym || !push) return
@@ -128,7 +128,8 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
+      const stillThere = this.pseudonym()
+      if (stillThere) diagnostics.noteReader(stillThere, moment)
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
