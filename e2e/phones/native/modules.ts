@@ -254,6 +254,9 @@ export const expoModules: Record<string, object> = {
         if (typeof view !== 'number') throw new Error(`Unable to find the View view with tag ${view}`)
         return `file://${keepPicture('seen')}`
       },
+      async share(url: string, _mimeType: string, _title: string, message: string) {
+        nativeSide.shared.push({ url, message })
+      },
     },
   }),
   Car: {

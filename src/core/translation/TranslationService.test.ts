@@ -33,7 +33,7 @@ it('asks for what a page shows at once in one request, for equal texts once, and
 it.each([
   ['keeps the blanks around a text', '  Hola a todos ', '  HOLA A TODOS '],
   ['keeps empty lines', 'Una cosa\r\n\r\nOtra cosa', 'UNA COSA\n\nOTRA COSA'],
-  ['reads written line breaks', 'Una cosa\\nOtra cosa', 'UNA COSA\nOTRA COSA'],
+  ['reads written line breaks', 'Una cosa\\r\\nOtra cosa', 'UNA COSA\nOTRA COSA'],
   ['leaves one letter alone', 'a', 'a'],
   ['leaves prices and telephone numbers alone', '(601) 426-8000', '(601) 426-8000'],
   ['leaves addresses alone', 'https://kovarelo.example/a', 'https://kovarelo.example/a'],

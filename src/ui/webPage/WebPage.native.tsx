@@ -60,6 +60,7 @@ export function WebPage(props: WebPageProps) {
   )
   /** A document is on its way. Android says so only once its first part is there. */
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
+  const hasBeenThere = useRef(false)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const own = [tellReady()]
@@ -78,8 +79,9 @@ export function WebPage(props: WebPageProps) {
     run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
   }
   const fail = (error: PageError) => props.onError?.(error)
-  /** Who has the screen read aloud chooses links without touching the page. */
-  const isAtTap = () => isListening() || Date.now() - touch.current.at < aTouchCounts
+  /** Who has the screen read aloud chooses links without touching the page, but none before there is a page. */
+  const isAtTap = () =>
+    (isListening() && hasBeenThere.current) || Date.now() - touch.current.at < aTouchCounts
   /** Without an address there is nothing that a view could load again: another one begins with the text. */
   const beginAgain = () => {
     if (Date.now() - life.since < shortLife)
@@ -98,7 +100,10 @@ export function WebPage(props: WebPageProps) {
 
   const allHandlers = {
     ...handlers,
-    pageIsReadable: () => props.onReady?.(),
+    pageIsReadable: () => {
+      hasBeenThere.current = true
+      props.onReady?.()
+    },
     fileIsMissing: (file: unknown, status: unknown) =>
       props.onMissingFile?.(new MissingFile(`${file}`, Number(status))),
     formIsSent: (written: unknown) => {

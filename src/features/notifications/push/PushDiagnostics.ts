@@ -6,6 +6,7 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import { localIsoText } from '@/core/time/localIsoText'
 import type { PushSubscription } from '@/platform/push/PushService'
 
 type Fields = Readonly<Record<string, unknown>>
@@ -81,21 +82,26 @@ export class PushDiagnostics {
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
 
-  /** Every later report tells by which pseudonym the push service knows the reader, and since when. */
-  noteReader(externalUserId: string, moment: 'login' | 'refresh') {
+  /** Notifications go to this reader from now on. Reports know them by the same pseudonym. */
+  noteReader(externalUserId: string, occasion: 'login' | 'refresh') {
     this.setOneSignalCrashlyticsKeys({ externalUserId })
-    void this.reporter.setCustomKeys({ onesignal_external_user_id: externalUserId, ...timeOf(moment) })
+    void this.reporter.setCustomKeys({
+      onesignal_external_user_id: externalUserId,
+      [`onesignal_${occasion}_timestamp`]: localIsoText(Date.now()),
+    })
   }
 
-  /** Nothing of whoever leaves stays in later reports. */
+  /** Nothing of whoever leaves stays in later reports, but for when that was. */
   forgetReader() {
     this.recordOneSignalBreadcrumb('logout')
-    const nobody = { onesignal_external_id_hash: '', onesignal_external_user_id: '' }
-    void this.reporter.setCustomKeys({ ...nobody, ...timeOf('logout') })
+    void this.reporter.setCustomKeys({
+      onesignal_external_id_hash: '',
+      onesignal_external_user_id: '',
+      onesignal_login_type: '',
+      onesignal_logout_timestamp: localIsoText(Date.now()),
+    })
   }
 }
-
-const timeOf = (moment: string) => ({ [`onesignal_${moment}_timestamp`]: new Date().toISOString() })
 
 /** In a report, two of the same are known as the same, and nobody by them. */
 function hashOneSignalId(id = ''): string {

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
+import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { hashUserIdFromEmail } from '@/core/session/hashUserIdFromEmail'
 import { userProfileFromJson } from '@/core/storage/UserProfile'
 import type { PushService } from '@/platform/push/PushService'
@@ -7,6 +8,7 @@ import type { NotificationOpener } from '../opening/NotificationOpener'
 import type { PushPermissionService } from '../permission/PushPermissionService'
 import { openCentre, site, testDiagnostics } from '../testCentre'
 import type { InAppMessageGate } from './InAppMessageGate'
+import { PushDiagnostics } from './PushDiagnostics'
 import { PushNotificationService } from './PushNotificationService'
 
 function openService() {
@@ -62,4 +64,14 @@ test('campaigns hear of a new token while the phone is still being looked at', (
   const { push, onToken } = openService()
   push.start.mock.calls[0]![0].onSubscription('a-token')
   expect(onToken).toHaveBeenCalledWith('a-token')
+})
+
+test('reports say who gets the notifications, and of whoever has left only when that was', () => {
+  const { reporter, notebook } = testReporter()
+  const diagnostics = new PushDiagnostics(reporter, 'android')
+  const known = () => Object.entries(notebook.keys).filter(([, value]) => value !== '')
+  diagnostics.noteReader('a-pseudonym', 'login')
+  expect(known()).toContainEqual(['onesignal_external_user_id', 'a-pseudonym'])
+  diagnostics.forgetReader()
+  expect(known().map(([name]) => name)).toEqual(['onesignal_login_timestamp', 'onesignal_logout_timestamp'])
 })

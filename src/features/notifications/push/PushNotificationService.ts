@@ -39,6 +39,7 @@ export class PushNotificationService {
     const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
+    diagnostics.recordOneSignalBreadcrumb('provider_initialize')
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
@@ -71,9 +72,9 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
-    void this.identify('refresh_session', 'refresh')
+    void this.identify('refresh_session')
     // Somebody has signed in, or has another address now.
-    reaction(this.pseudonym, () => void this.identify('configure_user_services', 'login'))
+    reaction(this.pseudonym, () => void this.identify('configure_user_services'))
     this.needs.lifecycle.subscribe((isInForeground) => void (isInForeground && this.resume()))
     diagnostics.recordOneSignalBreadcrumb('initialize_complete', { platform })
   }
@@ -120,7 +121,7 @@ export class PushNotificationService {
     return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
-  private async identify(source: string, moment: 'login' | 'refresh') {
+  private async identify(source: 'refresh_session' | 'configure_user_services') {
     const { push, diagnostics, subscription } = this.needs
     const pseudonym = this.pseudonym()
     if (!pseudonym || !push) return
@@ -128,8 +129,8 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      const stillThere = this.pseudonym()
-      if (stillThere) diagnostics.noteReader(stillThere, moment)
+      if (this.pseudonym() === pseudonym)
+        diagnostics.noteReader(pseudonym, source === 'refresh_session' ? 'refresh' : 'login')
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }

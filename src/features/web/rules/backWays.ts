@@ -47,7 +47,8 @@ export function backWay(circumstances: Circumstances): BackWay {
   if (isFirstPage && origin === 'article_comments') return leave
   // What came before the first page only leads there again.
   if (canGoBack && (hasFollowedLink || !isFirstPage)) return { to: 'pageBefore' }
-  // Somebody sent the reader a column: its list is the way into the paper.
+  // Somebody sent the reader a column: its list is the way into the paper. Whoever came from a page of the app finds that
+  // again, after a column as after the affinity test, and no page where they have never been.
   const listing = shown && opinionParentListing(shown, hosts)
   if (!hasPageBelow && listing) return { to: 'address', address: appendWebviewFlag(listing) }
   return leave
