@@ -147,6 +147,7 @@ export class Account {
       config: this.config,
       preferences,
       analytics: this.analytics,
+      reporter,
     })
     this.countries = new CountriesProvider(accounts, needs.connection)
     const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })

@@ -30,16 +30,11 @@ export function linkFields(link: Link): Fields {
 
 const shortHash = (text: string) => hashSha256Hex(text).slice(0, 16)
 
-export function routeFields(route: string, prefix = 'route'): Fields {
-  const link = parseLink(route)
-  return {
-    [`${prefix}_path`]: compactDiagnosticText(endpointTemplateOf(route) ?? ''),
-    ...(link && { [`${prefix}_query_keys`]: queryKeysSummary(link) }),
-  }
-}
-
 export function putRouteFields(fields: Fields, prefix: string, route: string) {
-  Object.assign(fields, routeFields(route, prefix), { [`${prefix}_url_hash`]: shortHash(route) })
+  const link = parseLink(route)
+  fields[`${prefix}_path`] = compactDiagnosticText(endpointTemplateOf(route) ?? '')
+  if (link) fields[`${prefix}_query_keys`] = queryKeysSummary(link)
+  fields[`${prefix}_url_hash`] = shortHash(route)
 }
 
 export function putUrlFields(fields: Fields, prefix: string, link: Link, withHash = true) {

@@ -16,11 +16,13 @@ export default function probeHeight(): void {
   if (window.__kvCommentsProbeInstalled) return
   window.__kvCommentsProbeInstalled = true
   const tell = (height: number) => tellApp('CommentsInlineHeightChange', height)
-  try {
-    whenReady(() => install(tell))
-  } catch {
-    tell(0)
-  }
+  whenReady(() => {
+    try {
+      install(tell)
+    } catch {
+      tell(0)
+    }
+  })
 }
 
 function install(tell: (height: number) => void) {

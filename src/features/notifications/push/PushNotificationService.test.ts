@@ -56,7 +56,7 @@ test('reports say who gets the notifications, and of whoever has left only when 
   const { reporter, notebook } = testReporter()
   const diagnostics = new PushDiagnostics(reporter, 'android')
   const known = () => Object.entries(notebook.keys).filter(([, value]) => value !== '')
-  diagnostics.noteReader('a-pseudonym')
+  diagnostics.noteReader('a-pseudonym', 'login')
   expect(known()).toContainEqual(['onesignal_external_user_id', 'a-pseudonym'])
   diagnostics.forgetReader()
   expect(known().map(([name]) => name)).toEqual(['onesignal_login_timestamp', 'onesignal_logout_timestamp'])

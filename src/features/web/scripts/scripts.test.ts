@@ -187,7 +187,8 @@ test('the search page in the reader’s language, also what comes later, and in 
   expect(document.body.textContent).toBe(' Se encontraron más de 1.200 resultadosBuscar contenido')
 })
 
-test('opinion goes without the site’s header and promotions, and keeps its own heading', async () => {
+test('opinion goes without the site’s header, its room and promotions, and keeps its own heading', async () => {
+  document.body.style.paddingTop = '90px'
   document.body.innerHTML = `<header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
     <header id="own"><h1 class="c-secciones-opinion__titulo">Columnistas</h1></header><main><nav>Kovarelo</nav><section class="o-section">Ana</section></main>`
   const box = { top: 0, width: innerWidth, height: 130 } as DOMRect
@@ -198,6 +199,7 @@ test('opinion goes without the site’s header and promotions, and keeps its own
     (each) => find(each).style.display,
   )
   expect(looks).toEqual(['none', 'none', '', '', ''])
+  expect(getComputedStyle(document.body).paddingTop).toBe('0px')
 })
 
 test('what a page has written into its queue is told in its order, also later', () => {
