@@ -83,11 +83,11 @@ export class PushDiagnostics {
   }
 
   /** Notifications go to this reader from now on. Reports know them by the same pseudonym. */
-  noteReader(externalUserId: string) {
+  noteReader(externalUserId: string, occasion: 'login' | 'refresh') {
     this.setOneSignalCrashlyticsKeys({ externalUserId })
     void this.reporter.setCustomKeys({
       onesignal_external_user_id: externalUserId,
-      onesignal_login_timestamp: localIsoText(Date.now()),
+      [`onesignal_${occasion}_timestamp`]: localIsoText(Date.now()),
     })
   }
 
@@ -97,6 +97,7 @@ export class PushDiagnostics {
     void this.reporter.setCustomKeys({
       onesignal_external_id_hash: '',
       onesignal_external_user_id: '',
+      onesignal_login_type: '',
       onesignal_logout_timestamp: localIsoText(Date.now()),
     })
   }

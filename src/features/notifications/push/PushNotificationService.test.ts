@@ -15,6 +15,7 @@ function openService() {
   const session = observable({ reader: undefined as ReturnType<typeof userProfileFromJson> | undefined })
   const push = { start: vi.fn<PushService['start']>(), signIn: vi.fn(async () => {}) }
   const onToken = vi.fn()
+  const keys: Record<string, string> = {}
   new PushNotificationService({
     push: push as Partial<PushService> as PushService,
     appId: 'app',
@@ -26,13 +27,13 @@ function openService() {
     // It takes its time.
     subscription: { syncPushSubscription: () => new Promise(() => {}), recover: async () => undefined },
     opener: {} as NotificationOpener,
-    diagnostics: testDiagnostics(),
+    diagnostics: testDiagnostics(async (added) => void Object.assign(keys, added)),
     session,
     lifecycle: { isInForeground: true, subscribe: () => () => {} },
     site,
     onToken,
   }).start()
-  return { session, push, onToken }
+  return { session, push, onToken, keys }
 }
 
 test('notifications follow a reader who signs in, and one whose address has changed', () => {
@@ -46,6 +47,19 @@ test('notifications follow a reader who signs in, and one whose address has chan
   expect(push.signIn.mock.calls).toEqual(addresses.map((email) => [hashUserIdFromEmail(email)]))
 })
 
+test('later reports tell by which pseudonym notifications find the reader, and since when', async () => {
+  const { session, keys } = openService()
+  runInAction(() => {
+    session.reader = userProfileFromJson({ uid: '7', email: 'ana@example.test' })
+  })
+  await vi.waitFor(() =>
+    expect(keys).toMatchObject({
+      onesignal_external_user_id: hashUserIdFromEmail('ana@example.test'),
+      onesignal_login_timestamp: expect.stringMatching(/^2/),
+    }),
+  )
+})
+
 test('campaigns hear of a new token while the phone is still being looked at', () => {
   const { push, onToken } = openService()
   push.start.mock.calls[0]![0].onSubscription('a-token')
@@ -56,7 +70,7 @@ test('reports say who gets the notifications, and of whoever has left only when 
   const { reporter, notebook } = testReporter()
   const diagnostics = new PushDiagnostics(reporter, 'android')
   const known = () => Object.entries(notebook.keys).filter(([, value]) => value !== '')
-  diagnostics.noteReader('a-pseudonym')
+  diagnostics.noteReader('a-pseudonym', 'login')
   expect(known()).toContainEqual(['onesignal_external_user_id', 'a-pseudonym'])
   diagnostics.forgetReader()
   expect(known().map(([name]) => name)).toEqual(['onesignal_login_timestamp', 'onesignal_logout_timestamp'])

@@ -121,7 +121,7 @@ export class PushNotificationService {
     return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
-  private async identify(source: string) {
+  private async identify(source: 'refresh_session' | 'configure_user_services') {
     const { push, diagnostics, subscription } = this.needs
     const pseudonym = this.pseudonym()
     if (!pseudonym || !push) return
@@ -129,7 +129,8 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      if (this.pseudonym() === pseudonym) diagnostics.noteReader(pseudonym)
+      if (this.pseudonym() === pseudonym)
+        diagnostics.noteReader(pseudonym, source === 'refresh_session' ? 'refresh' : 'login')
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }
