@@ -27,6 +27,7 @@ interface DeepLinkNeeds {
   navigation: Pick<URLNavigationService, 'navigateFromURL' | 'webViewFallbackRoute' | 'locationOf'>
   coordinator: Pick<NavigationCoordinator, 'isBlocking' | 'setActive' | 'shouldProceed' | 'markNavigated'>
   openOutside(url: string): Promise<void>
+  /** For links that aren't the app's to show. */
   resumeSignIn(link: string): void
   config: Pick<RemoteConfigService, 'getClampedInt' | 'getFlag'>
   performance: Pick<PerformanceService, 'enabled' | 'startTrace' | 'stopTrace'>
@@ -119,8 +120,7 @@ export class DeepLinkHandler {
 
   private receive(text: string, source: LinkSource) {
     this.reports.trace('stream_event', { source, url: text })
-    // What comes back from a sign-in has somebody else who waits for it, unless the phone has ended the app meanwhile.
-    if (!isForApp(text)) return source === 'INITIAL_LINK' ? this.needs.resumeSignIn(text) : undefined
+    if (!isForApp(text)) return this.needs.resumeSignIn(text)
     const link = absoluteLink(text, this.needs.site) ?? parseLink(text)
     if (!link) return
     void this.needs.startup.recordTrigger({ link: text, source, isPending: !this.areServicesReady })
