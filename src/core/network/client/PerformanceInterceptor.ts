@@ -133,7 +133,8 @@ function putAttributes(metric: HttpMetric, attributes: Record<string, string>) {
 }
 
 export function httpRequestStatus(status: number, kind?: ApiFailureKind): 'success' | 'cancelled' | 'error' {
-  if (status >= 200 && status <= 299) return 'success'
+  // Whoever says what they have already is told that it still holds.
+  if ((status >= 200 && status <= 299) || status === 304) return 'success'
   return kind === 'cancelled' ? 'cancelled' : 'error'
 }
 

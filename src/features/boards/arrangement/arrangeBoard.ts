@@ -1,5 +1,5 @@
 import type { Article } from '@/features/news/model/Article'
-import { hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
+import { cardMediaOf, hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
 import type { CardRow, PlacedCard } from './PlacedCard'
 import { placeRow } from './phoneArrangement'
 import { inRowsOf, pairOrStack, type TabletLayout } from './tabletLayouts'
@@ -37,10 +37,10 @@ export function articlesOf({ cells }: CardRow): Article[] {
   return cells.flat().flatMap(({ article, partner }) => (partner ? [article, partner] : [article]))
 }
 
-/** A lead story that has a whole page to itself brings its picture. */
+/** A lead story that has a whole page to itself brings its picture, if it has one. */
 function withPicture(cards: readonly PlacedCard[]): readonly PlacedCard[] {
   const [lead] = cards
-  return cards.length === 1 && lead?.format === 'formatOpeningTwo'
+  return cards.length === 1 && lead?.format === 'formatOpeningTwo' && cardMediaOf(lead.article).picture
     ? [{ ...lead, format: 'formatOpeningOne' }]
     : cards
 }

@@ -15,6 +15,7 @@ function openService() {
   const session = observable({ reader: undefined as ReturnType<typeof userProfileFromJson> | undefined })
   const push = { start: vi.fn<PushService['start']>(), signIn: vi.fn(async () => {}) }
   const onToken = vi.fn()
+  const keys: Record<string, string> = {}
   new PushNotificationService({
     push: push as Partial<PushService> as PushService,
     appId: 'app',
@@ -26,13 +27,13 @@ function openService() {
     // It takes its time.
     subscription: { syncPushSubscription: () => new Promise(() => {}), recover: async () => undefined },
     opener: {} as NotificationOpener,
-    diagnostics: testDiagnostics(),
+    diagnostics: testDiagnostics(async (added) => void Object.assign(keys, added)),
     session,
     lifecycle: { isInForeground: true, subscribe: () => () => {} },
     site,
     onToken,
   }).start()
-  return { session, push, onToken }
+  return { session, push, onToken, keys }
 }
 
 test('notifications follow a reader who signs in, and one whose address has changed', () => {
@@ -44,6 +45,19 @@ test('notifications follow a reader who signs in, and one whose address has chan
   const addresses = ['ana@example.test', 'ana.prueba@example.test']
   for (const email of [addresses[0]!, ...addresses]) become(email)
   expect(push.signIn.mock.calls).toEqual(addresses.map((email) => [hashUserIdFromEmail(email)]))
+})
+
+test('later reports tell by which pseudonym notifications find the reader, and since when', async () => {
+  const { session, keys } = openService()
+  runInAction(() => {
+    session.reader = userProfileFromJson({ uid: '7', email: 'ana@example.test' })
+  })
+  await vi.waitFor(() =>
+    expect(keys).toMatchObject({
+      onesignal_external_user_id: hashUserIdFromEmail('ana@example.test'),
+      onesignal_login_timestamp: expect.stringMatching(/^2/),
+    }),
+  )
 })
 
 test('campaigns hear of a new token while the phone is still being looked at', () => {
