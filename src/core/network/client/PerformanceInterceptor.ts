@@ -72,6 +72,7 @@ export class PerformanceInterceptor {
       if (responseSize !== undefined) metric.setResponsePayloadSize(responseSize)
       const contentType = response?.headers.get('content-type')
       if (contentType) metric.setResponseContentType(contentType)
+      // These fill the five places that there are; who reads, and in which build, the named traces tell.
       putAttributes(metric, {
         endpoint_category: endpoint.category,
         endpoint_name: endpoint.name,

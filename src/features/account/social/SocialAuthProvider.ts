@@ -129,11 +129,15 @@ export class SocialAuthProvider {
 const blockedPhrases =
   /ya existe|ya está registrado|already registered|existing user|otro m[eé]todo|other (login )?method/i
 
+/** "unknown_error": what an ill identity server says of itself. */
+const bareCode = /^\w*_\w*$/
+
 export function socialFailure(error: unknown): SocialLoginOutcome {
   const kind = failureKindOf(error)
   const { message = '', statusCode } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
-  const isForReaders = isForWantOfConnection(error) || (message !== '' && kind !== 'format')
+  const isReadable = message !== '' && !bareCode.test(message) && kind !== 'format'
+  const isForReaders = isForWantOfConnection(error) || isReadable
   return {
     kind: kind && !isRefusal(error) ? 'unreachable' : 'failed',
     message: isForReaders

@@ -41,6 +41,7 @@ export function backWay(circumstances: Circumstances): BackWay {
 
   // The steps of an account page are not ones that a reader would want to see again.
   if ([initial, shown].some((link) => link && isConfigureMyDataUrl(link))) return leave
+  // Also where a piece has led to its list again: what lies before may only be the steps by which the site knows its reader.
   if (isFirstPage && backPolicy.toLowerCase() === 'home' && initial && isOpinionListing(initial, hosts))
     return { to: 'location', location: '/home' }
   // From the debate back to its article, whatever the debate has opened by itself.
