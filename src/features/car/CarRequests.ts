@@ -160,8 +160,9 @@ export class CarRequests {
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     const what = missing === 'home' ? 'home' : 'three_min'
     crashlytics.breadcrumb(`get_news_without_${hasOther ? what : 'cache'}`, 'app')
-    if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
-      crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
+    if (await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))) return
+    const reason = hasOther ? `missing_${what}` : 'no_cache'
+    crashlytics.reportLateNews(profile.patience, reason, this.describe(this.items().length))
   }
 
   /** For as long as the car is there: it asks again only when it is told of a change. */
