@@ -44,9 +44,11 @@ test('what failed is tried again, and a window that grows changes the answer', a
 test('what the newsroom publishes while the app starts counts at once', async () => {
   const flags = observable<Record<string, boolean>>({})
   const { gate, suppress } = openGate(390, flags)
+  suppress.mockImplementationOnce(async () =>
+    runInAction(() => {
+      flags.firebase_in_app_enabled = false
+    }),
+  )
   await gate.initialize()
-  runInAction(() => {
-    flags.firebase_in_app_enabled = false
-  })
   await vi.waitFor(() => expect(suppress.mock.calls).toEqual([[false], [true]]))
 })

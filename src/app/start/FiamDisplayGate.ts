@@ -20,12 +20,12 @@ export class FiamDisplayGate {
   async initialize(): Promise<void> {
     const { reporter } = this.needs
     reporter.logDiagnosticEvent('fiam_initialize', { fields: this.decide() })
-    await this.apply('initialize')
     // The app starts with what was published on the last visit: the newsroom's newest word may come a moment later.
     reaction(
       () => this.decide().should_suppress,
       () => void this.apply('remote_config_changed'),
     )
+    await this.apply('initialize')
   }
 
   /** Again when something else is published, when the window has changed its size, and when the reader comes back. */

@@ -93,17 +93,18 @@ export class CarRequests {
     this.refreshIfDue('network_returned')
   }
 
-  /** Whatever their age, unless it was looked at before. */
+  /** Whatever their age. `isForced` is for the reports: they were not due by themselves. */
   async refresh(lists: readonly CarList[], reason: string, isForced = true) {
-    const { news, clock, crashlytics, log } = this.needs
+    const { news, profile, clock, crashlytics, log } = this.needs
     const why = { reason, force_refresh: isForced }
+    const sources = lists.map((list) => profile.names[list]).join()
     const step = (event: string, fields: object) =>
       crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { ...why, ...fields })
     this.triedAt = clock()
-    step('started', { sources: lists.join() })
+    step('started', { sources })
     await news.refresh(lists, why)
     step('finished', news.sizes)
-    log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
+    log('Refresh', `Headless refresh finished reason=${reason} sources=${sources}`)
     // Nobody waits for it.
     void news.check()
   }

@@ -6,6 +6,7 @@ import affinitySteps from './affinitySteps.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
+import pauseMedia from './pauseMedia.page'
 import quietMedia from './quietMedia.page'
 import searchFilters from './search/searchFilters.page'
 import searchForm from './search/searchForm.page'
@@ -109,6 +110,23 @@ test('films begin without sound, and one button gives it to all of them, also to
   await vi.waitFor(() => expect(find<HTMLAudioElement>('audio').defaultMuted).toBe(false))
   expect(find<HTMLVideoElement>('video').muted).toBe(false)
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
+})
+
+test('a player that takes no orders begins anew when it has to be quiet', () => {
+  const embed = 'https://www.youtube.com/embed/abc'
+  const player = (src: string, isLoaded = true) => {
+    const contentWindow = { postMessage: vi.fn(), location: { replace: vi.fn() } }
+    return { src, contentWindow, contentDocument: isLoaded ? null : document }
+  }
+  const players = [`${embed}?enablejsapi=1`, `${embed}?autoplay=1`].map((src) => player(src))
+  const all = [...players, player(embed, false)]
+  const find = vi.spyOn(document, 'querySelectorAll')
+  find.mockImplementation((selector: string) => (selector.startsWith('iframe') ? all : []) as never)
+  pauseMedia()
+  find.mockRestore()
+  expect(all.map(({ contentWindow }) => contentWindow.postMessage.mock.calls.length)).toEqual([1, 0, 0])
+  const begun = all.map(({ contentWindow }) => contentWindow.location.replace.mock.calls.flat())
+  expect(begun).toEqual([[], [`${embed}?autoplay=0`], []])
 })
 
 test('a film that an iPhone shows alone keeps its sound after a pause', () => {
