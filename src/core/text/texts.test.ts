@@ -31,6 +31,7 @@ test.each([
   ['informaciÃ³n', 'información'],
   ['información', 'información'],
   ['Ã³ y “comillas”', 'Ã³ y “comillas”'],
+  ['ELECCIÓN EN SÃO PAULO', 'ELECCIÓN EN SÃO PAULO'],
   ['', ''],
 ])('the accents of "%s" become "%s"', (text, repaired) => {
   expect(repairAccents(text)).toBe(repaired)
