@@ -1,21 +1,28 @@
-import { useCallback, useRef } from 'react'
+import { useRef } from 'react'
 
 /**
  * Turns a list into the pages of an endless pager: after the last entry comes the first, in both directions. `index`
- * is the entry that is shown; whoever changes it sees the pager glide the shorter way.
+ * is the entry that is shown; whoever changes it sees the pager glide the shorter way. By the keys an entry is known
+ * again: when others come before it, or go, it keeps its page.
  */
-export function useRoundPages(index: number, count: number, onIndexChange: (index: number) => void) {
-  const page = useRef(index)
-  const entryOf = useCallback((each: number) => (count > 0 ? ((each % count) + count) % count : 0), [count])
-  const ahead = entryOf(index - page.current)
-  page.current += ahead > count / 2 ? ahead - count : ahead
+export function useRoundPages(
+  keys: readonly unknown[],
+  index: number,
+  onIndexChange: (index: number) => void,
+) {
+  const count = keys.length
+  const round = (place: number) => (count > 0 ? ((place % count) + count) % count : 0)
+  const shown = useRef({ page: index, index, key: keys[index] })
 
-  const turn = useCallback(
-    (next: number) => {
-      page.current = next
-      onIndexChange(entryOf(next))
-    },
-    [entryOf, onIndexChange],
-  )
-  return { page: page.current, turn, entryOf }
+  const ahead = shown.current.key === keys[index] ? 0 : round(index - shown.current.index)
+  const page = shown.current.page + (ahead > count / 2 ? ahead - count : ahead)
+  shown.current = { page, index, key: keys[index] }
+
+  const entryOf = (each: number) => round(index + each - page)
+  const turn = (next: number) => {
+    const entry = entryOf(next)
+    shown.current = { page: next, index: entry, key: keys[entry] }
+    onIndexChange(entry)
+  }
+  return { page, turn, entryOf }
 }

@@ -56,7 +56,8 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   }, [isEmpty, isActive, router])
 
   const turnTo = useCallback((entry: number) => player.turn(() => player.goTo(entry)), [player])
-  const { page, turn, entryOf } = useRoundPages(index, queue.length, turnTo)
+  const addresses = queue.map(({ url }) => url)
+  const { page, turn, entryOf } = useRoundPages(addresses, index, turnTo)
   if (!current) return null
   const bottom = controlsHeight + space.s
   return (

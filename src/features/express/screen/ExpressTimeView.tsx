@@ -58,7 +58,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
     } else if (!isVisit || router.current.key === entry.key) viewed.current = undefined
   }, [events, say, isShown, isVisit, item, router, entry])
 
-  const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
+  const ids = items.map(({ id }) => id)
+  const { page, turn, entryOf } = useRoundPages(ids, currentIndex, express.showIndex)
 
   if (count === 0) {
     const title = 'No hay contenidos disponibles en este momento'
