@@ -72,3 +72,13 @@ test('in the bulletin and on the page of an article a pause is told of too', () 
     'article_audio_started detail_article',
   ])
 })
+
+test('whoever closes the player and listens to the same article again is told of again', () => {
+  const { player, hears, events } = openListening()
+  for (let time = 0; time < 2; time++) {
+    player.replaceSharedSource({ ...track('a'), entrance: 'home_columnist' }, 'single')
+    hears('ready', true)
+    player.stopAndClearPlayer()
+  }
+  expect(events).toHaveLength(2)
+})

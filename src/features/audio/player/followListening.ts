@@ -13,6 +13,8 @@ export function followListening(
   let heard: string | undefined
   return autorun(() => {
     const { current: track, index, isPlaying, phase } = player
+    // Whoever has closed the player begins anew.
+    if (!track) heard = undefined
     // On the way to the next one, or waiting for the network.
     if (!track || phase === 'loading') return
     const isKnown = track.url === heard
