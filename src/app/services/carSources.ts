@@ -58,8 +58,11 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
     async check() {
       const urls = articles().map((article) => policy.audioUrlOf(article))
       const answers = await Promise.all(urls.map((url) => recordings.check(url)))
-      const isSilent = (_: string, index: number) => (answers[index] ?? 'available') !== 'available'
-      runInAction(() => silent.replace(urls.filter(isSilent)))
+      const isHeard = (index: number) => (answers[index] ?? 'available') === 'available'
+      // Of another edition this one knows nothing, and may have ended after it.
+      runInAction(() =>
+        urls.forEach((url, index) => void (isHeard(index) ? silent.delete(url) : silent.add(url))),
+      )
     },
   }
   const threeMin: CarSource = {

@@ -64,10 +64,6 @@ export class ClubPreferencesProvider {
     onOtherTab(storageKey, this.read)
   }
 
-  get count(): number {
-    return this.chosen.size
-  }
-
   isSelected(group: PreferenceGroup, option: string): boolean {
     return this.chosen.has(nameOf(group, option))
   }
