@@ -81,6 +81,12 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
         clean()
         liftHeading()
       }, later)
+    // Notices for its readers come when the site knows them. Whoever has read on is not to lose their line.
+    let coming: ReturnType<typeof setTimeout>
+    new MutationObserver(() => {
+      clearTimeout(coming)
+      coming = setTimeout(() => scrollY < 1 && clean(), 150)
+    }).observe(document.body, { childList: true, subtree: true })
   })
 }
 

@@ -218,6 +218,9 @@ test('opinion goes without the site’s header, its room and promotions, and kee
   )
   expect(looks).toEqual(['none', 'none', '', '', ''])
   expect(getComputedStyle(document.body).paddingTop).toBe('0px')
+  await vi.advanceTimersByTimeAsync(1_000)
+  document.body.insertAdjacentHTML('afterbegin', '<div id="user_banner_email">Confirma tu correo</div>')
+  await vi.waitFor(() => expect(find('#user_banner_email').style.display).toBe('none'))
 })
 
 test('what a page has written into its queue is told in its order, also later', () => {
