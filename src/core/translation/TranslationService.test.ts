@@ -59,9 +59,11 @@ it('hears of nobody whom a server has named to a reader', async () => {
   const plain = 'Esta persona ya hace parte del Club Brisala.'
   const said = [...named, plain].map((text) => service.translate('en', keepFromTranslator(text)))
   expect(await Promise.all(said)).toEqual([...named, plain.toUpperCase()])
+  const joined = keepFromTranslator('Ya participas en “Agua para Todos”.', 'Agua para Todos')
+  expect(await service.translate('en', joined)).toBe(joined.toUpperCase())
   const told = `Error en autenticación: ${named[2]}`
   expect(await service.translate('en', told)).toBe(told)
-  expect(asked()).toEqual([plain])
+  expect(asked()).toEqual([plain, joined])
 })
 
 it('asks once for a text that is told anew with every figure', async () => {

@@ -217,6 +217,7 @@ export class AuthProvider {
         isRefusal(error) && error.message === ''
           ? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
           : `Error en autenticación: ${describeRequestError(error)}`
+      // Where both have refused, the identity server's words count, on every page that asks for a password.
       throw identityFailure ?? new ApiException(message, { cause: error })
     })
     await session.begin(opened)

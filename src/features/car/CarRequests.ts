@@ -161,8 +161,9 @@ export class CarRequests {
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     const what = missing === 'home' ? 'home' : 'three_min'
     crashlytics.breadcrumb(`get_news_without_${hasOther ? what : 'cache'}`, 'app')
-    if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
-      crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
+    if (await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))) return
+    const reason = hasOther ? `missing_${what}` : 'no_cache'
+    crashlytics.reportLateNews(profile.patience, reason, this.describe(this.items().length))
   }
 
   /** For as long as the car is there: it asks again only when it is told of a change. */
@@ -187,8 +188,8 @@ export class CarRequests {
 
   private describe(returned: number) {
     const { news } = this.needs
-    const isKept = carLists.some((list) => news.isKept(list))
-    const strategy = isKept ? ('persisted_snapshot' as const) : ('none' as const)
+    const isNew = carLists.some((list) => news.itemsOf(list).length > 0 && !news.isKept(list))
+    const strategy = returned > 0 && !isNew ? ('persisted_snapshot' as const) : ('none' as const)
     return { returned, kept: news.keptCount, strategy, context: { ...news.fallback, ...news.sizes } }
   }
 

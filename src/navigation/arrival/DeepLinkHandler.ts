@@ -1,6 +1,7 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { routePathKey } from '@/core/diagnostics/reports/routeKeys'
 import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { seconds } from '@/core/time/durations'
 import type { OpeningLinks } from '@/platform/openingLinks/OpeningLinks'
@@ -220,6 +221,7 @@ export class DeepLinkHandler {
       this.isSplashSuppressed = false
       return this.reports.note('pending cleared', link, {
         pending_clear_reason: 'post_frame_route_already_satisfied',
+        current_route: routePathKey(this.needs.router.location),
       })
     }
     void startup.recordPhase('pending_deep_link_dispatch', undefined, { startup_pending_deeplink: false })

@@ -27,7 +27,7 @@ export function arrangeBoard(
   return [...rows, ...beside(without), ...frames.map((card) => ({ cells: [[card]] }))]
 }
 
-/** On a phone a story with related links is too much for a list row. */
+/** On a phone a story with related links is too much for a list row. One with a rank keeps it, and its place in the list. */
 function withRoomForLinks(card: PlacedCard): PlacedCard {
   const isRow = card.format === 'format4' && !card.isPlain && card.number === undefined
   return isRow && card.article.relatedLinks?.length ? { ...card, format: 'format1' } : card

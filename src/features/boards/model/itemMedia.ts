@@ -22,7 +22,7 @@ export interface CardMedia {
   readonly isVideo: boolean
 }
 
-/** The editors' own picture stands for a video too; without one, YouTube's still does. */
+/** The editors' own picture stands for a video too: YouTube's still is small, and helps out where they have none. */
 export function cardMediaOf(article: Article): CardMedia {
   const { image, videoUrl } = article
   if (hasYouTubeVideo(article)) return { picture: image || youtubeStill(videoUrl), isVideo: true }

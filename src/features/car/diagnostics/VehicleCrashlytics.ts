@@ -153,7 +153,7 @@ export class VehicleCrashlytics {
   }
 
   /** The newsroom was slower than a car may wait. */
-  reportLateNews(budget: number, { returned, kept, context }: Omit<Payload, 'strategy'>) {
+  reportLateNews(budget: number, reason: string, { returned, kept, context }: Omit<Payload, 'strategy'>) {
     const hasItems = returned + kept > 0
     this.note({
       ...ofRequest('get_news_refresh_budget_exceeded', 'refresh_budget_exceeded'),
@@ -162,7 +162,7 @@ export class VehicleCrashlytics {
       failureReason: 'network_timeout',
       itemsReturned: returned,
       fallbackItems: kept,
-      context: { ...context, budget_ms: budget, current_payload: returned, persisted: kept },
+      context: { ...context, reason, budget_ms: budget, current_payload: returned, persisted: kept },
     })
   }
 

@@ -72,6 +72,7 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
+    // A session that the app before this one has left counts as one of an earlier start too.
     void this.identify('refresh_session')
     // Somebody has signed in, or has another address now.
     reaction(this.pseudonym, () => void this.identify('configure_user_services'))

@@ -8,6 +8,7 @@ import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
 import pauseMedia from './pauseMedia.page'
 import quietMedia from './quietMedia.page'
+import scrollToSection from './scrollToSection.page'
 import searchFilters from './search/searchFilters.page'
 import searchForm from './search/searchForm.page'
 import translateTexts from './search/translateTexts.page'
@@ -32,6 +33,13 @@ const click = (element: Element, detail = 1) => {
   element.dispatchEvent(event)
   return event.defaultPrevented
 }
+
+test('a part of the specials that is not there yet is asked for once', () => {
+  document.body.innerHTML = ''
+  const replace = vi.spyOn(location, 'replace')
+  for (const section of ['vida', 'vida']) scrollToSection({ section })
+  expect(replace).toHaveBeenCalledOnce()
+})
 
 test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
   document.body.innerHTML = `
