@@ -81,12 +81,18 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
         clean()
         liftHeading()
       }, later)
-    // Notices for its readers come when the site knows them. Whoever has read on is not to lose their line.
+    // Notices for readers show once the site knows them. Whoever has read on is not to lose their line.
     let coming: ReturnType<typeof setTimeout>
-    new MutationObserver(() => {
+    const watcher = new MutationObserver(() => {
       clearTimeout(coming)
-      coming = setTimeout(() => scrollY < 1 && clean(), 150)
-    }).observe(document.body, { childList: true, subtree: true })
+      coming = setTimeout(() => {
+        if (scrollY < 1) clean()
+        // What it has hidden itself is no news.
+        watcher.takeRecords()
+      }, 150)
+    })
+    const changes = { attributeFilter: ['class', 'style'], childList: true, subtree: true }
+    setTimeout(() => watcher.observe(document.body, changes), 600)
   })
 }
 
