@@ -215,7 +215,7 @@ test('the search page in the reader’s language, also what comes later, and in 
 
 test('opinion goes without the site’s header, its room and promotions, and keeps its own heading', async () => {
   document.body.style.paddingTop = '90px'
-  document.body.innerHTML = `<header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
+  document.body.innerHTML = `<div id="user_banner_email" style="display:none"></div><header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
     <header id="own"><h1 class="c-secciones-opinion__titulo">Columnistas</h1></header><main><nav>Kovarelo</nav><section class="o-section">Ana</section></main>`
   const box = { top: 0, width: innerWidth, height: 130 } as DOMRect
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box)
@@ -226,6 +226,15 @@ test('opinion goes without the site’s header, its room and promotions, and kee
   )
   expect(looks).toEqual(['none', 'none', '', '', ''])
   expect(getComputedStyle(document.body).paddingTop).toBe('0px')
+  await vi.advanceTimersByTimeAsync(1_000)
+  find('#user_banner_email').style.display = 'block'
+  document.body.insertAdjacentHTML('afterbegin', '<div class="c-alerta">Nueva edición</div>')
+  await vi.waitFor(() =>
+    expect(['#user_banner_email', '.c-alerta'].map((each) => find(each).style.display)).toEqual([
+      'none',
+      'none',
+    ]),
+  )
 })
 
 test('what a page has written into its queue is told in its order, also later', () => {
