@@ -117,7 +117,10 @@ test('a member sees what is near, and is led there', async () => {
   await phone.jump('/home-club')
   await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
   await phone.see(/^Cerca de ti/)
+  await phone.goBack()
+  await phone.jump('/home-club')
   // The phone knows where the reader is before the map has anything to show.
+  await screen.findByLabelText('Tu ubicación', { includeHiddenElements: true })
   await drawMap()
   const { longitude, latitude } = nativeSide.position
   const there = expect.objectContaining({ center: [longitude, latitude] })
