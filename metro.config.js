@@ -16,6 +16,9 @@ config.transformer.minifierConfig = {
   compress: { ...minifierConfig.compress, passes: 2 },
 }
 
+// Phones say themselves which version of the app they have.
+process.env.EXPO_PUBLIC_APP_VERSION = require('./app.config').version
+
 // Settings are written into the code, so code that was kept from a build with others would still hold those.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())

@@ -8,6 +8,12 @@ const { scrollTo } = jest.requireMock<{
   default: { prototype: { scrollTo: ReturnType<typeof jest.fn<(place: object) => void>> } }
 }>('react-native/Libraries/Components/ScrollView/ScrollView').default.prototype
 
+const mockListener = { isThere: false }
+jest.mock('@/platform/screenReader/isListening', () => ({ isListening: () => mockListener.isThere }))
+afterEach(() => {
+  mockListener.isThere = false
+})
+
 const call = (handler: string, ...args: unknown[]) => ({ handler, id: 'c1', args })
 
 test('a post stands in the article in its full height, and its links lead out of it', async () => {
@@ -56,4 +62,17 @@ test('a mark in a pasted text moves the article to its place, and never by itsel
   await text.touch()
   await text.say(call('showEmbedPlace', 900, 20))
   await waitFor(() => expect(scrollTo).toHaveBeenCalled())
+})
+
+test('who listens is led nowhere by a post that is still on its way', async () => {
+  mockListener.isThere = true
+  const phone = await Phone.open()
+  await phone.jump('/home/article-detail/3599996')
+  await phone.readTo(/^Publicación en X/)
+  const post = await webView(/twitter\/embed\/900000000000001001$/)
+  expect(await post.follow('https://elsewhere.example/moved')).toBe(true)
+  await post.load()
+  expect(await post.follow('https://elsewhere.example/chosen')).toBe(false)
+  await waitFor(() => expect(nativeSide.opened).toContain('https://elsewhere.example/chosen'))
+  expect(nativeSide.opened).not.toContain('https://elsewhere.example/moved')
 })

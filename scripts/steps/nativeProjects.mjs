@@ -79,6 +79,8 @@ async function faultsOfAndroid(read) {
     'Readers can be followed by an advertising number':
       /permission\.AD_ID" tools:node="remove"/.test(manifest) &&
       firebase.google_analytics_adid_collection_enabled === false,
+    'The phone counts screens by itself, beside those that the app tells':
+      firebase.google_analytics_automatic_screen_reporting_enabled === false,
     'A phone that speaks Arabic mirrors every page': manifest.includes('android:supportsRtl="false"'),
     'Notifications of campaigns never appear': [
       'FcmMessageListenerService',

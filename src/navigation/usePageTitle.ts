@@ -7,7 +7,7 @@ export const PageTitleContext = createContext<((title: string, typed?: string) =
 
 /**
  * Names the page that a component belongs to: in the browser's own bar, and for readers who hear where they came. `typed` is
- * what they have written themselves: it stays as it is in every language.
+ * what they have written themselves, or the name of a file: it stays as it is in every language.
  */
 export function usePageTitle(title: string, typed?: string) {
   const onTitle = useContext(PageTitleContext)

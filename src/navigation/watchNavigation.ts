@@ -35,8 +35,8 @@ export function watchNavigation(
     log.debug(`locationNaV----------------: ${move.to.path}`)
     clearTimeout(barsTimer)
     barsTimer = setTimeout(refreshSystemBars, systemBarsDelay)
-    // A page that takes the place of another is no way from one screen to the next.
-    if (move.kind !== 'replace') trace(move)
+    // A page that takes the place of another is no way from one screen to the next, nor is another section of the home.
+    if (move.kind !== 'replace' && move.from?.key !== move.to.key) trace(move)
   }
 
   const stop = reaction(() => router.lastMove, follow, { fireImmediately: true })

@@ -8,7 +8,7 @@ export function PageTitle({ children }: { children: ReactNode }) {
   const [{ title, typed }, setPage] = useState<{ title?: string; typed?: string }>({})
   const shown = useTranslated(title)
   useLayoutEffect(() => {
-    if (shown !== undefined) onTitle?.(typed ? `${shown}: ${typed}` : shown)
+    if (shown !== undefined) onTitle?.([shown, typed].filter(Boolean).join(': '))
   }, [onTitle, shown, typed])
   const take = useCallback((title: string, typed?: string) => setPage({ title, typed }), [])
   return <PageTitleContext value={onTitle && take}>{children}</PageTitleContext>

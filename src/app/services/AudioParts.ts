@@ -1,6 +1,7 @@
 import { contentTypeDisplayName } from '@/core/analytics/contentTypeDisplayName'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { audioProbe, UrlAvailabilityChecker } from '@/core/network/client/UrlAvailabilityChecker'
+import { SoundFloor } from '@/core/sound/SoundFloor'
 import { AudioEvents } from '@/features/audio/AudioEvents'
 import { followListening } from '@/features/audio/player/followListening'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
@@ -13,11 +14,13 @@ import { daysOf } from '@/features/express/ExpressEvents'
 import { articleParameters } from '@/features/news/detail/articleParameters'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
+import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { waitOnQuietPages } from '../waitOnQuietPages'
 import type { Services } from './Services'
 
 /** Everything that is heard, and the rules for it. */
 export class AudioParts {
+  readonly floor = new SoundFloor((onCall) => callOtherTabs('sound', onCall))
   readonly player: GlobalAudioService
   readonly policy: AudioPolicy
   /** Which recordings really exist. */
@@ -38,14 +41,13 @@ export class AudioParts {
       lifecycle,
       lifetimes,
       router,
-      soundFloor,
     } = app
     this.player = new GlobalAudioService({
       output: openAudioOutput(),
       lifecycle,
       connectivity,
       hasInternet: () => app.internet.hasInternet(),
-      floor: soundFloor,
+      floor: this.floor,
       memory: new PlayerMemory(openKeptText('player')),
       reports: new PlayerReports(errorReporter, lifecycle),
     })

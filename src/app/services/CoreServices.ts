@@ -21,7 +21,6 @@ import { ConnectivityChecker, connectivityProbeTargets } from '@/core/network/cl
 import { PerformanceInterceptor } from '@/core/network/client/PerformanceInterceptor'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiDiagnostics } from '@/core/network/failures/ApiDiagnostics'
-import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import type { ApiFailureCrashReporter } from '@/core/network/failures/ApiFailureCrashReporter'
 import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
@@ -222,9 +221,6 @@ export class CoreServices extends MadeOnce {
       'banner',
       () => new GlobalBannerStore(this.internet, this.connectivity, this.lifecycle, this.connection),
     )
-  }
-  get apiErrors() {
-    return this.once('apiErrors', () => new ApiErrorHandler(this.banner, this.errorReporter, this.connection))
   }
 
   // Languages

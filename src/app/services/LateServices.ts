@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { ApiErrorHandler } from '@/core/network/failures/ApiErrorHandler'
 import type { PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { Account } from '@/features/account/Account'
@@ -152,8 +153,9 @@ export class LateServices extends MadeOnce {
 
   get content() {
     return this.once('content', () => {
-      const { api, apiErrors, lifetimes, preferences } = this.app
-      return new ContentRepository(api, lifetimes, new LiveArticleTracker(preferences), apiErrors)
+      const { api, banner, connection, errorReporter, lifetimes, preferences } = this.app
+      const errors = new ApiErrorHandler(banner, errorReporter, connection)
+      return new ContentRepository(api, lifetimes, new LiveArticleTracker(preferences), errors)
     })
   }
   get articles() {

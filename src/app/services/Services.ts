@@ -2,7 +2,6 @@ import { when } from 'mobx'
 import { Late } from '@/core/async/Late'
 import { Loaded } from '@/core/async/Loaded'
 import { menuWebUrl } from '@/core/config/webLinks'
-import { SoundFloor } from '@/core/sound/SoundFloor'
 import { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import { BoardNewsProvider } from '@/features/home/store/BoardNewsProvider'
 import { KeptFrontPage } from '@/features/home/store/KeptFrontPage'
@@ -28,7 +27,6 @@ import type { RouteName } from '@/navigation/routes'
 import { history } from '@/platform/history/history'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { outsideApps } from '@/platform/openAddress/openAddress'
-import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
 import { openPhoneWindow } from '@/platform/phoneWindow/openPhoneWindow'
 import { onOtherTab } from '@/platform/preferences/onOtherTab'
 import { signOutMark } from '@/platform/signOutMark/signOutMark'
@@ -78,11 +76,8 @@ export class Services extends CoreServices {
     )
   }
 
-  // Sound and films
+  // Films
 
-  get soundFloor() {
-    return this.once('soundFloor', () => new SoundFloor((onCall) => callOtherTabs('sound', onCall)))
-  }
   /** The film that goes on while the reader is elsewhere. */
   get filmOverlay() {
     return this.once(
@@ -151,11 +146,11 @@ export class Services extends CoreServices {
   get links() {
     return this.once('links', () => {
       const openInApp = async (url: string) => {
-        if (this.sectionLinks.openLink(url)) {
+        const { key, route } = this.router.current
+        if (this.sectionLinks.openLink(url, route.name !== 'home')) {
           if (url.includes('utm_')) this.late.do(({ linkParts }) => linkParts.attribution.trackCampaign(url))
           return true
         }
-        const { key } = this.router.current
         const { linkParts } = await this.late.load()
         // Whoever has gone on while the code came is not pulled away.
         if (this.router.current.key !== key) return true

@@ -11,10 +11,10 @@ import { useTheme } from '@/ui/theme'
 import type { LateServices } from './LateServices'
 
 /** What films get from the app. */
-export function videoServices({ app, articles }: LateServices): VideoServices {
-  const { analytics, api, config, connectivity, environment, filmOverlay, site, soundFloor, systemUi } = app
+export function videoServices({ app, articles, audio }: LateServices): VideoServices {
+  const { analytics, api, config, connectivity, environment, filmOverlay, site, systemUi } = app
   return {
-    floor: soundFloor,
+    floor: audio.floor,
     overlay: filmOverlay,
     playerOrigin: environment.get('VIDEO_PLAYER') ?? site.origin,
     home: site.origin,

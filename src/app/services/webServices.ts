@@ -7,8 +7,8 @@ import type { LateServices } from './LateServices'
 
 /** What the web pages inside the app get from it. */
 export function webServices(late: LateServices): WebServices {
-  const { app, articles, session, web } = late
-  const { analytics, config, environment, errorReporter, soundFloor } = app
+  const { app, articles, audio, session, web } = late
+  const { analytics, config, environment, errorReporter } = app
   return {
     hosts: web.hosts,
     siteSession: web.siteSession,
@@ -30,7 +30,7 @@ export function webServices(late: LateServices): WebServices {
     findArticle: (id) => articles.lookUp(id),
     analytics,
     reporter: errorReporter,
-    soundFloor,
+    soundFloor: audio.floor,
     siteOrigin: app.site.origin,
     openLink: (address) => void app.links.handleUrl(address),
     openWhatsApp: (phone, text) => app.links.openWhatsApp(phone, text),

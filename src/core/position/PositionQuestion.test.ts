@@ -72,6 +72,12 @@ test('a no to the system counts, and one for good leads to its settings', async 
   expect(tellAnswer).toHaveBeenCalledWith(false, 'open_app_settings')
 })
 
+test('a device that fails to ask gives nobody away', async () => {
+  const { ask, position } = openQuestion('askable')
+  position.ask.mockRejectedValueOnce(new Error('No activity'))
+  expect(await ask(true)).toEqual(['softPrompt', false, undefined])
+})
+
 test('a coarse position is better than none, and the last one that is known better than that', async () => {
   const { position } = openQuestion('granted')
   const tries: Parameters<typeof findReader>[1] = [[10, { isExact: true }], [15]]

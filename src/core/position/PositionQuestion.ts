@@ -36,8 +36,20 @@ export class PositionQuestion {
     return permission === 'granted'
   }
 
-  /** True when the app may know the position in the end. `isWished`: the reader has just asked for it themselves. */
+  /**
+   * True when the app may know the position in the end. `isWished`: the reader has just asked for it themselves. Never
+   * rejects: a question that can't be put is a no.
+   */
   async ask({ isWished = false } = {}): Promise<boolean> {
+    try {
+      return await this.lead(isWished)
+    } catch (error) {
+      log.debug(`Not asked for the position: ${error}`)
+      return false
+    }
+  }
+
+  private async lead(isWished: boolean): Promise<boolean> {
     const { position } = this.needs
     if (!position || this.question) return false
     if (await this.isAllowed()) return true

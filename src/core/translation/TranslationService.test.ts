@@ -59,7 +59,20 @@ it('hears of nobody whom a server has named to a reader', async () => {
   const plain = 'Esta persona ya hace parte del Club Brisala.'
   const said = [...named, plain].map((text) => service.translate('en', keepFromTranslator(text)))
   expect(await Promise.all(said)).toEqual([...named, plain.toUpperCase()])
+  const told = `Error en autenticación: ${named[2]}`
+  expect(await service.translate('en', told)).toBe(told)
   expect(asked()).toEqual([plain])
+})
+
+it('asks once for a text that is told anew with every figure', async () => {
+  const { service, asked } = open(async (_target, text) =>
+    text === 'Hace 25 min' ? '۲۵ دقیقه پیش' : 'چند باتری',
+  )
+  const ages = [3, 12, 25].map((age) => service.translate('fa', `Hace ${age} min`))
+  expect(await Promise.all(ages)).toEqual(['3 دقیقه پیش', '12 دقیقه پیش', '25 دقیقه پیش'])
+  expect(service.lookupCached('fa', 'Hace 4 min')).toBe('4 دقیقه پیش')
+  expect(await service.translate('fa', '3 audios')).toBe('3 audios')
+  expect(asked()).toEqual(['Hace 25 min', '25 audios'])
 })
 
 it('asks text by text when the answer has other lines than the question', async () => {

@@ -1,7 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 import { decodeEntities } from '@/core/text/entities'
 import type { FirstTexts } from './FirstTexts'
-import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
+import { applyFixedRendering, applyProperNameGlossary, withSampleFigure } from './fixedRenderings'
 import { asHtml, htmlPieces, readableAttributes, withAttributes } from './htmlPieces'
 import { isKeptFromTranslator } from './keepFromTranslator'
 import { isTranslatableText, splitBlanks } from './preparation'
@@ -56,9 +56,11 @@ export class TranslationService {
     if (text.trim().length < 2) return text
     const fixed = applyFixedRendering(target, text)
     if (fixed !== undefined) return fixed
-    const key = `${target}::${text}`
+    const sampled = withSampleFigure(text)
+    const key = `${target}::${sampled?.asked ?? text}`
     this.first?.noteShown(key)
-    return this.known.get(key)
+    const known = this.known.get(key)
+    return known && sampled ? sampled.fill(known) : known
   }
 
   lookupCachedHtml(target: string, html: string): string | undefined {
@@ -86,7 +88,11 @@ export class TranslationService {
   private async render(target: string, text: string): Promise<Rendering> {
     const known = this.lookupCached(target, text) ?? (isKeptFromTranslator(text) ? text : undefined)
     if (known !== undefined) return { text: known, isWhole: true }
-    return this.once(`${target}::${text}`, () => this.renderLines(target, text))
+    const sampled = withSampleFigure(text)
+    const asked = sampled?.asked ?? text
+    const rendering = await this.once(`${target}::${asked}`, () => this.renderLines(target, asked))
+    if (!sampled) return rendering
+    return { text: rendering.isWhole ? sampled.fill(rendering.text) : text, isWhole: rendering.isWhole }
   }
 
   /** Only what is whole is kept: the rest is tried again when it is next shown. */

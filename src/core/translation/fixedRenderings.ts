@@ -1,6 +1,7 @@
 import { plainLetters } from '@/core/text/plainLetters'
 import { phraseLanguages, phrases } from './phrases'
 import { splitBlanks } from './preparation'
+import { renderDay } from './renderDay'
 
 const youAre: Record<string, string> = {
   en: 'YOU ARE',
@@ -8,17 +9,6 @@ const youAre: Record<string, string> = {
   fr: 'VOUS ÊTES',
   it: 'SEI',
   pt: 'VOCÊ É',
-}
-
-type TimeAgo = (count: string, unit: 'min' | 'h' | 'd') => string
-const timeAgo: Record<string, TimeAgo> = {
-  en: (count, unit) => `${count} ${unit} ago`,
-  de: (count, unit) => `Vor ${count} ${{ min: 'Min.', h: 'Std.', d: 'T.' }[unit]}`,
-  fr: (count, unit) => `Il y a ${count} ${{ min: 'min', h: 'h', d: 'j' }[unit]}`,
-  it: (count, unit) => `${count} ${{ min: 'min', h: 'h', d: 'g' }[unit]} fa`,
-  pt: (count, unit) => `Há ${count} ${unit}`,
-  'zh-cn': (count, unit) => `${count}${{ min: '分钟', h: '小时', d: '天' }[unit]}前`,
-  'zh-tw': (count, unit) => `${count}${{ min: '分鐘', h: '小時', d: '天' }[unit]}前`,
 }
 
 const photo: Record<string, string> = {
@@ -40,8 +30,7 @@ const properNames: Record<string, Readonly<Record<string, string>>> = {
 }
 
 const blanks = /[\s\u00a0]+/g
-const place = /^(\d+) de (\d+)$/
-const ago = /^hace\s+(\d+)\s*(min|h|d)$/i
+const place = /^(?:lugar |noticia )?(\d+) de (\d+)$/i
 const credit = /^foto:\s*(.*)$/i
 const withReason = /^(Error [^:]+): (.+)$/
 const tier = /^ERES\s+(.+)$/
@@ -83,6 +72,22 @@ function renderFigures(phrase: string, known: typeof rows, column: number): stri
   return rendering?.replace(marks, () => found!.shift()!)
 }
 
+/** Translators write it in figures, some in those of their own language. */
+const sample = '25'
+const anyFigure = /\p{Nd}+/u
+
+/** "Hace 12 min" is another text every minute: where no column has it, the translator sees it once, with one figure for all. */
+export function withSampleFigure(text: string) {
+  const [figure, another] = (text.length <= longestPhrase && text.match(figures)) || []
+  if (figure === undefined || another !== undefined) return undefined
+  rows ??= readPhrases()
+  if (!rows.has(keyOf(text.replace(figure, '#')))) return undefined
+  return {
+    asked: text.replace(figure, sample),
+    fill: (said: string) => (anyFigure.test(said) ? said.replace(anyFigure, figure) : text),
+  }
+}
+
 /** What is known of well-known texts, without asking anybody. */
 export function applyFixedRendering(target: string, text: string): string | undefined {
   const [before, whole, after] = splitBlanks(text)
@@ -93,7 +98,7 @@ export function applyFixedRendering(target: string, text: string): string | unde
     lookupUiPhrase(core, target) ??
     renderWithReason(core, target) ??
     renderTier(core, target) ??
-    renderTimeAgo(core, target) ??
+    renderDay(core, target) ??
     renderPlace(core, target) ??
     renderPhotoCaption(core, target)
   return rendering && `${before}${star}${rendering}${after}`
@@ -110,11 +115,6 @@ function renderWithReason(core: string, target: string): string | undefined {
 function renderTier(core: string, target: string): string | undefined {
   const name = youAre[target] && tier.exec(core)?.[1]
   return name && `${youAre[target]} ${name}`
-}
-
-function renderTimeAgo(core: string, target: string): string | undefined {
-  const [, count, unit] = ago.exec(core) ?? []
-  return count && timeAgo[target]?.(count, unit!.toLowerCase() as 'min' | 'h' | 'd')
 }
 
 /** "3 de 12": another one with every page that is turned. */

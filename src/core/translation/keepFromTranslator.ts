@@ -9,4 +9,5 @@ export function keepFromTranslator(said: string): string {
   return said
 }
 
-export const isKeptFromTranslator = (text: string) => kept.has(text)
+/** Also where it follows on words of ours. */
+export const isKeptFromTranslator = (text: string) => [...kept].some((said) => text.includes(said))

@@ -208,6 +208,7 @@ Ver más|See more|Mehr anzeigen|Voir plus|Vedi altro|Ver mais
 Ver menos|See less|Weniger anzeigen|Voir moins|Vedi meno|Ver menos
 Última hora|Breaking news|Eilmeldung|Dernière minute|Ultim’ora|Última hora
 En vivo|Live|Live|En direct|In diretta|Ao vivo
+Contenido patrocinado|Sponsored content|Gesponserter Inhalt|Contenu sponsorisé|Contenuto sponsorizzato|Conteúdo patrocinado
 Publicidad|Advertisement|Anzeige|Publicité|Pubblicità|Publicidade
 Escuchar|Listen|Anhören|Écouter|Ascolta|Ouvir
 Reintentar|Try again|Erneut versuchen|Réessayer|Riprova|Tentar de novo
@@ -321,6 +322,8 @@ Opción no disponible|Option not available|Option nicht verfügbar|Option indisp
 Debes estar logeado para guardar el artículo|Sign in to save the article|Melden Sie sich an, um den Artikel zu speichern|Connectez-vous pour enregistrer l’article|Accedi per salvare l’articolo|Entre na sua conta para salvar o artigo
 No pudimos guardar el artículo|We couldn’t save the article|Der Artikel ließ sich nicht speichern|Nous n’avons pas pu enregistrer l’article|Non siamo riusciti a salvare l’articolo|Não conseguimos salvar o artigo
 ¿Deseas eliminar el artículo guardado?|Do you want to remove the saved article?|Möchten Sie den gespeicherten Artikel entfernen?|Voulez-vous supprimer l’article enregistré ?|Vuoi eliminare l’articolo salvato?|Deseja remover o artigo salvo?
+Descargando el archivo|Downloading the file|Datei wird heruntergeladen|Téléchargement du fichier|Download del file in corso|Baixando o arquivo
+Kovarelo necesita tu permiso para guardar archivos.|Kovarelo needs your permission to save files.|Kovarelo braucht Ihre Erlaubnis, um Dateien zu speichern.|Kovarelo a besoin de votre autorisation pour enregistrer des fichiers.|Kovarelo ha bisogno del tuo permesso per salvare file.|O Kovarelo precisa da sua permissão para salvar arquivos.
 Compartir artículo|Share article|Artikel teilen|Partager l’article|Condividi l’articolo|Compartilhar artigo
 Lee la noticia completa en|Read the full story at|Den ganzen Artikel lesen Sie auf|Lisez l’article complet sur|Leggi la notizia completa su|Leia a notícia completa em
 Compartir video|Share video|Video teilen|Partager la vidéo|Condividi il video|Compartilhar vídeo
@@ -473,6 +476,9 @@ Ver otros beneficios|See other benefits|Andere Vorteile ansehen|Voir d’autres 
 No se abrió la ventana para ingresar. Revisa si tu navegador la bloqueó.|The sign-in window didn’t open. Check whether your browser blocked it.|Das Anmeldefenster ging nicht auf. Prüfen Sie, ob Ihr Browser es blockiert hat.|La fenêtre de connexion ne s’est pas ouverte. Vérifiez si votre navigateur l’a bloquée.|La finestra di accesso non si è aperta. Controlla se il browser l’ha bloccata.|A janela de login não abriu. Veja se o seu navegador a bloqueou.
 Si pediste un enlace, te llegará por correo.|If you asked for a link, it will arrive by email.|Wenn Sie einen Link angefordert haben, kommt er per E-Mail.|Si vous avez demandé un lien, il arrivera par e-mail.|Se hai chiesto un link, arriverà per e-mail.|Se você pediu um link, ele chegará por e-mail.
 Continuar sin guardar|Continue without saving|Ohne Speichern fortfahren|Continuer sans enregistrer|Continua senza salvare|Continuar sem salvar
+Hace # min|# min ago|Vor # Min.|Il y a # min|# min fa|Há # min|#分钟前|#分鐘前
+Hace # h|# h ago|Vor # Std.|Il y a # h|# h fa|Há # h|#小时前|#小時前
+Hace # d|# d ago|Vor # T.|Il y a # j|# g fa|Há # d|#天前|#天前
 # audio|# recording|# Aufnahme|# enregistrement|# registrazione|# áudio
 # audios|# recordings|# Aufnahmen|# enregistrements|# registrazioni|# áudios
 # beneficio|# benefit|# Vorteil|# avantage|# vantaggio|# benefício

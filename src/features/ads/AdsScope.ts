@@ -10,6 +10,8 @@ export interface Ads {
   Place: ComponentType<BannerAdPlaceProps>
   /** Observable. */
   isSignedIn: () => boolean
+  /** Where the bulletin is to be found: a section of the home, or a tab of the bottom bar. Observable. */
+  bulletin: () => string
 }
 
 /** Comes once the page around the slots stands. */

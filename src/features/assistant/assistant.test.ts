@@ -92,11 +92,18 @@ test.each([
   expect(isNoInformationAnswer(answer)).toBe(expected)
 })
 
+const page = '/render-web-view/'
+
 test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
-  ['https://other.example/el-dolar-3500112', /^\/render-web-view\/https%3A%2F%2Fother/],
-  ['https://club.example/beneficios/hotel-501', /^\/render-web-view\/https%3A%2F%2Fclub/],
-  ['https://kovarelo.example/economia', /^\/render-web-view\/.*webview$/],
+  ['https://kovarelo.example/articulo/3500112', '/home/article-detail/3500112'],
+  ['https://kovarelo.example/app/articulo/3500112', '/home/article-detail/3500112'],
+  ['https://kovarelo.example/economia', page],
+  ['https://kovarelo.example/especiales/mundial-2026', page],
+  ['https://kovarelo.example/files/informe-3500112.pdf', '/pdf-viewer-view/'],
+  ['https://blogs.kovarelo.example/economia/el-dolar-3500112', page],
+  ['https://club.example/beneficios/hotel-50112', page],
+  ['https://other.example/economia/el-dolar-3500112', page],
   ['javascript:alert(1)', undefined],
 ])('the cited link %s leads to %s', (address, location) => {
   const site = {
@@ -105,9 +112,9 @@ test.each([
     clubDomain: 'club.example',
     origin: 'https://kovarelo.example',
   }
-  const found = locationOfCitedLink(address, site)
-  if (location instanceof RegExp) expect(found).toMatch(location)
-  else expect(found).toBe(location)
+  const isAsItIs = location?.endsWith('view/')
+  const found = isAsItIs ? location + encodeURIComponent(address) : location
+  expect(locationOfCitedLink(address, site)).toBe(found)
 })
 
 test.each([

@@ -25,6 +25,7 @@ import { ChatSpeechToText } from './voice/ChatSpeechToText'
 interface AssistantNeeds {
   readerApi: ApiClient
   session: ReaderSession
+  audio: { floor: SoundFloor }
   app: {
     analytics: AnalyticsService
     config: RemoteConfigService
@@ -36,13 +37,13 @@ interface AssistantNeeds {
     preferences: SharedPreferencesService
     router: Router
     site: OwnSite
-    soundFloor: SoundFloor
   }
 }
 
-export function openAssistant({ readerApi, session, app }: AssistantNeeds): AssistantServices {
+export function openAssistant({ readerApi, session, audio, app }: AssistantNeeds): AssistantServices {
   const { analytics, config, connection, environment, errorReporter, keptSession, lifecycle } = app
-  const { preferences, router, site, soundFloor } = app
+  const { preferences, router, site } = app
+  const { floor: soundFloor } = audio
   const speech = openSpeech()
   const history = new HistoryProvider(new ChatbotHistoryStore(preferences, keptSession), analytics)
   const source = new ChatbotRemoteDataSource({ readerApi, session, environment })

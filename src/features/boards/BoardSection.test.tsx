@@ -146,6 +146,7 @@ it('names who paid for a board, as a link only where it leads somewhere', () => 
   const sponsored = { board: 'ciudades', name: 'Ciudades', articles: testArticles(1) }
   const sponsor = { text: 'Ofrecido por Lucero' }
   const { showInstead } = show({ ...sponsored, sponsor })
+  expect(screen.getByText('Contenido patrocinado')).toBeTruthy()
   expect(screen.getByLabelText('Ofrecido por Lucero')).toBeTruthy()
   expect(screen.queryByRole('link', { name: 'Ofrecido por Lucero' })).toBeNull()
   showInstead({ ...sponsored, sponsor: { text: 'Ofrecido por Lucero', href: 'https://lucero.example' } })

@@ -14,7 +14,7 @@ import { useBoards } from './BoardsScope'
 import { BoardTitleHeading } from './BoardTitleHeading'
 import { boardLayouts } from './boardLayouts'
 import { CardRows } from './CardRows'
-import { SponsorLine } from './cards/parts/SponsorLine'
+import { PaidHead } from './cards/parts/PaidHead'
 import type { Board } from './model/Board'
 import { boardKindOf, isBoardShown } from './model/boardKinds'
 import { isDressedForElection } from './model/boardNames'
@@ -91,9 +91,10 @@ const BoardFrame = observer(function BoardFrame({
             {isCollapsible && <SeeMoreToggle subject={board.name} isOpen={isOpen} onToggle={fold} />}
           </BoardHeading>
         )}
+        {/* A forum's own card says who invites. */}
         {board.sponsor && !(kind === 'forum' && board.articles[0]?.sponsor) && (
           <View style={styles.sponsor}>
-            <SponsorLine sponsor={board.sponsor} />
+            <PaidHead sponsor={board.sponsor} />
           </View>
         )}
         {BoardView && !isSponsored && (

@@ -159,7 +159,7 @@ export class CarNews {
     }
     const hasOther = carLists.some((each) => this.itemsOf(each).length > 0)
     crashlytics.reportFetchFailure(list, failure, {
-      strategy: this.isKept(list) ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
+      strategy: this.keptCount > 0 ? 'persisted_snapshot' : hasOther ? 'cache' : 'none',
       context: { ...this.fallback, ...why },
     })
   }

@@ -13,6 +13,7 @@ import { shareFile } from '@/platform/share/shareFile'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { PdfDownloadService } from './download/PdfDownloadService'
 import { PdfFailure } from './PdfFailure'
@@ -32,7 +33,8 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const snackBars = useSnackBars()
   const url = embeddedPage(entry, hosts) ?? ''
   const name = documentName(url)
-  usePageTitle(name.replace(/\.pdf$/i, ''))
+  const kind = useTranslated('Documento PDF')
+  usePageTitle('', name.replace(/\.pdf$/i, ''))
 
   const connection = useConnection()
   const reading = useMemo(
@@ -48,8 +50,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const openInOtherApp = async () => {
     try {
       const copy = file && (await downloads.copyOf(url))
-      if (copy)
-        await shareFile({ address: copy.address, name, mimeType: 'application/pdf', title: 'Documento PDF' })
+      if (copy) await shareFile({ address: copy.address, name, mimeType: 'application/pdf', title: kind })
       else await outsideApps.open(url)
     } catch (error) {
       reading.recordFailure('pdf_viewer_external_share_error', error)

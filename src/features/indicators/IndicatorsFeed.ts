@@ -51,10 +51,11 @@ const writtenText = (value: unknown) => decodeEntities(textOf(value))
 function valueFrom(details: JsonMap, key: string, name: string): IndicatorValue {
   const map = isJsonObject(details[key]) ? details[key] : {}
   const signs = { ...details, ...map }
+  const value = map.value === false || map.value === 0 ? '0' : textOf(map.value)
   return {
-    value: map.value === false || map.value === 0 ? '0' : textOf(map.value),
+    value,
     prefix: writtenText(signs[`prefix${name}`]) || undefined,
     suffix: writtenText(signs[`suffix${name}`]) || undefined,
-    isNegative: lenientBoolean(map.isNegative, false),
+    isNegative: lenientBoolean(map.isNegative, false) || value.trim().startsWith('-'),
   }
 }

@@ -56,6 +56,13 @@ test('signs in code are read, and a fall is one however it is written', () => {
   expect(indicatorSpokenText(index!)).toBe('S&P 500. Valor €5.120. disminución de 1')
 })
 
+test.each([undefined, false])('a fall with its sign is one also where the mark says %s', (isNegative) => {
+  const falling = quote({ lastprice: { value: 8 }, changepercent: { value: '-0,42', isNegative } })
+  expect(indicatorSpokenText(indicatorsFromJson({ quote: [falling] })[0]!)).toBe(
+    'Dólar TRM. Valor 8. disminución de -0,42',
+  )
+})
+
 test.each([false, 0, '0.00', '-0,00'])('a change of nothing, written as %s, is not spoken', (nothing) => {
   const steady = {
     lastprice: { value: 8.25 },

@@ -4,7 +4,7 @@ import { decodeText, parseLink, withoutTrailingSlash } from '@/navigation/links/
 import { locationOf, placeOf } from '@/navigation/location'
 import type { Router } from '@/navigation/Router'
 import type { MenuHomeProvider } from './MenuHomeProvider'
-import { allItems, electionsPage, type MenuItem } from './model/MenuItem'
+import { allItems, electionsPage, isFixedItem, type MenuItem } from './model/MenuItem'
 import { stripOf } from './model/strip'
 
 interface SectionLinksNeeds {
@@ -23,13 +23,13 @@ interface SectionLinksNeeds {
 /** A page of the app, or an address that belongs to the browser. */
 type Destination = { location: string; extra?: unknown } | { outside: string }
 
-/** What a link and the alias of its section have in common: "/Economia/Empresas/" is "economia/empresas". */
+/** What a link and the alias of its section have in common: "/section/Economia/Empresas/" is "economia/empresas". */
 function sectionPathKey(text: string): string {
   const written = parseLink(text)?.path || text.trim().replace(/[?#].*$/s, '')
   // Aliases have no accents; people write them.
   const path = (decodeText(written) ?? written).normalize('NFD').replace(/[\u0300-\u036f]/g, '')
   return withoutTrailingSlash(`/${path}`.replace(/%2b| |%20/gi, '+'))
-    .replace(/^\/+/, '')
+    .replace(/^\/+(?:section\/+)?/i, '')
     .toLowerCase()
 }
 
@@ -38,22 +38,25 @@ export class SectionLinks {
   constructor(private readonly needs: SectionLinksNeeds) {}
 
   /** Opens an entry that was chosen in the menu, or that a link names. */
-  openEntry(item: MenuItem, link = '') {
+  openEntry(item: MenuItem, link = '', isInText = false) {
     const { router, openOutside } = this.needs
-    const destination = this.destinationOf(item, link)
+    const destination = this.destinationOf(item, link, isInText)
     if ('outside' in destination) openOutside(destination.outside)
     else router.push(destination.location, destination.extra)
   }
 
-  /** Opens a link that names an entry of the menu; false when it names none. */
-  openLink(text: string): boolean {
+  /**
+   * Opens a link that names an entry of the menu; false when it names none. From a link `isInText` the way back leads to what
+   * the reader was reading, not to the home.
+   */
+  openLink(text: string, isInText = false): boolean {
     const item = this.entryOf(text)
     if (!item) return false
     const { menu, router } = this.needs
-    if (this.isTab(item)) {
+    if (this.isTab(item) && (!isInText || isFixedItem(item))) {
       menu.selectSection(item)
       router.go(tabLocation(item))
-    } else this.openEntry(item, text)
+    } else this.openEntry(item, text, isInText)
     return true
   }
 
@@ -72,14 +75,14 @@ export class SectionLinks {
     return /^https?:/i.test(alias) ? alias : `/${alias.replace(/^\/+/, '')}`
   }
 
-  private destinationOf(item: MenuItem, link: string): Destination {
+  private destinationOf(item: MenuItem, link: string, isInText = false): Destination {
     const { site, webPageOf, locationOfPage } = this.needs
     const alias = item.alias.trim()
     if (alias === 'opinion') return { location: locationOf('opinion-view') }
     if (alias === 'zona-usuario/version-impresa') return { location: locationOf('print-version') }
     const webPage = webPageOf(item)
     if (webPage) {
-      const backPolicy = isOpinionSectionUrl(webPage, site) ? 'home' : undefined
+      const backPolicy = !isInText && isOpinionSectionUrl(webPage, site) ? 'home' : undefined
       return {
         location: locationOf('render-web-view', { url: appendWebviewFlag(withPart(webPage, link)) }),
         extra: { title: item.title, backPolicy },

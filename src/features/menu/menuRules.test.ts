@@ -72,13 +72,18 @@ const site = {
 
 function openLinks() {
   const steps: string[] = []
+  const policies: unknown[] = []
+  const push = (place: string, extra?: unknown) => {
+    steps.push(place)
+    policies.push(Object(extra).backPolicy)
+  }
   const links = new SectionLinks({
     menu: {
       menuItems: visibleItemsOf(stripOf(source), { isOrderCustomized: false, hasExpress: false }),
       sourceMenu: source,
       selectSection: ({ alias }) => void steps.push(`select ${alias}`),
     },
-    router: { go: (place) => void steps.push(`go ${place}`), push: (place) => void steps.push(place) },
+    router: { go: (place) => void steps.push(`go ${place}`), push },
     site,
     webPageOf: ({ title }) => (title === 'Caricaturas' ? `${site.origin}/opinion/caricaturas?webview` : ''),
     defaultMenu: () => source,
@@ -86,7 +91,7 @@ function openLinks() {
       locationOfPage(url, { site, isExpressSection: () => false, sectionLocation: () => undefined }),
     openOutside: (address) => void steps.push(`outside ${address}`),
   })
-  return { links, steps }
+  return { links, steps, policies }
 }
 
 /** What happens in the app when a link to the site is followed. */
@@ -100,6 +105,7 @@ const page = (path: string) => `/render-web-view/${encodeURIComponent(site.origi
 test.each([
   ['https://www.kovarelo.example/Economia/', ['select economia', 'go /home?section=economia']],
   ['economia', ['select economia', 'go /home?section=economia']],
+  ['/section/economia', ['select economia', 'go /home?section=economia']],
   ['/economia/empresas?x=1', ['/subsection-news?section=economia%2Fempresas']],
   ['/opinion/caricaturas', [page('/opinion/caricaturas?webview')]],
   ['/opinion/caricaturas?autor=gil#hoy', [page('/opinion/caricaturas?autor=gil&webview#hoy')]],
@@ -111,6 +117,22 @@ test.each([
   ['', []],
 ])('the link "%s" leads where the entry of the menu leads', (link, steps) => {
   expect(follow(link)).toMatchObject({ isKnown: steps.length > 0, steps })
+})
+
+test('a link in an article leaves the article below, and the way back leads there', () => {
+  const { links, steps, policies } = openLinks()
+  links.openLink('/economia', true)
+  links.openLink('/opinion/caricaturas', true)
+  links.openLink('/misnoticias', true)
+  expect(steps).toEqual([
+    '/subsection-news?section=economia',
+    page('/opinion/caricaturas?webview'),
+    'select misnoticias',
+    'go /home?section=misnoticias',
+  ])
+  // From a card and from the menu it leads home.
+  links.openLink('/opinion/caricaturas')
+  expect(policies).toEqual([undefined, undefined, 'home'])
 })
 
 test.each([

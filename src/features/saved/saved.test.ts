@@ -272,3 +272,14 @@ test('the pictures of the list and of the article are there without a connection
   await copies.follow([{ ...article(3500201), thumbnail }])
   expect(prepared).toEqual([thumbnail, (await copies.articleOf(3500201))?.mainImageUrl])
 })
+
+test('whoever opens a live coverage that they have just saved gets its newest entries', async () => {
+  let now = 0
+  const answer = vi.fn(async () => new Response('{"data":{"id":3500001,"title":"En vivo"}}'))
+  const api = new ApiClient({ baseUrl: newsroom.origin, fetch: answer, clock: () => now })
+  const copies = new SavedCopies({ files: memoryFiles(), api, preparePicture: async () => {} })
+  await copies.follow([article(3500001)])
+  now = 2 * 60_000
+  await api.get('servicios/feeds/articulo/3500001')
+  expect(answer).toHaveBeenCalledTimes(2)
+})

@@ -1,6 +1,7 @@
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { routePathKey, routeQueryKeys } from '@/core/diagnostics/reports/routeKeys'
+import { localIsoText } from '@/core/time/localIsoText'
 import { bareHost, isExternalUrl, type OwnSite } from '../links/ownSite'
 import type { Link } from '../links/parseLink'
 import type { NavigationTarget } from '../links/targetLocation'
@@ -60,7 +61,7 @@ export class NavigationFlow {
       entry_url_path: routePathKey(link.path),
       entry_url_hash: hashSha256Hex(link.text).slice(0, 16),
     }
-    const flow_started_at = new Date(now).toISOString()
+    const flow_started_at = localIsoText(now)
     this.write(() => this.reporter.clearContextKeys(flowKeys))
     this.write(() => this.reporter.applyContextKeys({ ...facts, flow_started_at, ...entry, ...context }))
     this.reporter.logEventWithFields('diagnostic_flow_started', { ...facts, ...context })

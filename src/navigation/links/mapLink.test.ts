@@ -61,6 +61,7 @@ test.each([
   ['/buscar/?buscar=agua&webview', '/home/search-home-view?buscar=agua'],
   ['https://blogs.kovarelo.example/buscar?q=a', page('https://blogs.kovarelo.example/buscar?q=a')],
   ['/app/articulo/123', article('123')],
+  ['/articulo/3500123', article('3500123')],
   ['/app/articulo/abc', '/home'],
   ['kovarelo://app/articulo/3500123?utm_source=campaña', article('3500123')],
   ['/home/article-detail/3500001?isFromSearch=true', article('3500001')],

@@ -108,7 +108,7 @@ const rules: Rule[] = [
   },
 
   ({ text, path }, _, { sectionLocation }) => {
-    const url = isPdfUrl(path) ? undefined : sectionLocation(text.replace(/\/section(?=\/)/, ''))
+    const url = isPdfUrl(path) ? undefined : sectionLocation(text)
     return url ? { kind: 'place', url } : undefined
   },
 

@@ -9,9 +9,10 @@ const otherPages =
     ' ',
   )
 
-/** "/economia/un-titulo-de-2026-345678" */
+/** "/economia/un-titulo-de-2026-345678", or "/articulo/345678" by its number alone. */
 export function isArticleSlugPath(written: string): boolean {
   const path = normalizePlusInUrl(written)
+  if (/^(?:\/app)?\/articulo\/\d+$/.test(path)) return true
   if (otherPages.some((start) => path.startsWith(start))) return false
   const segments = path.split('/').filter(Boolean)
   return segments.length >= 2 && segments.at(-1)!.includes('-')

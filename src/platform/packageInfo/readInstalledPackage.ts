@@ -1,7 +1,6 @@
 import type { InstalledPackage } from './InstalledPackage'
 
-/** In a browser the app is what `app.config.js` says, which the bundler writes in place of this variable. */
+/** In a browser the app is what `app.config.js` says, which the build writes in place of this variable. */
 export function readInstalledPackage(): InstalledPackage {
-  const { version } = JSON.parse(process.env.APP_MANIFEST ?? '{}')
-  return { version }
+  return { version: process.env.EXPO_PUBLIC_APP_VERSION }
 }

@@ -4,7 +4,7 @@ import { formatDateSpanish } from '@/core/time/spanishDates'
 import { chosen } from '@/platform/screenReader/spoken'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 
 interface CalendarDayProps {
@@ -39,8 +39,9 @@ export function CalendarDay({
       <Pressable
         ref={button}
         role="button"
-        aria-label={useTranslated(
-          `${formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y")}${isToday ? ', hoy' : ''}`,
+        aria-label={useTranslatedParts(
+          [formatDateSpanish(day, "EEEE, d 'de' MMMM 'de' y") ?? '', isToday ? 'hoy' : ''],
+          ', ',
         )}
         {...chosen(isSelected)}
         aria-current={isToday ? 'date' : undefined}

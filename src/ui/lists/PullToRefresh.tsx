@@ -1,6 +1,7 @@
 import { createElement, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 
 interface PullToRefreshProps {
@@ -101,7 +102,7 @@ export function PullToRefresh({ scroller, onRefresh, children }: PullToRefreshPr
       'div',
       {
         role: 'status',
-        'aria-label': isRefreshing ? 'Actualizando' : undefined,
+        'aria-label': useTranslated(isRefreshing ? 'Actualizando' : undefined),
         style: {
           position: 'absolute',
           top: 16,

@@ -57,7 +57,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
     <View style={frame}>
       {isLate && <Spinner size={20} style={StyleSheet.absoluteFill} />}
       {isSvgPicture(address) ? (
-        <SvgPicture url={address} alt={alt} fit={fit}>
+        <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing}>
           {image}
         </SvgPicture>
       ) : (

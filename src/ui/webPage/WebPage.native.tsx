@@ -3,7 +3,7 @@ import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
 import { isListening } from '@/platform/screenReader/isListening'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { MissingFile, PageError } from './PageError'
 import { tellForms } from './page/tellForms.text'
@@ -32,6 +32,9 @@ const mostMissing = 3
 /** A page that the phone ends so soon after it has come would be ended again. */
 const shortLife = 5_000
 
+/** Android's own library shows them. */
+const toasts = ['Descargando el archivo', 'Kovarelo necesita tu permiso para guardar archivos.']
+
 export function WebPage(props: WebPageProps) {
   const {
     ref,
@@ -45,6 +48,7 @@ export function WebPage(props: WebPageProps) {
     onScroll,
   } = props
   const title = useTranslated(props.title)
+  const [downloading, needsPermission] = useTranslations(toasts) ?? toasts
   const view = useRef<WebView<object>>(null)
   const touch = useRef({ at: 0, x: 0, y: 0 })
   const first = 'address' in source ? secured(source.address) : (source.home ?? 'about:blank')
@@ -60,6 +64,7 @@ export function WebPage(props: WebPageProps) {
   const latest = useRef(first)
   /** A document is on its way. Android says so only once its first part is there. */
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
+  const hasBeenThere = useRef(false)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
   const own = [tellReady()]
@@ -79,8 +84,9 @@ export function WebPage(props: WebPageProps) {
     run(`location.${replaces ? 'replace' : 'assign'}(${JSON.stringify(address)})`)
   }
   const fail = (error: PageError) => props.onError?.(error)
-  /** Who has the screen read aloud chooses links without touching the page. */
-  const isAtTap = () => isListening() || Date.now() - touch.current.at < aTouchCounts
+  /** Who has the screen read aloud chooses links without touching the page, but none before there is a page. */
+  const isAtTap = () =>
+    (isListening() && hasBeenThere.current) || Date.now() - touch.current.at < aTouchCounts
   const beginAgain = () => {
     if (Date.now() - life.since < shortLife)
       return fail(new PageError('ended', 'The web view ends again and again'))
@@ -102,7 +108,10 @@ export function WebPage(props: WebPageProps) {
 
   const allHandlers = {
     ...handlers,
-    pageIsReadable: () => props.onReady?.(),
+    pageIsReadable: () => {
+      hasBeenThere.current = true
+      props.onReady?.()
+    },
     pageFillsScreen: tellFullness,
     fileIsMissing: (file: unknown, status: unknown) =>
       props.onMissingFile?.(new MissingFile(`${file}`, Number(status))),
@@ -140,8 +149,8 @@ export function WebPage(props: WebPageProps) {
       // The library's own brakes hard under the finger.
       decelerationRate="normal"
       mediaPlaybackRequiresUserAction={!maySound}
-      downloadingMessage="Descargando el archivo"
-      lackPermissionToDownloadMessage="Kovarelo necesita tu permiso para guardar archivos."
+      downloadingMessage={downloading}
+      lackPermissionToDownloadMessage={needsPermission}
       onTouchStart={({ nativeEvent: { pageX: x, pageY: y } }) => {
         touch.current = { at: Date.now(), x, y }
       }}

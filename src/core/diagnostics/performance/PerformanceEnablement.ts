@@ -1,5 +1,6 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { localIsoText } from '@/core/time/localIsoText'
 import { log } from '../log'
 import type { MeasuredApp } from './performanceAttributes'
 import { samplingBucket } from './performanceSampling'
@@ -88,7 +89,7 @@ export class PerformanceEnablement {
   private async store(isEnabled: boolean) {
     if (this.sources.config.lastFetchTime === undefined) return
     await this.sources.preferences.setText(KEYS.decision, String(isEnabled))
-    await this.sources.preferences.setText(KEYS.evaluatedAt, localDateTime(this.clock()))
+    await this.sources.preferences.setText(KEYS.evaluatedAt, localIsoText(this.clock()))
   }
 
   private async installId(): Promise<string> {
@@ -106,10 +107,4 @@ function newPerformanceInstallId(random: () => number): string {
   return btoa(String.fromCharCode(...bytes))
     .replaceAll('+', '-')
     .replaceAll('/', '_')
-}
-
-/** "2026-05-04T08:30:00.000" in the device's own time, as earlier versions stored it. */
-function localDateTime(time: number): string {
-  const offset = new Date(time).getTimezoneOffset() * 60_000
-  return new Date(time - offset).toISOString().slice(0, -1)
 }

@@ -3,6 +3,7 @@ import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { KeptSession } from '@/core/session/KeptSession'
 import { parseJsonLeniently } from '@/core/text/json'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 import { randomBytes } from '@/platform/randomBytes/randomBytes'
 import type { AuthSessionTokens } from '../data/sessions'
 import type { KeycloakConfig } from './KeycloakConfig'
@@ -98,7 +99,7 @@ function codeIn(address: string, state: string): string | undefined {
   // An answer to a question that we didn't ask would sign the reader in as somebody else.
   if (error || !code || answer.get('state') !== state) {
     const isIll = error === 'server_error' || error === 'temporarily_unavailable'
-    const message = readable(answer.get('error_description') ?? '')
+    const message = keepFromTranslator(readable(answer.get('error_description') ?? ''))
     throw new ApiException(message, { statusCode: isIll ? 503 : undefined })
   }
   return code

@@ -5,6 +5,7 @@ import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 import type { AuthSessionTokens } from '../data/sessions'
 import { type AuthReporter, reportDamagedSession } from '../session/reportAuthError'
 import type { KeycloakConfig } from './KeycloakConfig'
@@ -72,7 +73,7 @@ function tokensIn({ ok, status, text: body }: ApiResponse): AuthSessionTokens {
   const answer = isJsonObject(json) ? json : {}
   const text = (name: string) => (typeof answer[name] === 'string' ? (answer[name] as string) : '')
   if (!ok) {
-    const message = text('error_description') || text('error') || 'Error en autenticación'
+    const message = keepFromTranslator(text('error_description')) || text('error') || 'Error en autenticación'
     throw new ApiException(message, { statusCode: status, data: { failure_reason: text('error') } })
   }
   for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useRouter } from '@/navigation/RouterScope'
+import { useIsVisit } from '@/navigation/useIsVisit'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
@@ -22,14 +23,11 @@ const benefits: readonly [icon: IconName, text: string][] = [
 export const AnonymousUserView = observer(function AnonymousUserView() {
   const { auth, analytics } = useAccount()
   const router = useRouter()
-  const { isActive } = usePage()
-  // Whoever comes back from the sign-in below which it lay has been counted.
-  const [isSeen, setSeen] = useState(isActive)
-  if (isActive && !isSeen) setSeen(true)
+  const isVisit = useIsVisit()
   usePageTitle('Iniciar sesión')
   useEffect(() => {
-    if (isSeen) analytics.screenView('Preferences_Registration', 'AnonymousUserView')
-  }, [isSeen, analytics])
+    if (isVisit) analytics.screenView('Preferences_Registration', 'AnonymousUserView')
+  }, [isVisit, analytics])
   const signIn = () => router.pushNamed('login')
   return (
     <PictureGround>

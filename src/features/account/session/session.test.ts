@@ -398,6 +398,17 @@ test('who was called away from the form about themselves can save it the next da
   expect(account.session.reader?.firstName).toBe('Mañe')
 })
 
+test('who signs out while their data is being saved leaves none of it behind', async () => {
+  const { account, preferences, asked } = await register('rapida@example.test')
+  await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user/edit', status: 200, delayMs: 300 })
+  const late = account.auth.updateProfile({ firstName: 'Ra', lastName: 'Pida' }, { gender: 'Femenino' })
+  await vi.waitFor(() => expect(asked.at(-1)).toMatch(/edit$/))
+  await account.session.logout()
+  await late
+  await faults('DELETE')
+  expect(preferences.getText('user_gender')).toBeUndefined()
+})
+
 test('a browser without cookies lets nobody in, and says what is missing', async () => {
   const { account } = await testAccount(newsroom.origin, { keepsCookies: () => false })
   expect(await account.auth.loginWithPassword(ana, password)).toBe(false)

@@ -23,7 +23,8 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
 
   const signIn = async (provider: SocialLoginProvider) => {
     if (isSigningIn(account)) return
-    analytics.preLogin(companyNames[provider])
+    // Whoever is back from the browser has been counted before the phone ended the app.
+    if (!social.interrupted) analytics.preLogin(companyNames[provider])
     const outcome = await social.signIn(provider)
     if (outcome.kind === 'success') {
       // The address that this device remembers may be somebody else's.

@@ -9,13 +9,14 @@ import { useAds } from '../AdsScope'
 
 interface Offer {
   text: string
-  location: string
+  /** That of the bulletin when left out. */
+  location?: string
   /** Guests would be asked to sign in. */
   isForReaders?: boolean
 }
 
 const offers: readonly Offer[] = [
-  { text: 'El día, contado en tres minutos', location: '/home?section=en-3-minutos' },
+  { text: 'El día, contado en tres minutos' },
   { text: 'Crucigrama, sudoku y otros juegos', location: '/home-game-view' },
   { text: 'Los artículos que guardaste', location: '/saved-articles', isForReaders: true },
   { text: 'Tu lista para escuchar', location: '/playlist' },
@@ -23,11 +24,12 @@ const offers: readonly Offer[] = [
 
 /** A line of the newspaper's own, where an advertisement was meant to be. It doesn't speak as loud as that. */
 export const HouseAd = observer(function HouseAd({ adUnitId }: { adUnitId: string }) {
-  const isSignedIn = useAds().value?.isSignedIn()
+  const ads = useAds().value!
   const router = useRouter()
   const { roles } = useTheme()
+  const isSignedIn = ads.isSignedIn()
   const known = offers.filter(({ isForReaders }) => isSignedIn || !isForReaders)
-  const { text, location } = known[adUnitId.charCodeAt(adUnitId.length - 1) % known.length]!
+  const { text, location = ads.bulletin() } = known[adUnitId.charCodeAt(adUnitId.length - 1) % known.length]!
   return (
     <LinkPressable address={location} onPress={() => router.push(location)} style={styles.line}>
       <AppTranslatableText variant="label" tone="textSecondary" style={styles.text}>

@@ -84,12 +84,16 @@ interface OpenFilmProps {
 function OpenFilm(props: OpenFilmProps) {
   const playback = useVideoPlayback(props.film, { isAsked: true })
   const router = useRouter()
+  // Without them that tab has the bulletin.
+  const hasOthers = useVideo().config.getFlag('home_express_video_enabled')
   return (
     <YouTubePlayer
       {...props}
       playback={playback}
       enablePip
-      onward={{ label: 'Ver otros videos', onPress: () => router.pushNamed('home-express') }}
+      onward={
+        hasOthers ? { label: 'Ver otros videos', onPress: () => router.pushNamed('home-express') } : undefined
+      }
     />
   )
 }

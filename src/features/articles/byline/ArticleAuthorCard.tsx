@@ -102,7 +102,7 @@ export function Dates({ publishedText, updatedText }: Omit<ArticleAuthorCardProp
       )}
       {updatedText && (
         <Text style={[small, { color: roles.textTertiary }]}>
-          <TranslatableTextBuilder text={`Actualizado: ${updatedText}`} />
+          <TranslatableTextBuilder text="Actualizado:" /> <TranslatableTextBuilder text={updatedText} />
         </Text>
       )}
     </View>

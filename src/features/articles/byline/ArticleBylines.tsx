@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
-import { isElections2026Article } from '@/features/news/detail/articleKind'
 import { space } from '@/ui/theme'
 import { ArticleAuthorCard, Dates } from './ArticleAuthorCard'
-import { ElectionsBanner } from './ElectionsBanner'
+import { ElectionsBanner, isElections2026Article } from './ElectionsBanner'
 import { SharedByline } from './SharedByline'
 
 const pattern = "dd 'de' MMMM 'de' yyyy h:mm a"

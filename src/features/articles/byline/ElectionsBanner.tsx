@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { electionsSection } from '@/features/news/detail/articleKind'
+import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
@@ -7,6 +7,13 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
+
+const electionsSection = 'politica/elecciones-colombia-2026'
+
+export function isElections2026Article({ type, category, subcategory, url }: ArticleDetail): boolean {
+  const names = [category, subcategory, url].map((name) => name.toLowerCase())
+  return type === 'article' && names.some((name) => name.includes('elecciones-colombia-2026'))
+}
 
 /** Leads from an article about the elections to all of their coverage. */
 export function ElectionsBanner() {

@@ -19,21 +19,20 @@ export function ArticleKicker({ article, section }: ArticleKickerProps) {
   const small = useArticleText('caption')
   const first = article.blocks.find(hasContent)
   const trust = first?.type === 'trust' ? first.data : undefined
+  const place = section || article.category || article.section
   return (
     <Column style={styles.line}>
-      <AppTranslatableText
-        variant="kicker"
-        forceCapitals
-        style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}
-      >
-        {section || article.category || article.section}
-      </AppTranslatableText>
-      {trust && (
-        <>
-          <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <TrustLabel text={trust.title.toUpperCase()} explanation={trust.description} style={small} />
-        </>
+      {place !== '' && (
+        <AppTranslatableText
+          variant="kicker"
+          forceCapitals
+          style={{ fontSize: small.fontSize, lineHeight: small.lineHeight }}
+        >
+          {place}
+        </AppTranslatableText>
       )}
+      {place !== '' && trust && <View style={[styles.rule, { backgroundColor: roles.divider }]} />}
+      {trust && <TrustLabel text={trust.title.toUpperCase()} explanation={trust.description} style={small} />}
     </Column>
   )
 }

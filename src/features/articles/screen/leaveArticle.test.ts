@@ -31,11 +31,14 @@ it.each([
   expect(router.location).toBe(expected)
 })
 
-it('leaves the bulletin as it was', () => {
-  const router = new Router(new FakeAddressBar('/home-express'))
+it.each([
+  ['/home-express', ''],
+  ['/home?section=en-3-minutos', '&returnSection=en-3-minutos'],
+])('leaves the bulletin at %s as it was', (place, origin) => {
+  const router = new Router(new FakeAddressBar(place))
   router.start()
   const bulletin = router.current
-  router.push(`${article}?isFromExpress=true`)
+  router.push(`${article}?isFromExpress=true${origin}`)
   leaveArticle(router, articleArguments(router.current, isArticle))
   expect(router.current).toBe(bulletin)
 })

@@ -16,9 +16,11 @@ export function ownWayBack(
   router: Pick<Router, 'stack' | 'go' | 'replace'>,
   { returnSection, returnUrl, isFromExpress }: Origin,
 ): (() => void) | undefined {
-  const isBulletinBelow = router.stack.at(-2)?.route.name === 'home-express'
-  if (returnSection) return () => router.go(locationOf('home', {}, { section: returnSection }))
-  if (isFromExpress && !isBulletinBelow) return () => router.go(locationOf('home-express'))
+  const below = router.stack.at(-2)
+  const place = returnSection
+    ? locationOf('home', {}, { section: returnSection })
+    : isFromExpress && locationOf('home-express')
+  if (place) return below?.location === place ? undefined : () => router.go(place)
   if (!returnUrl) return undefined
   return () => router.replace(locationOf('render-web-view', { url: appendWebviewFlag(returnUrl) }))
 }

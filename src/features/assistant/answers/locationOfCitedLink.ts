@@ -1,14 +1,14 @@
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { isClubLink, isOwnSiteUrl, type OwnSite } from '@/navigation/links/ownSite'
+import { tappedLocation } from '@/navigation/arrival/locationOfPage'
+import { type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
+import { pageTarget } from '@/navigation/links/pageTarget'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import { locationOf } from '@/navigation/location'
 
-/** Articles of ours open natively, by the number at the end of their address; other pages inside the app. */
+/** The newspaper's own articles open natively, all other pages as they are. */
 export function locationOfCitedLink(address: string, site: OwnSite): string | undefined {
   const link = parseLink(address)
   if (!link || !isWebLink(link)) return undefined
-  const idArticle = /-(\d+)\/?$/.exec(link.path)?.[1]
-  return idArticle && isOwnSiteUrl(link, site) && !isClubLink(address, site)
-    ? locationOf('article-detail', { idArticle })
-    : locationOf('render-web-view', { url: appendWebviewFlag(address) })
+  return ownHostOf(link, site) === site.siteDomain
+    ? tappedLocation(pageTarget(link))
+    : locationOf('render-web-view', { url: link.text })
 }

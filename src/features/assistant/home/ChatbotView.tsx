@@ -58,6 +58,7 @@ export const ChatbotView = observer(function ChatbotView() {
     const asked = { query_length: question.length, source: 'chatbot_home' }
     ask(question, () => analytics.tellCampaigns('chatbot_query_submitted', asked))
   }
+  const suggestions = readChatbotSuggestions(config)
   const suggest = (suggestion: string) =>
     ask(suggestion, () => analytics.tellCampaigns('chatbot_suggestion_clicked', { suggestion }))
   return (
@@ -70,13 +71,15 @@ export const ChatbotView = observer(function ChatbotView() {
           contentContainerStyle={styles.content}
         >
           <AppTranslatableText>Busca cualquier artículo, foto, publicación o noticia.</AppTranslatableText>
-          <AppTranslatableText variant="button" tone="text" role="heading" style={styles.heading}>
-            Sugerencias:
-          </AppTranslatableText>
+          {suggestions.length > 0 && (
+            <AppTranslatableText variant="button" tone="text" role="heading" style={styles.heading}>
+              Sugerencias:
+            </AppTranslatableText>
+          )}
           <View style={styles.grid}>
-            {readChatbotSuggestions(config).map((suggestion) => (
+            {suggestions.map((suggestion, index) => (
               <Pressable
-                key={suggestion}
+                key={index}
                 role="button"
                 onPress={() => suggest(suggestion)}
                 style={({ pressed }) => [

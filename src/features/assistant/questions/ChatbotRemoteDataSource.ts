@@ -5,6 +5,7 @@ import type { ReaderCredential } from '@/core/session/ReaderCredential'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { isJsonObject, parseJsonLeniently, trimmedText } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 import { type ChatbotResponse, readChatbotResponse } from './ChatbotResponse'
 
 /** An earlier question with its answer, as the newspaper gave it. */
@@ -89,7 +90,7 @@ export function messageIn(body: string): string {
 
 function refusal(status: number, message: string): string {
   if (status >= 500) return troubled
-  if (message) return message
+  if (message) return keepFromTranslator(message)
   if (status === 401 || status === 403) return refused
   return status === 404
     ? 'La información solicitada no está disponible'

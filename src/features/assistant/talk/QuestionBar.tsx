@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
+import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { cursorLook, focusedField } from '@/ui/fields/fieldLook'
 import { showEnd } from '@/ui/fields/showEnd'
@@ -16,6 +16,8 @@ import { MicrophoneButton } from '../voice/MicrophoneButton'
 import { useFieldHeight } from './useFieldHeight'
 
 const longestQuestion = 1000
+/** On a phone's keyboard the key begins a new line. */
+const enterSends = { enterKeyHint: 'send', blurOnSubmit: true } as const
 
 /** Where the reader writes, at the foot of the page. While an answer is on its way the next question can be written, and waits. */
 export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: () => void }) {
@@ -56,11 +58,8 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
             multiline
             value={draft}
             onChangeText={write}
+            {...(Platform.OS === 'web' && enterSends)}
             onSubmitEditing={send}
-            enterKeyHint="send"
-            // The second is what browsers know.
-            submitBehavior="submit"
-            blurOnSubmit
             maxLength={longestQuestion}
             aria-label={useTranslated('Tu pregunta')}
             placeholder={hint}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
+import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
@@ -10,10 +11,12 @@ import { useAudio } from '../AudioScope'
 export const SpeedButton = observer(function SpeedButton({ color }: { color: string }) {
   const { player } = useAudio()
   const speed = player.speed.toFixed(1)
+  // A comma is Spanish, the point below it is understood everywhere.
+  const heard = useTranslation()?.isEnabled ? speed : speed.replace('.', ',')
   return (
     <Pressable
       role="button"
-      accessibilityLabel={`${useTranslated('Velocidad')} ${speed.replace('.', ',')}`}
+      accessibilityLabel={`${useTranslated('Velocidad')} ${heard}`}
       accessibilityHint={useTranslated('Cambia a la siguiente velocidad')}
       onPress={player.cycleSpeed}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

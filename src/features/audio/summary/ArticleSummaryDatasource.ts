@@ -3,6 +3,7 @@ import type { Environment } from '@/core/config/environment'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { isJsonObject } from '@/core/text/json'
+import { writtenLines } from '@/features/news/html/writtenLines'
 
 const feature = 'article_summary'
 
@@ -45,5 +46,5 @@ export class ArticleSummaryDatasource {
 function decodeSummary(json: unknown): string {
   const summary = isJsonObject(json) ? (json.Summary ?? '') : undefined
   if (typeof summary !== 'string') throw new TypeError('A summary must be a text')
-  return summary.trim()
+  return writtenLines(summary)
 }

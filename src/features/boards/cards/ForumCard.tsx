@@ -4,7 +4,7 @@ import { LatePiece } from '@/ui/late/LatePiece'
 import { LateScreen } from '@/ui/late/LateScreen'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
-import { hasYouTubeVideo } from '../model/itemMedia'
+import { cardMediaOf, hasYouTubeVideo } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { CardPressable } from './parts/CardPressable'
@@ -20,20 +20,23 @@ export const forumVideo = new LateScreen(async () => (await import('./ForumVideo
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
   const { lead, epigraph, sponsor } = article
   const column = useColumn(width)
-  const isWide = holds(column, 'double')
+  const hasPicture = hasYouTubeVideo(article) || cardMediaOf(article).picture !== ''
+  const isWide = hasPicture && holds(column, 'double')
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
   const wordsWidth = isWide ? width - pictureWidth : width
   return (
     <View style={styles.frame}>
       {sponsor && <SponsorLine sponsor={sponsor} />}
       <View style={isWide ? styles.wide : styles.card}>
-        <View style={{ width: pictureWidth }}>
-          {hasYouTubeVideo(article) ? (
-            <LatePiece screen={forumVideo} given={{ article }} />
-          ) : (
-            <CardPicture article={article} width={pictureWidth} />
-          )}
-        </View>
+        {hasPicture && (
+          <View style={{ width: pictureWidth }}>
+            {hasYouTubeVideo(article) ? (
+              <LatePiece screen={forumVideo} given={{ article }} />
+            ) : (
+              <CardPicture article={article} width={pictureWidth} />
+            )}
+          </View>
+        )}
         <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
           <Headline text={article.title} style={[storyHeadline(column), centered]} />
           <Summary text={lead} width={wordsWidth} style={centered} />

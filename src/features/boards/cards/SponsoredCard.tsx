@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native'
 import type { Article, ArticleSponsor } from '@/features/news/model/Article'
 import { space, useTheme } from '@/ui/theme'
 import type { CardProps } from './CardProps'
-import { SponsorLine } from './parts/SponsorLine'
+import { PaidHead } from './parts/PaidHead'
 
 /** A paid place among the stories. */
 export const SponsoredCard = memo(function SponsoredCard({ article }: CardProps) {
   const { roles } = useTheme()
   return (
     <View style={[styles.card, { backgroundColor: roles.surfaceMuted }]}>
-      <SponsorLine sponsor={sponsorOf(article)} />
+      <PaidHead sponsor={sponsorOf(article)} />
     </View>
   )
 })

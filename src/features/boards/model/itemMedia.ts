@@ -33,7 +33,7 @@ export function cardMediaOf(article: Article): CardMedia {
 export function leadMediaOf(article: Article): CardMedia {
   const { image, images = [], videoUrl } = article
   if (hasYouTubeVideo(article)) return cardMediaOf(article)
-  return { picture: (images.length > 0 ? images[0]?.url : image) || videoUrl, isVideo: false }
+  return { picture: images[0]?.url || image || videoUrl, isVideo: false }
 }
 
 /** The first picture that an emergency's lead story has anywhere. */

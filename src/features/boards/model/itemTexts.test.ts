@@ -3,7 +3,7 @@ import { joinSentences } from '@/core/text/joinSentences'
 import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { Article } from '@/features/news/model/Article'
 import { featuredTitleOf } from './featuredTitle'
-import { cardMediaOf, fitInWideFrame, pictureShape } from './itemMedia'
+import { cardMediaOf, fitInWideFrame, leadMediaOf, pictureShape } from './itemMedia'
 import {
   boardKindLabel,
   cardSemantics,
@@ -95,6 +95,11 @@ it('captions a picture with what is known of it', () => {
   expect(captionOf(testArticle({ image: 'a.jpg', images }))).toEqual(['Una vía', 'Foto: X'])
   expect(captionOf(testArticle({ image: 'a.jpg', imageIa: 'Un bus', images }))).toEqual(['Un bus', 'Foto: X'])
   expect(captionOf(testArticle())).toEqual(['', ''])
+})
+
+it('leads with the first picture of a gallery, and with the card’s own where that one is missing', () => {
+  const pictureOf = (url: string) => leadMediaOf(testArticle({ image: 'a.jpg', images: [{ url }] })).picture
+  expect([pictureOf('b.jpg'), pictureOf('')]).toEqual(['b.jpg', 'a.jpg'])
 })
 
 it('keeps the room of a picture before it arrives', () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { space } from '@/ui/theme'
 
@@ -18,7 +18,7 @@ export function SidewaysList({ name, margin, children }: SidewaysListProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       role="region"
-      accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
+      accessibilityLabel={useTranslatedParts(['Lista horizontal de', name], ' ')}
       accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
       style={[endsHere, { marginHorizontal: -margin }]}
       contentContainerStyle={[styles.list, { paddingHorizontal: margin }]}

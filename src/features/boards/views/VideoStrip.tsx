@@ -9,7 +9,7 @@ import {
 import type { Article } from '@/features/news/model/Article'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useRowState } from '@/ui/lists/useRowState'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { useHint } from '@/ui/text/useHint'
 import { BoardHeading } from '../BoardHeading'
@@ -83,7 +83,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         scrollEventThrottle={32}
         onScroll={onScroll}
         role="region"
-        accessibilityLabel={useTranslated(`Lista horizontal de ${name}`)}
+        accessibilityLabel={useTranslatedParts(['Lista horizontal de', name], ' ')}
         accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
         style={{ marginHorizontal: -margin }}
         contentContainerStyle={{ width: margin + stripCopies * articles.length * step, height: cardHeight }}

@@ -136,6 +136,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
     .split(';')
     .map((each) => each.trim())
     .filter(Boolean)
+  const days = weekdaysIn(detail.diasSemana)
   const site = benefitSiteLabel(alliedUrl)
   return (
     <>
@@ -178,9 +179,11 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
           <Fact icon="calendar" title="Vigencia del descuento">
             {formatBenefitValidity(detail.startDate, detail.endDate)}
           </Fact>
-          <Fact icon="calendarClock" title="Días que aplica">
-            <WeekdayRow days={detail.diasSemana} />
-          </Fact>
+          {days.includes(true) && (
+            <Fact icon="calendarClock" title="Días que aplica">
+              <WeekdayRow isOn={days} />
+            </Fact>
+          )}
           {channels.length > 0 && (
             <Fact icon="tag" title="Modalidad de la compra">
               {channels.join('\n')}
@@ -235,9 +238,8 @@ function Fact({ icon, title, children }: { icon: IconName; title: string; childr
 const letters = ['L', 'M', 'M', 'J', 'V', 'S', 'D']
 const names = ['lunes', 'martes', 'miércoles', 'jueves', 'viernes', 'sábado', 'domingo']
 
-function WeekdayRow({ days }: { days: string }) {
+function WeekdayRow({ isOn }: { isOn: readonly boolean[] }) {
   const { roles } = useTheme()
-  const isOn = weekdaysIn(days)
   const heard = useTranslatedParts(
     names.filter((_, index) => isOn[index]),
     ', ',

@@ -4,6 +4,7 @@ import { ApiException } from '@/core/network/failures/ApiException'
 import { extractBackendErrorMessage } from '@/core/network/failures/extractBackendErrorMessage'
 import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
+import { minutes } from '@/core/time/durations'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import type { ClubServices } from '../ClubScope'
 import type { ClubClient } from '../data/ClubClient'
@@ -58,6 +59,8 @@ export class ChallengesProvider {
             : undefined,
       // That stays until members have their own.
       about: () => 'missions',
+      // Whoever opens one of them has just been told of all.
+      lifetime: () => 1 * minutes,
       connection,
     })
   }

@@ -1,4 +1,5 @@
 import { isJsonObject, type JsonMap, textOf, trimmedText } from '@/core/text/json'
+import { writtenLines } from '@/features/news/html/writtenLines'
 import { dateOf } from '@/features/news/model/feedDates'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import { idOf, numberOf } from './numbers'
@@ -90,7 +91,7 @@ export function benefitDetailFromJson(json: JsonMap, id: number, at: PictureAt):
     alliedUrl: textOf(json.alliedUrl),
     urlToShare: textOf(json.urlToShare) || textOf(json.alliedUrl),
     codigoDescuento: trimmedText(json.codigoDescuento),
-    comoRedBeneficio: trimmedText(json.comoRedBeneficio),
+    comoRedBeneficio: writtenLines(textOf(json.comoRedBeneficio)),
     diasSemana: textOf(json.diasSemana),
     canal: textOf(json.canal),
   }

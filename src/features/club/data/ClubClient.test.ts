@@ -46,6 +46,7 @@ test('whom the club knows nothing of is no member, and their card is not taken f
   for (const nobody of [
     { data: null, message },
     { data: [], message },
+    { data: {}, message },
     { message },
     { data: { segmentId: 0 } },
   ]) {
@@ -54,6 +55,7 @@ test('whom the club knows nothing of is no member, and their card is not taken f
     expect(failure.message).toMatch(/no existe|todavía no es/)
   }
   expect(isRefusal(await known([]).catch((error) => error))).toBe(false)
+  await expect(known({ data: { segmentId: '2' } })).resolves.toMatchObject({ segmentId: 2 })
 })
 
 test('a letter has gone out when somebody says so', async () => {

@@ -131,9 +131,11 @@ export class ClubClient {
     }
   }
 
-  /** The club names its pictures by their path. */
+  /** The club names its pictures by their path, and those of others by their whole address. */
   picture(path: string): string {
-    return path === '' ? '' : `${this.address('club', '')}/${path}`
+    return path === '' || /^https?:/i.test(path)
+      ? path
+      : `${this.address('club', '')}/${path.replace(/^\/+/, '')}`
   }
 
   /** With them the club answers guests as well. */

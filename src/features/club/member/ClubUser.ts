@@ -1,6 +1,7 @@
 import type { ClubUser } from '@/core/storage/ClubUser'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { requiredMap, textOf } from '@/core/text/json'
+import { numberOf } from '../data/numbers'
 import { type TypeDocument, typeDocumentOf } from './documents'
 
 export interface ClubDocument {
@@ -20,14 +21,11 @@ export function documentIn(reader: Pick<UserProfile, 'document' | 'documentTypeI
 
 /** What the club says of a member. */
 export function clubUserFromSegment(json: unknown): ClubUser {
-  const { namePartner, partnerType, segmentId } = requiredMap(json)
+  const { namePartner, partnerType, ...member } = requiredMap(json)
+  const segmentId = numberOf(member.segmentId)
   // What somebody may have isn't guessed.
-  if (!Number.isInteger(segmentId ?? 0)) throw new TypeError('"segmentId" must be a whole number')
-  return {
-    namePartner: textOf(namePartner),
-    partnerType: textOf(partnerType) || undefined,
-    segmentId: (segmentId ?? 0) as number,
-  }
+  if (!Number.isInteger(segmentId)) throw new TypeError('"segmentId" must be a whole number')
+  return { namePartner: textOf(namePartner), partnerType: textOf(partnerType) || undefined, segmentId }
 }
 
 /** The document's number is kept with the reader's secrets, not here. */

@@ -1,7 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { within } from '@/core/async/within'
-import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { minutes, seconds } from '@/core/time/durations'
@@ -124,12 +123,7 @@ export class BenefitsMapProvider {
 
   private async find(isWished: boolean): Promise<Trouble | undefined> {
     const { position } = this.needs.position
-    // A question that nobody answers is a no.
-    const isAllowed = await this.question.ask({ isWished }).catch((error) => {
-      log.debug(`Not asked for the position: ${error}`)
-      return false
-    })
-    if (!isAllowed || !position) return 'refused'
+    if (!(await this.question.ask({ isWished })) || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
     const found = await findReader(position, [exactly, roughly])
     if (!found && !this.reader) return 'lost'

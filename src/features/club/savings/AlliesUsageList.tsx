@@ -12,6 +12,7 @@ import type { ClubAllyUsage } from './ClubUsageSummary'
 export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[] }) {
   const { roles } = useTheme()
   const growth = useGrowth()
+  if (entries.length === 0) return null
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>

@@ -86,7 +86,7 @@ export const mostUsedAllies = (summary: ClubUsageSummary | undefined): readonly 
 /** What the member saves most on first. */
 export const mostUsedEntries = (summary: ClubUsageSummary | undefined): readonly ClubCategoryShare[] =>
   sorted(
-    (summary?.categories ?? []).filter(({ percentage }) => percentage !== 0),
+    (summary?.categories ?? []).filter(({ percentage }) => percentage > 0),
     ({ percentage }) => percentage,
   )
 

@@ -2,6 +2,7 @@ import type { PDFDocumentLoadingTask } from 'pdfjs-dist'
 import { createElement, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
 import { loadPdfReader, openPdf } from './loadPdfReader'
 import { PageCount } from './PageCount'
@@ -58,6 +59,10 @@ export function PdfPages({ file, title, ...events }: PdfPagesProps) {
       void task?.destroy()
     }
   }, [file])
+
+  const word = useTranslated('Página')
+  // biome-ignore lint/correctness/useExhaustiveDependencies: there are no pages before they are counted
+  useEffect(() => sheets.current?.callPages(word), [word, place.count])
 
   const zoomTo = (zoom: number) => sheets.current?.setZoom(zoom)
   return (

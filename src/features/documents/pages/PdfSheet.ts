@@ -21,7 +21,6 @@ export class PdfSheet {
   ) {
     this.element.className = 'sheet'
     this.element.setAttribute('role', 'region')
-    this.element.setAttribute('aria-label', `Página ${number}`)
   }
 
   /** In points of the document. */

@@ -84,6 +84,11 @@ export class PdfSheets {
     this.drawSoon()
   }
 
+  /** By the word for a page, in the reader's language. */
+  callPages(word: string) {
+    for (const { element, number } of this.sheets) element.setAttribute('aria-label', `${word} ${number}`)
+  }
+
   dispose() {
     clearTimeout(this.timer)
     this.stop.abort()

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { extractIframeSrc, frameHeightIn, youtubeFromHtml } from '@/features/news/detail/embedSources'
+import { extractIframeSrc, frameHeightIn } from '@/features/news/detail/embedSources'
+import { youtubeFromHtml } from '@/features/news/detail/youtubeEmbeds'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { WebHosts } from '@/features/web/rules/WebHosts'

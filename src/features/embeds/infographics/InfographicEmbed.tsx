@@ -68,7 +68,11 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
             shapes.set(picture, shape)
             setShape(shape)
           }}
-          onError={() => setFailed(true)}
+          onError={() => {
+            // It may have been a guess, made while the page could not be had.
+            known.delete(address)
+            setFailed(true)
+          }}
         />
       ) : (
         <ShimmerGlow height={240} rounding={radius.m} />

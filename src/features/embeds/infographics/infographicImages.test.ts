@@ -18,7 +18,7 @@ it.each([
     { desktop: at('a.jpg'), mobile: at('a-m.jpg') },
   ],
   [
-    '<picture><source media="(min-width: 700px)" srcset="a.jpg"><img src="b.jpg"></picture>',
+    '<img src="logo.png"><picture><source media="(min-width: 700px)" srcset="a.jpg"><img src="b.jpg"></picture>',
     { desktop: at('a.jpg'), mobile: at('b.jpg') },
   ],
   [

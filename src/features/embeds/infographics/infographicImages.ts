@@ -53,8 +53,8 @@ export function guessInfographicImages(address: string): InfographicImages | und
 
 /** The first picture for each kind of screen, as the page's own markup tells them apart. */
 export function pickInfographicImages(html: string, address: string): InfographicImages | undefined {
-  const tags = (name: string) =>
-    [...html.matchAll(new RegExp(`<${name}\\b([^>]*)>`, 'gi'))].map(([, inside = '']) => attributesOf(inside))
+  const tags = (name: string, text = html) =>
+    [...text.matchAll(new RegExp(`<${name}\\b([^>]*)>`, 'gi'))].map(([, inside = '']) => attributesOf(inside))
   const base = tags('base')[0]?.get('href') ?? ''
   const pictureOf = (tag: Attributes) => {
     const [first = ''] = (tag.get('srcset') ?? '').trim().split(/[,\s]/, 1)
@@ -66,17 +66,14 @@ export function pickInfographicImages(html: string, address: string): Infographi
     if (isMobile) mobile ??= picture
     else desktop ??= picture
   }
-  let hasWideSource = false
-  for (const tag of tags('source')) {
-    const media = tag.get('media') ?? ''
-    hasWideSource ||= /min-width/i.test(media)
-    take(pictureOf(tag), /max-width|mobile/i.test(media))
-  }
+  for (const tag of tags('source')) take(pictureOf(tag), /max-width|mobile/i.test(tag.get('media') ?? ''))
+  // After a source for wide screens comes the picture for all others.
+  const wide = html.search(/<source\b[^>]*min-width/i)
+  const [other] = wide < 0 ? [] : tags('img', html.slice(wide))
+  if (other) take(pictureOf(other), true)
   for (const tag of tags('img')) {
     const picture = pictureOf(tag)
-    // Beside a source for wide screens the picture itself is the one for all others.
-    const isMobile = /imagen2/i.test(tag.get('class') ?? '') || /[-_]m\./i.test(picture ?? '')
-    take(picture, hasWideSource || isMobile)
+    take(picture, /imagen2/i.test(tag.get('class') ?? '') || /[-_]m\./i.test(picture ?? ''))
   }
   const shown = desktop ?? mobile
   return shown === undefined ? undefined : { desktop: shown, mobile }

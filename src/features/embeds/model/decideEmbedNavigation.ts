@@ -11,6 +11,8 @@ export interface EmbedPlace {
   kind: 'page' | 'infographic' | 'board' | 'html' | 'post'
   /** The page's own address. */
   address?: string
+  /** It is not the newspaper's. */
+  isForeign?: boolean
 }
 
 /** These play inside the post that names them. */
@@ -20,22 +22,23 @@ const inlineMediaHosts = ['youtube.com', 'youtu.be', 'spotify.com', 'open.spotif
 export function decideEmbedNavigation(
   address: string,
   { isTap, isNewWindow }: PageRequest,
-  { kind, address: own }: EmbedPlace,
+  { kind, address: own, isForeign = kind === 'post' }: EmbedPlace,
 ): EmbedNavigation {
   const link = parseLink(address)
   if (!link || link.scheme === 'about' || link.scheme === 'javascript') return isNewWindow ? 'ignore' : 'stay'
   const isInlineMedia = kind === 'post' && inlineMediaHosts.some((host) => isOrIsBelow(link.host, host))
   if (isInlineMedia) return isNewWindow ? 'ignore' : 'stay'
   const isOwn = own !== undefined && isSameOriginUrl(address, own)
+  const isByItself = !isTap && !isNewWindow
+  // A live table may begin anew, and sites send on to the address with "www." or a slash.
+  if (isByItself && own !== undefined && asLoaded(address) === asLoaded(own)) return 'stay'
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
   if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
   if (isTap) return 'open'
-  // A live table may begin anew by itself, and sites send on to the address with a slash.
-  if (kind === 'board' && own !== undefined && !isNewWindow && asLoaded(address) === asLoaded(own))
-    return 'stay'
-  // Networks lead from one of their addresses to another before a post is there.
-  return kind === 'post' && isWebLink(link) && !isNewWindow ? 'stay' : 'ignore'
+  // Others lead from one of their addresses to another before a post, a map or a chart is there.
+  return isForeign && isByItself && isWebLink(link) ? 'stay' : 'ignore'
 }
 
 /** The board's page was told where it stands. */
-const asLoaded = (address: string) => withWebviewQuery(address, 'home').replace('/?', '?')
+const asLoaded = (address: string) =>
+  withWebviewQuery(address, 'home').replace('://www.', '://').replace('/?', '?')

@@ -22,6 +22,7 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['page', 'https://diario.example.evil.example/', tap, 'open'],
   ['page', 'https://evil.example/', byItself, 'ignore'],
   ['page', 'about:blank', byItself, 'stay'],
+  ['page', 'https://www.diario.example/mapa/?webview&location=article', byItself, 'stay'],
   ['infographic', 'https://otro.example/', tap, 'ignore'],
   ['board', 'https://diario.example/nota', tap, 'open'],
   ['board', 'https://diario.example/mapa/?webview&location=home', byItself, 'stay'],
@@ -35,6 +36,13 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['post', 'twitter://status?id=1', byItself, 'ignore'],
 ])('from a %s to %s', (kind, address, request, decision) => {
   expect(decideEmbedNavigation(address, request, { kind, address: own })).toBe(decision)
+})
+
+it('lets a chart of others lead on to where it is by now', () => {
+  const chart = { kind: 'page', address: 'https://mapas.example/1', isForeign: true } as const
+  expect(decideEmbedNavigation('https://www.otros.example/maps/1', byItself, chart)).toBe('stay')
+  expect(decideEmbedNavigation('https://www.otros.example/maps/1', tap, chart)).toBe('open')
+  expect(decideEmbedNavigation('intent://otros.example', byItself, chart)).toBe('ignore')
 })
 
 const directory = {

@@ -32,7 +32,7 @@ export function SiteEmbed(props: SiteEmbedProps) {
   const { width, shortestSide } = useScreen()
   const link = parseLink(address)
   const isOwn = link !== undefined && isOwnSiteHost(link, hosts)
-  const mayOpen = useEmbedLinks(kind, address)
+  const mayOpen = useEmbedLinks(kind, address, !isOwn)
   const embed = useMemo(
     () =>
       isOwn

@@ -4,14 +4,14 @@ import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { decideEmbedNavigation, type EmbedPlace } from '../model/decideEmbedNavigation'
 
 /** What a touch in a piece of the web opens is opened by the app. */
-export function useEmbedLinks(kind: EmbedPlace['kind'], address?: string) {
+export function useEmbedLinks(kind: EmbedPlace['kind'], address?: string, isForeign?: boolean) {
   const { openLink } = useWeb()
   return useCallback(
     (target: string, request: PageRequest) => {
-      const decision = decideEmbedNavigation(target, request, { kind, address })
+      const decision = decideEmbedNavigation(target, request, { kind, address, isForeign })
       if (decision === 'open') openLink(target)
       return decision === 'stay'
     },
-    [kind, address, openLink],
+    [kind, address, isForeign, openLink],
   )
 }

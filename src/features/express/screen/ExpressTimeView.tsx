@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
+import { useIsVisit } from '@/navigation/useIsVisit'
 import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -29,16 +30,15 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const { value, isLoading, failure, ask, refresh } = express.bulletin
   const { entry, isActive: isShown } = usePage()
   const router = useRouter()
-  const hasOpened = useRef(false)
   const say = useSay()
 
   const { initialize } = express
   useVisits(initialize, [initialize])
   useReloadOnReturn(isShown && failure, ask)
+  const isVisit = useIsVisit()
   useEffect(() => {
-    if (isShown && !hasOpened.current) events.opened()
-    hasOpened.current ||= isShown
-  }, [events, isShown])
+    if (isVisit) events.opened()
+  }, [events, isVisit])
   const count = items.length
   const isFilled = count > 0
   // Whoever comes back from the player finds the news that is heard; from anywhere else, the one that they were at.
@@ -55,8 +55,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
       if (viewed.current !== item.id) events.viewed(item)
       viewed.current = item.id
       say(item.title)
-    } else if (router.current.key === entry.key) viewed.current = undefined
-  }, [events, say, isShown, item, router, entry])
+    } else if (!isVisit || router.current.key === entry.key) viewed.current = undefined
+  }, [events, say, isShown, isVisit, item, router, entry])
 
   const { page, turn, entryOf } = useRoundPages(currentIndex, count, express.showIndex)
 

@@ -37,6 +37,7 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
   const [isExpanded, toggle] = useFold()
   const { roles } = useTheme()
   const title = toSpanishTitleCase(item.title)
+  const name = useTranslated(title)
   // A mere heading leads nowhere.
   const subsections = item.subMenu.filter(({ alias }) => alias.trim() !== '')
   const hasSubsections = subsections.length > 0
@@ -67,7 +68,8 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
         {hasSubsections && (
           <IconButton
             icon={isExpanded ? 'chevronUp' : 'chevronDown'}
-            label={`${isExpanded ? 'Ocultar' : 'Mostrar'} subsecciones de ${title}`}
+            label={isExpanded ? 'Ocultar subsecciones de' : 'Mostrar subsecciones de'}
+            person={name}
             size={20}
             color={isExpanded ? roles.accent : roles.text}
             onPress={toggle}

@@ -30,7 +30,9 @@ export class SubsectionSelectionStore {
   /** Replaces what is known of these sections; all others stay. Rejects when the device has no room for it. */
   async keep(topics: readonly OfferedTopic[], switches: TopicSwitches): Promise<void> {
     const selections = new Map(Object.entries(this.read()))
-    for (const [section, parts] of partsBySection(topics)) {
+    // A topic of its own that the menu has below another section is no part of it.
+    const own = topics.filter(({ isPart, parentId }) => !isPart || parentId)
+    for (const [section, parts] of partsBySection(own)) {
       const chosen = parts.filter((id) => switches.get(id))
       if (chosen.length > 0) selections.set(section, chosen)
       else selections.delete(section)

@@ -78,11 +78,13 @@ test('the chosen parts are kept section by section', async () => {
       return true
     },
   })
+  const ownTopic = { id: 'c', name: 'c', isPart: true }
   await store.keep(
-    topics,
+    [...topics, ownTopic],
     new Map([
       ['a2', true],
       ['b', true],
+      ['c', true],
     ]),
   )
   expect(store.read()).toEqual({ other: ['7'], a: ['a2'] })

@@ -135,7 +135,11 @@ describe('blocks', () => {
   it('a damaged block costs that block only, also inside a running coverage', () => {
     const glossary = { type: 'glossary', content: { keyword: 'sin explicación' } }
     const empty = [{ type: 'text' }, { type: 'text', content: null }, { content: 'x' }]
-    const entry = { date: '10:00', body: [glossary, paragraph, ...empty], links: { facebook: 'x' } }
+    const entry = {
+      date: '10:00',
+      body: [glossary, paragraph, ...empty],
+      links: { facebook: 'x', email: { href: ' ' } },
+    }
     const article = articleDetailFromJson({
       id: 1,
       title: 'T',

@@ -1,21 +1,4 @@
-import { plainLetters } from '@/core/text/plainLetters'
 import type { RelatedLink } from '../model/Article'
-import type { ArticleDetail } from './ArticleDetail'
-
-const opinionNames = new Set(['opinion', 'editorial', 'carta', 'cartas', 'columnistas', 'columnista'])
-
-/** Pieces that stand for their author: without a picture of their own they show the author's. */
-export function isOpinionLikeArticle(article: ArticleDetail): boolean {
-  const { type, contentType, section, category, subcategory } = article
-  return [type, contentType, section, category, subcategory].some((name) => opinionNames.has(plain(name)))
-}
-
-export const electionsSection = 'politica/elecciones-colombia-2026'
-
-export function isElections2026Article({ type, category, subcategory, url }: ArticleDetail): boolean {
-  const names = [category, subcategory, url].map((name) => name.toLowerCase())
-  return type === 'article' && names.some((name) => name.includes('elecciones-colombia-2026'))
-}
 
 const nativeTypes = ['article', 'opinion', 'editorial', 'gente', 'video_detail']
 
@@ -37,8 +20,4 @@ export function articleIdOfRelatedLink({ href, type }: RelatedLink): string {
   let start = end
   while (isDigit(path[start - 1])) start--
   return path.slice(start, end)
-}
-
-function plain(text: string): string {
-  return plainLetters(text.trim())
 }

@@ -3,10 +3,10 @@ import { readEach } from '@/core/text/readEach'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
-import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
 import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
+import { youtubeEmbedToWatchUrl } from './youtubeEmbeds'
 
 /** Reads the blocks that lie inside a block. */
 export type BlocksReader = (items: unknown) => ArticleBlock[]
@@ -87,7 +87,7 @@ export const blockDecoders: BlockDecoders = {
     items: readEach(content, ({ link, image }) => {
       const { title, href } = map(link)
       return { title: words(title), href: textOf(href), image: textOf(image) }
-    }),
+    }).filter(({ title, image }) => title || image),
   }),
   mam: (content, readBlocks) => ({ entries: liveEntriesFromJson(content, readBlocks) }),
   file: (content) => {

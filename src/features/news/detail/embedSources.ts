@@ -1,6 +1,5 @@
 import { textOf } from '@/core/text/json'
 import { framesIn } from '../html/attributes'
-import { youtubeEmbedToWatchUrl } from '../model/youtubeLinks'
 
 /** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */
 export function extractIframeSrc(value: unknown): string {
@@ -34,14 +33,3 @@ export function frameTitleIn(value: unknown): string | undefined {
 }
 
 const firstFrame = (html: string) => (html.includes('<') ? framesIn(html)[0] : undefined)
-
-const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
-
-/** The watch address of a video player that the newsroom pasted as HTML. */
-export function youtubeFromHtml(html: string): string | undefined {
-  const sources = framesIn(html).map((frame) => frame.get('src')?.trim() ?? '')
-  const source = sources.find((each) => youtubeFrame.test(each))
-  if (source === undefined) return undefined
-  const watchUrl = youtubeEmbedToWatchUrl(source)
-  return watchUrl === source ? undefined : watchUrl
-}

@@ -18,9 +18,8 @@ function readShareLinks(links: JsonMap): Partial<Record<ShareNetwork, ShareLink>
   const shareLinks: Partial<Record<ShareNetwork, ShareLink>> = {}
   for (const network of shareNetworks) {
     const link = links[network]
-    if (isJsonObject(link) && typeof link.href === 'string') {
-      shareLinks[network] = { href: link.href, image: textOf(link.image) }
-    }
+    const href = isJsonObject(link) ? textOf(link.href).trim() : ''
+    if (isJsonObject(link) && href) shareLinks[network] = { href, image: textOf(link.image) }
   }
   return shareLinks
 }

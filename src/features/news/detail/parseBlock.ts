@@ -2,7 +2,7 @@ import type { JsonMap } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
-import { youtubeFromHtml } from './embedSources'
+import { youtubeFromHtml } from './youtubeEmbeds'
 
 /** The feed's names that are written otherwise than ours, matched exactly. */
 const specialTypes = new Map<string, ArticleBlockType>([

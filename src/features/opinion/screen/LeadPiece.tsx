@@ -6,7 +6,7 @@ import { portraitOf } from '@/features/boards/cards/ColumnistCard'
 import { CardPressable } from '@/features/boards/cards/parts/CardPressable'
 import { Headline, PlainHeadline } from '@/features/boards/cards/parts/Headline'
 import { centered, leadHeadline } from '@/features/boards/cards/parts/headlineStyles'
-import { personName } from '@/features/boards/cards/parts/PersonName'
+import { useSpeakerName } from '@/features/boards/cards/parts/PersonName'
 import { boardKindLabel, bylineOf, imageSemanticsLabel, summaryOf } from '@/features/boards/model/itemTexts'
 import { useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -45,7 +45,10 @@ export const LeadPiece = memo(function LeadPiece({ article, width, onPress }: Ca
         </AppTranslatableText>
       )}
       <View style={styles.voice}>
-        <PlainHeadline text={personName(bylineOf(article))} style={[styles.name, { color: roles.accent }]} />
+        <PlainHeadline
+          text={useSpeakerName(bylineOf(article))}
+          style={[styles.name, { color: roles.accent }]}
+        />
         <View style={styles.listen}>
           <ListenButton article={article} source={isWritten ? 'home_editorial' : 'home_columnist'} />
         </View>

@@ -53,7 +53,7 @@ export const OpinionDateSelector = observer(function OpinionDateSelector({
       <AnchoredMenu isOpen={isOpen} onClose={toggleDayMenu} label="Fechas" anchor={button}>
         {days.map(({ name }, index) => (
           <DayRow
-            key={name}
+            key={index}
             label={name}
             isSelected={index === selectedDayIndex && !isCustomDate}
             onPress={() => opinion.selectDay(index)}

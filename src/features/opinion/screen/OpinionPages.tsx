@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { BoardSection } from '@/features/boards/BoardSection'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
+import { useIsVisit } from '@/navigation/useIsVisit'
 import { useVisits } from '@/navigation/useVisits'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
@@ -40,9 +41,10 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
     [opinion],
   )
 
+  const isVisit = useIsVisit(isSelected)
   useEffect(() => {
-    if (isSelected) analytics.logScreenView('Opinion', 'OpinionView')
-  }, [analytics, isSelected])
+    if (isVisit) analytics.logScreenView('Opinion', 'OpinionView')
+  }, [analytics, isVisit])
 
   return (
     <View style={[styles.pages, { backgroundColor: roles.background }]}>

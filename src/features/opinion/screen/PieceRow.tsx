@@ -33,10 +33,10 @@ export const PieceRow = memo(function PieceRow({ row, onPress }: PieceRowProps) 
         row.isFirst && styles.first,
       ]}
     >
-      {row.pieces.map((piece) => {
+      {row.pieces.map((piece, index) => {
         const Card = cardOf(piece, row.isFirst)
         return (
-          <View key={piece.id || piece.mediaUrl} style={{ width: cell }}>
+          <View key={index} style={{ width: cell }}>
             <Card article={piece} width={cell} onPress={onPress} />
           </View>
         )

@@ -19,7 +19,7 @@ export class PlaylistMemory {
   read(reader: string): KeptPlaylist | undefined {
     const value = parseJsonLeniently(this.kept.read() ?? '')
     if (!isJsonObject(value) || value.reader !== reader || !Array.isArray(value.items)) return undefined
-    return { items: value.items, isArranged: value.isArranged === true }
+    return { items: value.items.filter(isAudio), isArranged: value.isArranged === true }
   }
 
   write(reader: string, playlist: KeptPlaylist) {
@@ -31,3 +31,7 @@ export class PlaylistMemory {
     if (awaited === undefined || !this.read(awaited)) this.kept.write('')
   }
 }
+
+/** Another version of the app may have written it. */
+const isAudio = (value: unknown): value is SavedAudio =>
+  isJsonObject(value) && typeof value.id === 'number' && typeof value.title === 'string'

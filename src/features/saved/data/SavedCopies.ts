@@ -1,6 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { isJsonObject } from '@/core/text/json'
+import { minutes } from '@/core/time/durations'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
@@ -91,7 +92,9 @@ export class SavedCopies {
 
   private async keep({ id, thumbnail }: SavedArticle, isWanted: () => boolean) {
     const { api, preparePicture } = this.needs
-    const response = await api.get(`servicios/feeds/articulo/${id}`).catch(() => undefined)
+    // Whoever opens it next gets the same answer for as long, and it may be the coverage of this minute.
+    const options = { lifetime: 1 * minutes }
+    const response = await api.get(`servicios/feeds/articulo/${id}`, options).catch(() => undefined)
     if (!response?.ok || !isWanted()) return
     const article = decode(response.text)
     if (!(await this.write(fileOf(id), response.text))) return

@@ -5,7 +5,9 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { type SavedArticle, thumbnailWidth } from '../data/SavedArticle'
 
@@ -20,7 +22,9 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
   const hasRoomBeside = holds(useColumn(useScreen().width), 'slim')
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
+  const saved = useTranslatedParts(['Guardado', formatDateSpanish(article.savedAt, "d 'de' MMMM") ?? ''], ' ')
   const share = () => void shareText(article.url, { anchor: shareButton.current })
+  const title = article.title || 'Artículo sin título'
   return (
     <View style={[styles.row, { borderColor: roles.divider }]}>
       <Pressable
@@ -33,22 +37,21 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
         )}
         <View style={[styles.words, hasRoomBeside && styles.beside]}>
           <AppTranslatableText variant="smallTitle" numberOfLines={hasRoomBeside ? 5 : undefined}>
-            {article.title}
+            {title}
           </AppTranslatableText>
-          <AppTranslatableText variant="caption">
-            {`Guardado ${formatDateSpanish(article.savedAt, "d 'de' MMMM")}`}
-          </AppTranslatableText>
+          <AppText variant="caption">{saved}</AppText>
         </View>
       </Pressable>
       <View style={styles.actions}>
-        <IconButton
-          icon="trash"
-          label={`Eliminar de guardados: ${article.title}`}
-          size={20}
-          onPress={onDelete}
-        />
+        <IconButton icon="trash" label={`Eliminar de guardados: ${title}`} size={20} onPress={onDelete} />
         <View ref={shareButton} collapsable={false}>
-          <IconButton icon="share" label={`Compartir: ${article.title}`} size={20} onPress={share} />
+          <IconButton
+            icon="share"
+            label={`Compartir: ${title}`}
+            size={20}
+            disabled={article.url === ''}
+            onPress={share}
+          />
         </View>
       </View>
     </View>

@@ -7,6 +7,7 @@ import { NewsSkeleton } from '@/features/boards/NewsSkeleton'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import type { Article } from '@/features/news/model/Article'
 import { usePage } from '@/navigation/RouterScope'
+import { useIsVisit } from '@/navigation/useIsVisit'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
@@ -54,13 +55,14 @@ export const SectionNewsList = observer(function SectionNewsList({
   const page = usePage()
   useWhenHere(() => section.open(), [section])
 
+  const isVisit = useIsVisit(isSelected)
   useEffect(() => {
-    if (isSelected)
+    if (isVisit)
       analytics.logScreenView(
         sectionScreenName(alias, isTab),
         isTab ? 'SectionsNewsView' : 'SubsectionNewsView',
       )
-  }, [analytics, alias, isTab, isSelected])
+  }, [analytics, alias, isTab, isVisit])
 
   const rows = useMemo(() => {
     const ads = shouldHideSectionAds(alias)

@@ -38,6 +38,11 @@ test('the results of the night come first, what helps voters stands apart, and a
   )
 })
 
+test('nothing stands there twice, whatever the editors call it', () => {
+  const some = boards('free-html: Elecciones Colombia en vivo', 'elecciones-2026: Elecciones Colombia 2026')
+  expect(layout(some)).toBe('free-html <countdown> ad elecciones-2026 <newsletter> <questions>')
+})
+
 test('groups of guides keep their names, and a board with a countdown of its own needs no other', () => {
   const some = boards('a: Servicios al usuario en casa', 'b: Servicios al usuario en el puesto')
   const rows = electionRows({

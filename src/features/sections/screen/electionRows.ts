@@ -25,9 +25,11 @@ const firstNews = 8
 export function electionRows({ path, boards, news, isTablet, ads }: SectionContent): SectionRow[] {
   const shown = boards.filter(isBoardShown)
   const results = shown.filter((board) => boardKindOf(board) === 'freeHtml')
-  const guides = shown.filter((board) => isNamed(board, guideNames))
   const information = shown.filter((board) => boardKindOf(board) === 'votingInformation')
-  const others = new Set([...results, ...guides, ...information])
+  // Both may have the name of the election as well.
+  const known = new Set([...results, ...information])
+  const guides = shown.filter((board) => !known.has(board) && isNamed(board, guideNames))
+  const others = new Set([...known, ...guides])
   const stories = shown.filter(
     (board) => !others.has(board) && !isCountdownBoard(board) && !isNamed(board, newsletterNames),
   )

@@ -11,6 +11,8 @@ test.each([
   ['https://www.youtube.com/watch?v=', undefined],
   ['https://www.youtube.com/Embed/abcDEF12345', undefined],
   ['vea v=abcDEF12345 en el canal', 'abcDEF12345'],
+  ['https://www.facebook.com/watch/?v=1015323137', undefined],
+  ['https://www.dailymotion.com/embed/video/x8abcde', undefined],
   ['', undefined],
 ])('%s holds the film %s', (link, id) => {
   expect(extractYouTubeVideoId(link)).toBe(id)

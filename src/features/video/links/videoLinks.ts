@@ -4,6 +4,8 @@ import { isOrIsBelow } from '@/navigation/links/ownSite'
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
 export function extractYouTubeVideoId(link: string): string | undefined {
   const url = parseLoosely(link)
+  // Films of other platforms have addresses of the same shape.
+  if (url?.hostname.includes('.') && !isPlatformHost(url)) return undefined
   if (url) {
     const parts = partsOf(url)
     if (url.hostname.includes(shortDomain) && parts[0]) return parts[0]

@@ -51,7 +51,8 @@ export class WebViewCacheCleanupService {
     const last = preferences.getNumber(lastKey) ?? 0
     const startedAt = this.now()
     this.cleanupPending = false
-    if (last > 0 && startedAt - last < interval) return
+    // The clock may have been set back since.
+    if (last > 0 && Math.abs(startedAt - last) < interval) return
     log.debug(
       `[WEBVIEW_CACHE] Running scheduled cleanup (last: ${last > 0 ? new Date(last).toISOString() : null})`,
     )

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { hours, seconds } from '@/core/time/durations'
+import { days, hours, seconds } from '@/core/time/durations'
 import { FreeHtmlPreloader } from './FreeHtmlPreloader'
 import { MainFramePreloader } from './MainFramePreloader'
 import { WebViewCacheCleanupService } from './WebViewCacheCleanupService'
@@ -94,6 +94,11 @@ test('pages are cleared up once a day, but never under a reader who is in one', 
   await vi.advanceTimersByTimeAsync(1 * hours)
   await returnToApp()
   expect(phone.clears).toBe(3)
+
+  // The phone had thought that it was another year.
+  vi.setSystemTime(Date.now() - 400 * days)
+  await returnToApp()
+  expect(phone.clears).toBe(4)
 })
 
 test('pages of the front page are loaded one after the other, and only while they are on it', () => {

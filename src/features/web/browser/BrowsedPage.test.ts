@@ -53,7 +53,6 @@ async function browse(
       router: {
         push: note('push'),
         replace: note('replace'),
-        go: note('go'),
         back: note('leave'),
         canGoBack,
       },
@@ -83,6 +82,14 @@ test('an address that only leads to one that can’t be opened doesn’t keep th
   const { page, calls } = await browse('/ayuda')
   expect(page.links.mayOpen('intent://scan/#Intent;scheme=zxing;end', byItself)).toBe(false)
   expect(calls).toEqual([['say', 'Este enlace no se puede abrir'], ['leave']])
+})
+
+test.each([
+  ['/ayuda', '/ayuda?webview'],
+  ['/ayuda?tema=agua&webview=true', '/ayuda?tema=agua&webview=true'],
+])('%s is asked for as %s: the site hears once who shows it', async (path, asked) => {
+  const { page } = await browse(path)
+  expect(page.source?.address).toBe(site + asked)
 })
 
 test('a page with nothing below it leaves a guest where the app begins, as the back button does', async () => {
@@ -328,6 +335,13 @@ test('a signed-in reader whom the site still asks in gets the page as the one th
   await vi.waitFor(() => expect(page.loads).toBe(2))
   expect([prepare.mock.calls, calls]).toEqual([[[`${site}/boletines?webview`]], []])
   page.dispose()
+})
+
+test('with nothing below it a page gives way to the home: the browser’s way back leads here no more', async () => {
+  const { page, calls, arrive } = await browse('/ayuda', { canGoBack: false, isSignedIn: true })
+  arrive('/ayuda')
+  page.goBack()
+  expect(calls).toEqual([['replace', '/home']])
 })
 
 test('a page that leads forward again as soon as the reader is back on it catches nobody', async () => {

@@ -9,6 +9,7 @@ import { outsideApps } from '@/platform/openAddress/openAddress'
 import { isWithoutPage, PageError } from '@/ui/webPage/PageError'
 import type { ShownPage, WebPageControls } from '@/ui/webPage/WebPageProps'
 import { type BackWay, backWay, fallbackLocation } from '../rules/backWays'
+import { flagged } from '../rules/decideNavigation'
 import { decideStart } from '../rules/decideStart'
 import {
   isAccountActivationUrl,
@@ -18,7 +19,7 @@ import {
   isRecargaUrl,
   isSpecialsHome,
 } from '../rules/sitePages'
-import { atSiteOrigin, hasSiteSession, isOwnSiteHost, isSiteFront } from '../rules/WebHosts'
+import { atSiteOrigin, hasSiteSession, isSiteFront } from '../rules/WebHosts'
 import type { WebServices } from '../WebScope'
 import { Circles } from './Circles'
 import { NavigationMetrics } from './NavigationMetrics'
@@ -49,7 +50,7 @@ const inAppBrowser = {
 
 export interface Surroundings {
   services: WebServices
-  router: Pick<Router, 'push' | 'replace' | 'go' | 'back' | 'canGoBack'>
+  router: Pick<Router, 'push' | 'replace' | 'back' | 'canGoBack'>
   view: { readonly current: WebPageControls | null }
   /** A sentence for the reader, mostly about what can't be done. */
   say: (text: string, isError?: boolean) => void
@@ -188,7 +189,7 @@ export class BrowsedPage {
 
     if (!this.options.isContinued) services.analytics.logScreenView(screen.name, screen.class)
     await siteSession.prepare(address)
-    const target = isOwnSiteHost(link, hosts) ? appendWebviewFlag(address) : address
+    const target = flagged(link, hosts)
     // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.
     const isWarm =
       (origin === 'preferences' && isSiteFront(link, hosts)) ||
@@ -342,7 +343,7 @@ export class BrowsedPage {
       // What lies over a page that has failed goes with its view.
       if (this.phase === 'failed') this.show(way.address)
       else this.view.current?.open(way.address, { replaces: true })
-    } else if (way.to === 'location') this.around.router.go(way.location)
+    } else if (way.to === 'location') this.around.router.replace(way.location)
     else this.leave()
   }
 

@@ -23,8 +23,8 @@ type Needs = Pick<WebServices, 'hosts' | 'isOn'>
 
 /** What every page of the site gets inside the app. */
 export function basicScripts({ isOn }: Needs): string[] {
-  const holds = isOn('core_webview_navigation_scroll_reset_enabled')
-  return [installBridge(), webAnalytics(), laterWindow(), findComments(), ...(holds ? [keepAtTop()] : [])]
+  const alsoSteps = isOn('core_webview_navigation_scroll_reset_enabled')
+  return [installBridge(), webAnalytics(), laterWindow(), findComments(), keepAtTop({ alsoSteps })]
 }
 
 /** For the in-app browser, which comes to all of them. */

@@ -27,7 +27,7 @@ export function isOwnSiteHost(link: Link, hosts: WebHosts): boolean {
 const isOneOf = (host: string, others: readonly string[]) => host !== '' && others.includes(host)
 
 /** Who shows their pages as the newspaper's. */
-function isPartner(link: Link, hosts: WebHosts): boolean {
+export function isPartner(link: Link, hosts: WebHosts): boolean {
   const { helpDeskHost, printedEditionHost, magazineHost, clubDomain } = hosts
   const host = ownHostOf(link, hosts)
   return isOneOf(host, [helpDeskHost, printedEditionHost, magazineHost]) || isOrIsBelow(host, clubDomain)

@@ -21,7 +21,7 @@ import {
   isSpecialsHome,
   specialSectionOf,
 } from './sitePages'
-import { atSiteOrigin, isOwnSiteHost, isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
+import { atSiteOrigin, isOwnSiteHost, isOwnSiteHostForWebView, isPartner, type WebHosts } from './WebHosts'
 
 /** What the page wants to open. */
 export interface NavigationRequest {
@@ -131,7 +131,7 @@ const rules: Rule[] = [
   (link, _, page) => {
     const id = Number(extractTrailingNumericId(link))
     // The club and the partners count their pages too.
-    const isOfSite = isOwnSiteHostForWebView(link, page.hosts) && isOwnSiteHost(link, page.hosts)
+    const isOfSite = isOwnSiteHostForWebView(link, page.hosts) && !isPartner(link, page.hosts)
     if (!isOfSite || !(id > 0) || isDebateSpaceUrl(link)) return undefined
     const address = flagged(link, page.hosts)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
@@ -182,8 +182,8 @@ const refused = ({ isTap }: NavigationRequest): Decision => ({
   reason: 'refused_address',
 })
 
-/** Forms send the flag with an empty value. The club and the partners know nothing of it. */
-const flagged = (link: Link, hosts: WebHosts) => {
+/** Tells the site that the app shows the page. Forms send that with a value. The club and the partners know nothing of it. */
+export const flagged = (link: Link, hosts: WebHosts) => {
   const isAsItIs = link.query.has('webview') || !isOwnSiteHost(link, hosts)
   return atSiteOrigin(isAsItIs ? link.text : appendWebviewFlag(link.text), hosts)
 }

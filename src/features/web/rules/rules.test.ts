@@ -121,6 +121,7 @@ test.each([
     {},
     'show',
   ],
+  ['so may an answer of the help desk', 'https://ayuda.example/articulos/3500101', {}, 'show'],
   ['the club has a sign-in of its own', 'https://club.brisala.example/login', {}, 'show'],
   ['another server has its name', 'https://seg.kovarelo.test:8443/api/authenticate-user', {}, 'openOutside'],
 ] as const)('%s', (_, address, changes, outcome) => {

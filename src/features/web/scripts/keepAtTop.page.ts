@@ -14,7 +14,7 @@ const leadsFurther = () =>
  * A page that was just opened begins at its top, whatever its own scripts remember of another visit. The reader's finger
  * ends that at once, and on the way back everybody finds the place that they left.
  */
-export default function keepAtTop(): void {
+export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
   let until = 0
   const hold = () => {
     until = leadsFurther() ? 0 : Date.now() + holdsFor
@@ -32,6 +32,7 @@ export default function keepAtTop(): void {
   addEventListener('popstate', release)
 
   // Some pages open the next one without a new document.
+  if (!alsoSteps) return
   const { pushState } = history
   history.pushState = (...state) => {
     const before = location.pathname

@@ -8,6 +8,7 @@ import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
 import quietMedia from './quietMedia.page'
 import searchFilters from './search/searchFilters.page'
+import searchForm from './search/searchForm.page'
 import translateTexts from './search/translateTexts.page'
 import specialsPage from './specialsPage.page'
 import webAnalytics from './webAnalytics.page'
@@ -76,7 +77,7 @@ test.each([
   history.replaceState(null, '', address)
   // The reader's hand ends what the last page has held.
   dispatchEvent(new Event('wheel'))
-  keepAtTop()
+  keepAtTop({ alsoSteps: true })
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
@@ -146,6 +147,21 @@ test('a search always looks for something, on a day that is written as people do
   expect(checked()).toEqual([true, true, true])
   click(document.body)
   expect(find('.c-filtro__contenido').className).not.toContain('open')
+})
+
+test('what is searched for is told, and asked of the site as by its own form', () => {
+  document.body.innerHTML =
+    '<form id="searchForm" action="/buscar"><input type="search" name="buscar" value=" agua "><input name="webview-ios" value="1"></form>'
+  searchForm()
+  const asked = vi.fn()
+  const onClick = (event: Event) => {
+    event.preventDefault()
+    asked((event.target as HTMLAnchorElement).search)
+  }
+  document.addEventListener('click', onClick, { once: true })
+  find('form').dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }))
+  expect(calls).toEqual([['onSearchSubmit', { query: 'agua' }]])
+  expect(asked).toHaveBeenCalledExactlyOnceWith('?buscar=agua&webview=true')
 })
 
 test('the search page in the reader’s language, also what comes later, and in Spanish again', async () => {

@@ -2,6 +2,7 @@ import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import { days, minutes, seconds } from '@/core/time/durations'
+import { localIsoText } from '@/core/time/localIsoText'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
 import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
@@ -115,7 +116,8 @@ export class SiteSession {
   /** The reader has said in the app what the site may keep. */
   private async setGdprCookiesForHost(address: string) {
     const expires = new Date(this.now() + consentLasts)
-    const info = JSON.stringify({ accepted: true, expiration: localIsoText(expires) })
+    // The site reads it as the reader's own time.
+    const info = JSON.stringify({ accepted: true, expiration: localIsoText(expires.getTime()) })
     await this.needs.cookies.set(address, { name: 'cookies-info', value: info, expires })
     await this.needs.cookies.set(address, { name: 'kovarelo-gdpr', value: 'denied', expires })
   }
@@ -156,9 +158,4 @@ function normalizeIdentityKey(text: string): string {
 function isSamePerson(name: string, email: string): boolean {
   const [known, expected] = [normalizeIdentityKey(name), normalizeIdentityKey(email)]
   return expected !== '' && known !== '' && (known.includes(expected) || expected.includes(known))
-}
-
-/** "2026-12-30T09:31:00.000": the site reads it as the reader's own time. */
-function localIsoText(date: Date): string {
-  return new Date(date.getTime() - date.getTimezoneOffset() * minutes).toISOString().slice(0, -1)
 }

@@ -7,21 +7,28 @@ interface SvgPictureProps {
   url: string
   alt: string
   fit: 'cover' | 'contain'
+  /** Told when its text is on the way, and when it has come. */
+  onComing: (isComing: boolean) => void
   /** Draws the address in another way, when its text cannot be had or understood. */
   children: ReactNode
 }
 
 /** A drawing from the network, for phones only: browsers draw every kind by themselves. */
-export function SvgPicture({ url, alt, fit, children }: SvgPictureProps) {
+export function SvgPicture({ url, alt, fit, onComing, children }: SvgPictureProps) {
   const [drawing, setDrawing] = useState<{ url: string; markup?: string }>()
 
   useEffect(() => {
     let isCurrent = true
-    void fetchSvgMarkup(url).then((markup) => isCurrent && setDrawing({ url, markup }))
+    onComing(true)
+    void fetchSvgMarkup(url).then((markup) => {
+      if (!isCurrent) return
+      onComing(false)
+      setDrawing({ url, markup })
+    })
     return () => {
       isCurrent = false
     }
-  }, [url])
+  }, [url, onComing])
 
   if (drawing?.url !== url) return null
   if (!drawing.markup) return children

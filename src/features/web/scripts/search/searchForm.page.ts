@@ -1,4 +1,3 @@
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { tellApp } from '@/ui/webPage/page/callHandler'
 import { whenReady } from '@/ui/webPage/page/whenReady'
 
@@ -23,9 +22,10 @@ export default function searchForm(): void {
       const target = new URL(form.getAttribute('action') || '/buscar', location.href)
       for (const [name, value] of new FormData(form))
         if (typeof value === 'string' && value.trim() !== '') target.searchParams.append(name, value.trim())
-      for (const flag of ['webview', 'webview-ios']) target.searchParams.delete(flag)
+      target.searchParams.delete('webview-ios')
+      target.searchParams.set('webview', 'true')
       // As a link, since older browsers tell the app only of those.
-      const link = Object.assign(document.createElement('a'), { href: appendWebviewFlag(target.href) })
+      const link = Object.assign(document.createElement('a'), { href: target.href })
       form.append(link)
       link.click()
       link.remove()

@@ -1,0 +1,27 @@
+import { expect, test, vi } from 'vitest'
+import { FakeAddressBar } from './fakeAddressBar'
+import { Router } from './Router'
+import { watchNavigation } from './watchNavigation'
+
+test('only ways from one page to another are measured, not those between the sections of the home', () => {
+  vi.stubGlobal('requestAnimationFrame', () => 0)
+  const router = new Router(new FakeAddressBar('/home'))
+  router.start()
+  const ways: string[] = []
+  const stop = watchNavigation(router, {
+    performance: {
+      enabled: true,
+      startTrace: async (_, { from, to } = {}) => void ways.push(`${from} ${to}`),
+      stopTrace: async () => {},
+    },
+    isTracingEnabled: () => true,
+    refreshSystemBars: () => {},
+  })
+  router.go('/home?section=deportes')
+  router.push('/home/article-detail/5')
+  router.back()
+  router.back()
+  stop()
+  vi.unstubAllGlobals()
+  expect(ways).toEqual(['unknown home', 'home article-detail', 'article-detail home'])
+})
