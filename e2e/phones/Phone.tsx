@@ -239,6 +239,7 @@ export class Phone {
   async remakeWindow(link: string | null = null) {
     await screen.unmount()
     nativeSide.startLink = link
+    nativeSide.navigationButtons = undefined
     await render(<App />)
   }
 

@@ -1,5 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native'
 import { NativeModules } from 'react-native'
+import { openAudioOutput } from '@/platform/audio/openAudioOutput'
+import { filmsInAds, NativeAudio } from './native/audio'
 import { advertisingModules } from './native/modules'
 import { Phone } from './Phone'
 
@@ -20,4 +22,17 @@ test("a slot of the front page shows Google's banner once it has loaded", async 
   await phone.tell(banner()!.props.onNativeEvent, { type: 'onAdLoaded', width: 300, height: 250 })
   expect(banner()?.props.style).toEqual({ width: 300, height: 250 })
   expect(isWaiting(slot)).toBe(false)
+})
+
+test('a film in an advertisement leaves alone what the reader hears', async () => {
+  const output = openAudioOutput()
+  output.load({ url: 'https://kovarelo.test/one.wav', title: 'One', album: 'En 3 minutos' })
+  await output.play()
+  const { current } = NativeAudio
+  await waitFor(() => expect(current.playing).toBe(true))
+  filmsInAds.play()
+  expect(current.playing).toBe(true)
+  // Other apps go on to sound beside it, as soon as this one has nothing to say.
+  output.load(undefined)
+  expect(filmsInAds.isKeptOut).toBe(false)
 })

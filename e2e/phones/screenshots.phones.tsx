@@ -44,9 +44,9 @@ test('whoever takes a picture of an article is offered to share all of it', asyn
   await readEnglish(false)
   await fireEvent(taken()[0]!, 'load')
   await waitFor(() => expect(nativeSide.shared).toHaveLength(1))
-  const [{ url, message }] = nativeSide.shared as [{ url: string; message?: string }]
+  const [{ url, message }] = nativeSide.shared as [{ url: string; message: string }]
   expect(url).toMatch(/kovarelo_article_share_\d+\.png$/)
-  expect(message).toEqual(Platform.OS === 'ios' ? nativeSide.clipboard : undefined)
+  expect(message).toBe(nativeSide.clipboard)
   // What lies behind a view isn't in its picture: the pale words of a dark article would stand on white.
   const { props } = pictureAsSeen.mock.calls[0]![0] as never as { props: { style: object } }
   expect(StyleSheet.flatten(props.style)).toHaveProperty('backgroundColor')

@@ -1,5 +1,7 @@
+import { act, waitFor } from '@testing-library/react-native'
 import { Platform } from 'react-native'
 import { settings } from '@/core/config/settings'
+import { aBrowser } from '@/features/account/aBrowser'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -42,4 +44,23 @@ test('without a network nobody is sent to register', async () => {
   await phone.press('Google')
   await phone.see(/^(No logramos conectarnos|No hay conexión a internet)/)
   await phone.isAt('home', 'login')
+})
+
+// `_openBrowserAndWaitAndroidAsync` takes whoever comes back to the app for somebody who has changed their mind. An iPhone
+// shows the browser within the app.
+test('who looks into the app while they sign in in the browser is signed in all the same', async () => {
+  if (Platform.OS !== 'android') return
+  Object.assign(settings, google)
+  const phone = await Phone.open()
+  await act(() => phone.newsroom.control('PUT', 'remote-config', { auth_keycloak_enabled: true }))
+  await act(() => phone.services.config.forceRefresh())
+  await phone.jump('/login')
+  await phone.press('Google')
+  await waitFor(() => expect(nativeSide.opened).toHaveLength(1))
+  await phone.become('background')
+  await phone.become('active')
+  await phone.see('Google')
+  await phone.receive(await act(() => aBrowser().open(nativeSide.opened[0]!, 'g-1001')))
+  await phone.isAt('home')
+  expect(phone.services.keptSession.isSignedIn).toBe(true)
 })

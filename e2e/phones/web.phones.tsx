@@ -150,7 +150,14 @@ test('a session for the whole domain reaches the site with and without "www."', 
   expect([...nativeSide.cookies.keys()]).toEqual(['.kovarelo.test sso_session'])
 })
 
+test('what nobody has written leaves nothing behind when it is taken away', async () => {
+  await openSiteCookies().remove('https://www.kovarelo.test', 'userId')
+  expect(nativeSide.cookies.size).toBe(0)
+})
+
 test('a session for the whole domain is forgotten by old web views too', async () => {
+  // iPhones have no old ones.
+  if (Platform.OS === 'ios') return
   nativeSide.hasOldWebView = true
   const cookies = openSiteCookies()
   const session = { name: 'sso_session', value: 'of Ana', domain: 'kovarelo.test', isHidden: true }

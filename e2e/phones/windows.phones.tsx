@@ -36,3 +36,12 @@ test('clock and battery stand out from the page on top, whatever the phone itsel
   await act(async () => phone.services.theme.toggle())
   await waitFor(() => expect(colour()).toBe('light'))
 })
+
+test('the phone’s own buttons stand out from the page also in a new window', async () => {
+  if (Platform.OS !== 'android') return
+  const phone = await Phone.open()
+  await act(async () => phone.services.theme.toggle())
+  await waitFor(() => expect(nativeSide.navigationButtons).toBe('light'))
+  await phone.remakeWindow()
+  await waitFor(() => expect(nativeSide.navigationButtons).toBe('light'))
+})

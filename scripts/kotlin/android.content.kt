@@ -22,6 +22,7 @@ open class Context {
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter): Intent? = null
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter, flags: Int): Intent? = null
   fun bindService(service: Intent, connection: ServiceConnection, flags: Int) = true
+  fun startActivity(intent: Intent?) {}
 
   companion object {
     const val AUDIO_SERVICE = "audio"
@@ -53,15 +54,33 @@ interface SharedPreferences {
 class ComponentName
 class ContentValues
 
+class ClipData {
+  companion object {
+    @JvmStatic fun newRawUri(label: CharSequence?, uri: Uri?) = ClipData()
+  }
+}
+
 class Intent() {
+  constructor(action: String?) : this()
   constructor(context: Context, target: Class<*>) : this()
 
   var data: Uri? = null
+  var type: String? = null
+  var clipData: ClipData? = null
   var flags = 0
   fun setAction(action: String?) = this
+  fun addFlags(flags: Int) = this
+  fun putExtra(name: String, value: String?) = this
+  fun putExtra(name: String, value: Uri?) = this
 
   companion object {
+    const val ACTION_SEND = "android.intent.action.SEND"
+    const val EXTRA_STREAM = "android.intent.extra.STREAM"
+    const val EXTRA_SUBJECT = "android.intent.extra.SUBJECT"
+    const val EXTRA_TEXT = "android.intent.extra.TEXT"
     const val FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY = 0
+    const val FLAG_GRANT_READ_URI_PERMISSION = 1
+    @JvmStatic fun createChooser(target: Intent?, title: CharSequence?) = Intent()
   }
 }
 

@@ -8,20 +8,25 @@ test('only ways from one page to another are measured, not those between the sec
   const router = new Router(new FakeAddressBar('/home'))
   router.start()
   const ways: string[] = []
-  const stop = watchNavigation(router, {
-    performance: {
-      enabled: true,
-      startTrace: async (_, { from, to } = {}) => void ways.push(`${from} ${to}`),
-      stopTrace: async () => {},
-    },
-    isTracingEnabled: () => true,
-    refreshSystemBars: () => {},
-  })
+  const watch = () =>
+    watchNavigation(router, {
+      performance: {
+        enabled: true,
+        startTrace: async (_, { from, to } = {}) => void ways.push(`${from} ${to}`),
+        stopTrace: async () => {},
+      },
+      isTracingEnabled: () => true,
+      refreshSystemBars: () => {},
+    })
+  const stop = watch()
   router.go('/home?section=deportes')
   router.push('/home/article-detail/5')
   router.back()
-  router.back()
   stop()
+  // Android has made another window.
+  const stopAgain = watch()
+  router.back()
+  stopAgain()
   vi.unstubAllGlobals()
   expect(ways).toEqual(['unknown home', 'home article-detail', 'article-detail home'])
 })

@@ -12,6 +12,9 @@ interface NavigationWatchers {
 
 const systemBarsDelay = 100
 
+/** Android may make another window for the running app: there the last move stands again, and nobody has moved. */
+const followed = new WeakSet<Move>()
+
 /** Tells those who follow the reader about each change of place. Ends with the returned function. */
 export function watchNavigation(
   router: Router,
@@ -36,7 +39,9 @@ export function watchNavigation(
     clearTimeout(barsTimer)
     barsTimer = setTimeout(refreshSystemBars, systemBarsDelay)
     // A page that takes the place of another is no way from one screen to the next, nor is another section of the home.
-    if (move.kind !== 'replace' && move.from?.key !== move.to.key) trace(move)
+    const isWay = move.kind !== 'replace' && move.from?.key !== move.to.key
+    if (isWay && !followed.has(move)) trace(move)
+    followed.add(move)
   }
 
   const stop = reaction(() => router.lastMove, follow, { fireImmediately: true })

@@ -213,3 +213,12 @@ export function pullOutHeadphones() {
   if (isAndroid || current.playing) current.stop()
   if (!isAndroid) lockScreen.ask('pause')
 }
+
+/** `audioVideoManager` in Google's library for iPhones, which the app may keep from the loudspeaker. */
+export const filmsInAds = {
+  isKeptOut: false,
+  /** Muted, as they all are. */
+  play() {
+    if (!isAndroid && !filmsInAds.isKeptOut) NativeAudio.current.stop()
+  },
+}

@@ -29,7 +29,8 @@ const seenAt = (address: string) =>
 export const cookieStore = {
   async setCookie(address: string, cookie: Cookie) {
     const key = keyOf(address, cookie)
-    if (cookie.maxAge === 0) nativeSide.cookies.delete(key)
+    // iPhones know `NSHTTPCookieMaximumAge` only in cookies of "version 1", which the library doesn't write.
+    if (cookie.maxAge === 0 && Platform.OS === 'android') nativeSide.cookies.delete(key)
     else nativeSide.cookies.set(key, cookie.value)
     return true
   },

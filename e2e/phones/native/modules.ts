@@ -1,5 +1,5 @@
 import { Dimensions, Platform } from 'react-native'
-import { lockScreenModule, NativeAudio } from './audio'
+import { filmsInAds, lockScreenModule, NativeAudio } from './audio'
 import { cookieStore } from './cookies'
 import { fileSystem, keepPicture } from './files'
 import { firebaseModules } from './firebase'
@@ -218,6 +218,14 @@ export const expoModules: Record<string, object> = {
     },
   }),
   ExpoNetwork: networkModule,
+  ...(Platform.OS === 'android' && {
+    ExpoNavigationBar: {
+      setHidden: done,
+      async setStyle(buttons: 'light' | 'dark') {
+        nativeSide.navigationButtons = buttons
+      },
+    },
+  }),
   ExpoScreenOrientation: {
     // `isSupportedByDevice` in `ScreenOrientationModule.swift`.
     supportsOrientationLockAsync: async (lock: number) => isPad() || !standOnTheirHead.includes(lock),
@@ -253,6 +261,9 @@ export const expoModules: Record<string, object> = {
       async take(view: number) {
         if (typeof view !== 'number') throw new Error(`Unable to find the View view with tag ${view}`)
         return `file://${keepPicture('seen')}`
+      },
+      async share(url: string, _mimeType: string, _title: string, message: string) {
+        nativeSide.shared.push({ url, message })
       },
     },
   }),
@@ -290,6 +301,11 @@ export const advertisingModules = Object.fromEntries(
     ...['Rewarded', 'RewardedInterstitial', 'SwipeableInterstitialAd'].map(moduleOf),
   ].map((name): [string, object] => [`RNGoogleMobileAds${name}`, { initialize: async () => [] }]),
 )
+Object.assign(advertisingModules.RNGoogleMobileAdsModule!, {
+  setAudioSessionIsApplicationManaged(isOurs: boolean) {
+    filmsInAds.isKeptOut = isOurs
+  },
+})
 advertisingModules.RNAppModule = {
   addListener() {},
   removeListeners() {},

@@ -31,6 +31,8 @@ const untouched = () => ({
   startLink: null as string | null,
   /** How the screen may be turned, in the numbers of the library. */
   orientationLock: undefined as number | undefined,
+  /** The colour of Android's own buttons below the window; each new one begins with the phone's. */
+  navigationButtons: undefined as 'light' | 'dark' | undefined,
   /** Of the film that leaves the app with the reader, in a small window; 0 without one. */
   shapeToTakeAlong: 0,
   shrinkWindow: (_isSmall: boolean) => {},

@@ -79,9 +79,9 @@ export class AudienceParts extends MadeOnce {
     return this.once('clarity', () => {
       const { environment } = this.late.app
       const projectId = environment.get('CLARITY_KEY')
-      const sdk = environment.isProduction && projectId ? openClarity() : undefined
-      if (projectId) sdk?.start(projectId)
-      return sdk && new ClarityService(sdk)
+      if (!environment.isProduction || !projectId) return undefined
+      const sdk = openClarity()
+      return sdk && new ClarityService(sdk, projectId)
     })
   }
   /** Nothing without an account, or in a build without the library. */

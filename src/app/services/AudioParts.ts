@@ -11,7 +11,7 @@ import { AudioPolicy } from '@/features/audio/policy/AudioPolicy'
 import { ArticleSummaryDatasource } from '@/features/audio/summary/ArticleSummaryDatasource'
 import { SummaryService } from '@/features/audio/summary/SummaryService'
 import { daysOf } from '@/features/express/ExpressEvents'
-import { articleParameters } from '@/features/news/detail/articleParameters'
+import { accessParameters, articleParameters } from '@/features/news/detail/articleParameters'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { callOtherTabs } from '@/platform/otherTabs/callOtherTabs'
@@ -77,7 +77,7 @@ const describeHeard = (app: Services) => (newsId: number | undefined, isBulletin
   if (isBulletin) {
     const item = express?.items.find(({ id }) => id === newsId)
     const type = formatAnalyticsLabel(contentTypeDisplayName(item?.type ?? ''))
-    return { ...daysOf(item), ...(type && { Articulo_Tipo_Contenido: type }) }
+    return { ...accessParameters(item), ...daysOf(item), ...(type && { Articulo_Tipo_Contenido: type }) }
   }
   const article = articles?.page(newsId).text.value
   return article ? articleParameters(article) : {}

@@ -133,8 +133,9 @@ export class LateServices extends MadeOnce {
   get notifiedAudio() {
     return this.once('notifiedAudio', () => notifiedAudio(this))
   }
+  /** Nothing while the newspaper doesn't offer it. */
   get notifiedSaving() {
-    return this.once('notifiedSaving', () => notifiedSaving(this))
+    return this.app.saving && this.once('notifiedSaving', () => notifiedSaving(this))
   }
   /** What pages need to ask the reader where they are. */
   get position(): PositionQuestionNeeds {

@@ -23,8 +23,7 @@ export function notifiedAudio({ app, audio }: LateServices) {
   }
 }
 
-export function notifiedSaving({ app, saved, saving }: LateServices): NotificationSaving | undefined {
-  if (!app.config.getFlag('saved_articles_enabled')) return undefined
+export function notifiedSaving({ saved, saving }: LateServices): NotificationSaving {
   return {
     isSaved: saving.isSaved,
     toggle: (article) => saving.toggle(article, undefined, 'Inicia sesión para guardar artículos.'),

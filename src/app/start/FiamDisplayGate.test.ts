@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import { expect, test, vi } from 'vitest'
 import { FiamDisplayGate } from './FiamDisplayGate'
 
@@ -38,4 +39,16 @@ test('what failed is tried again, and a window that grows changes the answer', a
   window.width = 900
   await gate.apply('did_change_metrics')
   expect(suppress.mock.calls).toEqual([[false], [false], [true]])
+})
+
+test('what the newsroom publishes while the app starts counts at once', async () => {
+  const flags = observable<Record<string, boolean>>({})
+  const { gate, suppress } = openGate(390, flags)
+  suppress.mockImplementationOnce(async () =>
+    runInAction(() => {
+      flags.firebase_in_app_enabled = false
+    }),
+  )
+  await gate.initialize()
+  await vi.waitFor(() => expect(suppress.mock.calls).toEqual([[false], [true]]))
 })

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { ErrorDescriptor } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
@@ -19,10 +20,15 @@ export class FiamDisplayGate {
   async initialize(): Promise<void> {
     const { reporter } = this.needs
     reporter.logDiagnosticEvent('fiam_initialize', { fields: this.decide() })
+    // The app starts with what was published on the last visit: the newsroom's newest word may come a moment later.
+    reaction(
+      () => this.decide().should_suppress,
+      () => void this.apply('remote_config_changed'),
+    )
     await this.apply('initialize')
   }
 
-  /** Again when the window has changed its size, and when the reader comes back. */
+  /** Again when something else is published, when the window has changed its size, and when the reader comes back. */
   async apply(source: string): Promise<void> {
     const { reporter, suppress } = this.needs
     const decision = this.decide()

@@ -115,8 +115,10 @@ test('a name can be kept whole, and every service hears what is on the screen', 
 
 test('each service hears an event once and in its own words, without secrets', async () => {
   const place = { articulo_ubicacion_principal: 'Detalle_Articulo', Articulo_Page_Path: 'deportes' }
+  const film = { articulo_ubicacion_principal: 'Detalle_Articulo', Articulo_Board: 'Detalle_Articulo' }
   const told = await listen((analytics) => {
     analytics.logEvent('save_news', place)
+    analytics.logEvent('share', film)
     analytics.logEvent('share', { articulo_ubicacion_principal: 'Home_Videos' })
     analytics.tellCampaigns('theme_changed', { theme: 'dark' })
     analytics.tellCampaigns('search_performed', { query: 'escribe a ana@example.test', query_length: 26 })
@@ -137,6 +139,7 @@ test('each service hears an event once and in its own words, without secrets', a
   expect(told).toEqual([
     ['Firebase', 'save_news', kept],
     ['CleverTap', 'article_saved', kept],
+    ['Firebase', 'share', film],
     ['Firebase', 'share', { articulo_ubicacion_principal: 'Home_Videos' }],
     ['CleverTap', 'theme_changed', { theme: 'dark' }],
     ['CleverTap', 'search_performed', { query: 'escribe a [email]', query_length: 26 }],

@@ -4,6 +4,7 @@ import { KeptSession } from '@/core/session/KeptSession'
 import { SecureSessionStorage } from '@/core/storage/SecureSessionStorage'
 import { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { userProfileFromJson } from '@/core/storage/UserProfile'
+import type { ClaritySdk } from '@/platform/analytics/ClaritySdk'
 import { openCleverTap } from '@/platform/analytics/openCleverTap'
 import { DiagnosticsNotebook } from '@/platform/diagnosticsNotebook/DiagnosticsNotebook'
 import { MemoryPreferences } from '@/platform/preferences/MemoryPreferences'
@@ -42,6 +43,24 @@ function servicesFor({
     errors: { reportDomainError: done },
   })
   marfeel.start()
+  // Phones answer a moment later; what is said meanwhile belongs to the visit before, or to none.
+  let hasVisit = false
+  const clarity: ClaritySdk = {
+    async start() {
+      await Promise.resolve()
+      hasVisit = true
+    },
+    async startNewSession() {
+      await Promise.resolve()
+      known.clarity = ''
+    },
+    setCurrentScreenName: async () => hasVisit,
+    async setCustomTag(name, value) {
+      if (hasVisit && name === 'userId') known.clarity = value
+      if (hasVisit && name === 'user_type') types.clarity = value
+      return hasVisit
+    },
+  }
   const context = new ReaderContext({
     session,
     preferences,
@@ -56,20 +75,7 @@ function servicesFor({
     }),
     cleverTap,
     marfeel,
-    clarity: new ClarityService({
-      start() {},
-      // Phones answer a moment later; what is said meanwhile belongs to the visit before.
-      async startNewSession() {
-        await Promise.resolve()
-        known.clarity = ''
-      },
-      setCurrentScreenName: async () => true,
-      async setCustomTag(name, value) {
-        if (name === 'userId') known.clarity = value
-        if (name === 'user_type') types.clarity = value
-        return true
-      },
-    }),
+    clarity: new ClarityService(clarity, 'k'),
     tags: { forgetPending() {}, sendTags: done } as unknown as ReaderContextNeeds['tags'],
     usage: { loadForUser() {} } as unknown as ReaderContextNeeds['usage'],
   })

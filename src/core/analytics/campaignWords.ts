@@ -1,7 +1,8 @@
 import type { EventParameters } from './Told'
 
-const isArticlePage = (parameters: EventParameters) =>
-  parameters.articulo_ubicacion_principal === 'Detalle_Articulo'
+/** A film of an article's text names its board as well: it is no article. */
+const isArticlePage = ({ articulo_ubicacion_principal, Articulo_Board }: EventParameters) =>
+  articulo_ubicacion_principal === 'Detalle_Articulo' && Articulo_Board === undefined
 
 /** What campaigns call an event that Firebase counts as well; nothing for those that they don't hear. */
 const inOtherWords: Readonly<Record<string, (parameters: EventParameters) => string | false>> = {

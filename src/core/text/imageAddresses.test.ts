@@ -26,7 +26,7 @@ test.each([
     'https://drive.google.com/file/d/abc-1/view?usp=sharing',
     'https://drive.google.com/uc?export=view&id=abc-1',
   ],
-  ['https://www.drive.google.com/open?id=abc', 'https://www.drive.google.com/uc?export=view&id=abc'],
+  ['https://www.drive.google.com/open?id=abc', 'https://drive.google.com/uc?export=view&id=abc'],
   ['https://drive.google.com/drive/folders', 'https://drive.google.com/drive/folders'],
   ['javascript:alert(1)', ''],
   ['data:image/png;base64,AA', ''],

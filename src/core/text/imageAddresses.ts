@@ -58,5 +58,5 @@ function driveViewLink({ hostname, pathname, searchParams }: URL): string | unde
   if (!/^(www\.)?drive\.google\.com$/.test(hostname)) return undefined
   const [file, d, pathId] = pathname.split('/').slice(1)
   const id = (file === 'file' && d === 'd' ? pathId : searchParams.get('id'))?.trim()
-  return id ? `https://${hostname}/uc?export=view&id=${encodeURIComponent(id)}` : undefined
+  return id ? `https://drive.google.com/uc?export=view&id=${encodeURIComponent(id)}` : undefined
 }

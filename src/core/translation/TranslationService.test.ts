@@ -33,7 +33,7 @@ it('asks for what a page shows at once in one request, for equal texts once, and
 it.each([
   ['keeps the blanks around a text', '  Hola a todos ', '  HOLA A TODOS '],
   ['keeps empty lines', 'Una cosa\r\n\r\nOtra cosa', 'UNA COSA\n\nOTRA COSA'],
-  ['reads written line breaks', 'Una cosa\\nOtra cosa', 'UNA COSA\nOTRA COSA'],
+  ['reads written line breaks', 'Una cosa\\r\\nOtra cosa', 'UNA COSA\nOTRA COSA'],
   ['leaves one letter alone', 'a', 'a'],
   ['leaves prices and telephone numbers alone', '(601) 426-8000', '(601) 426-8000'],
   ['leaves addresses alone', 'https://kovarelo.example/a', 'https://kovarelo.example/a'],
@@ -59,9 +59,11 @@ it('hears of nobody whom a server has named to a reader', async () => {
   const plain = 'Esta persona ya hace parte del Club Brisala.'
   const said = [...named, plain].map((text) => service.translate('en', keepFromTranslator(text)))
   expect(await Promise.all(said)).toEqual([...named, plain.toUpperCase()])
+  const joined = keepFromTranslator('Ya participas en “Agua para Todos”.', 'Agua para Todos')
+  expect(await service.translate('en', joined)).toBe(joined.toUpperCase())
   const told = `Error en autenticación: ${named[2]}`
   expect(await service.translate('en', told)).toBe(told)
-  expect(asked()).toEqual([plain])
+  expect(asked()).toEqual([plain, joined])
 })
 
 it('asks once for a text that is told anew with every figure', async () => {

@@ -9,7 +9,7 @@ import { type AskTranslator, TranslatorLine } from './TranslatorLine'
 
 /** What a long visit reads comes to about a quarter of it. */
 const mostKept = 4_000
-const lineBreak = /\r?\n|\\n/
+const lineBreak = /\r?\n|(?:\\r)?\\n/
 /** "Autor: Ana Ríos", "Foto: AFP": a name is the same in every language. A desk of the newsroom is none. */
 const signature = /^(autor|foto|ilustración): (?!redacción)(.+)$/i
 

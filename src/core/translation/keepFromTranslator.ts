@@ -3,9 +3,12 @@ const naming = /[\p{L}\d,;]["”)]?\s["“(]?(?!Club|Brisala|Kovarelo|Google|App
 
 const kept = new Set<string>()
 
-/** What a server says to one reader may name people. Then it stays as it is written: the translator is a public one. */
-export function keepFromTranslator(said: string): string {
-  if (naming.test(said)) kept.add(said)
+/**
+ * What a server says to one reader may name people. Then it stays as it is written: the translator is a public one. Of a
+ * `title` within it everybody may know.
+ */
+export function keepFromTranslator(said: string, title = ''): string {
+  if (naming.test(said.replace(title, ''))) kept.add(said)
   return said
 }
 

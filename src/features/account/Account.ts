@@ -82,8 +82,8 @@ export class Account {
   readonly earlierApp: LegacySessionMigrator
   /** Finds the reader again whom this browser has forgotten. */
   readonly recall: () => Promise<void>
-  /** Goes on with a sign-in in the browser, if its way back has started the app. */
-  readonly resumeSignIn: (startLink: string) => Promise<void>
+  /** Goes on with a sign-in in the browser whose way back nobody waits for any more. */
+  readonly resumeSignIn: (link: string) => Promise<void>
 
   constructor(needs: AccountNeeds) {
     const { kept, environment, lifetimes, preferences, reporter, fetchWithTokens } = needs
@@ -147,6 +147,7 @@ export class Account {
       config: this.config,
       preferences,
       analytics: this.analytics,
+      reporter,
     })
     this.countries = new CountriesProvider(accounts, needs.connection)
     const inBrowser = new BrowserSignIn({ config: this.config, identity, kept, openBrowser: openAuthBrowser })
@@ -158,18 +159,21 @@ export class Account {
       isIdentityServerInUse: () => this.config.isLoginEnabled,
       authorize: (provider) => inBrowser.signIn(provider),
     })
-    if (needs.startLink) this.social.interrupted = inBrowser.takeUp(needs.startLink)
+    if (needs.startLink) this.social.goOn(inBrowser.takeUp(needs.startLink))
     this.pages = new SignInPages({
       ...needs,
       isSignedIn: () => kept.isSignedIn,
       isAsking: () => this.auth.isLoading || this.social.isOpen,
     })
-    this.resumeSignIn = async (startLink) => {
+    this.resumeSignIn = async (link) => {
       const { router } = needs
-      this.social.interrupted = inBrowser.takeUp(startLink)
-      if (!this.social.interrupted) return
+      // Whoever still waits for it has the link as well.
+      await when(() => !this.social.isOpen)
+      const provider = kept.isSignedIn ? undefined : inBrowser.takeUp(link)
+      if (!provider) return
       await when(() => router.current.route.name !== 'splash')
       router.pushNamed('login')
+      this.social.goOn(provider)
     }
     this.earlierApp = new LegacySessionMigrator({
       ...needs,

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
+import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { ApiException, isRefusal } from '@/core/network/failures/ApiException'
 import { describeRequestError } from '@/core/network/failures/describeRequestError'
 import { forSameReader } from '@/core/session/forSameReader'
@@ -30,6 +31,7 @@ interface Needs {
   config: Pick<KeycloakConfig, 'isLoginEnabled'>
   preferences: Pick<SharedPreferencesService, 'getText' | 'setText' | 'remove'>
   analytics: AccountAnalytics
+  reporter: Pick<ErrorReporter, 'setCustomKeys'>
 }
 
 const registrationDateKey = 'user_registration_date'
@@ -83,7 +85,10 @@ export class AuthProvider {
 
   /** With what the account API gave for an account of Google or Apple. */
   loginWithSocial(session: NewSession, method: LoginMethod): Promise<boolean> {
-    return this.attempt(() => this.begin(session, method))
+    return this.attempt(async () => {
+      await this.begin(session, method)
+      void this.needs.reporter.setCustomKeys({ onesignal_login_type: 'social' })
+    })
   }
 
   /** Makes the account and signs the reader in. */
@@ -212,6 +217,7 @@ export class AuthProvider {
         isRefusal(error) && error.message === ''
           ? 'Credenciales invalidas. Por favor verifica tu email y contrasena.'
           : `Error en autenticación: ${describeRequestError(error)}`
+      // Where both have refused, the identity server's words count, on every page that asks for a password.
       throw identityFailure ?? new ApiException(message, { cause: error })
     })
     await session.begin(opened)

@@ -123,6 +123,7 @@ test.each([
   [new ApiException('Missing data object', { kind: 'format' }), 'unreachable', /^No pudimos completar/],
   [new ApiException('Cuenta sin correo.', { statusCode: 422 }), 'failed', /^Cuenta sin correo\.$/],
   [new Error('native'), 'failed', /^No pudimos completar/],
+  [new ApiException('unknown_error', { statusCode: 500 }), 'unreachable', /^No pudimos completar/],
 ])('a sign-in with another company’s account that fails with %o', (error, kind, message) => {
   expect(socialFailure(error)).toEqual({ kind, message: expect.stringMatching(message) })
 })

@@ -1,9 +1,7 @@
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
-import { appendWebviewFlag } from '@/core/text/webviewFlag'
-import { isPdfUrl } from '@/navigation/links/isPdfUrl'
-import { locationOf } from '@/navigation/location'
+import { webRoute } from '@/navigation/links/targetLocation'
 import type { Router } from '@/navigation/Router'
 import type { RouteName } from '@/navigation/routes'
 import type { Firebase } from '@/platform/firebase/Firebase'
@@ -38,12 +36,7 @@ export function openAccount({ account, app, renderTextSize }: AccountPagesNeeds)
     developerOptions: new DeveloperOptionsStore(preferences, app.firebase),
     version: app.installedPackage.version ?? '1.0.0',
     renderTextSize,
-    openWebPage: (address, extra) =>
-      router.push(
-        isPdfUrl(address)
-          ? locationOf('pdf-viewer-view', { url: address })
-          : locationOf('render-web-view', { url: appendWebviewFlag(address) }),
-        extra,
-      ),
+    // The site's own pages are told there that the app shows them; a partner's are asked for as they are.
+    openWebPage: (address, extra) => router.push(webRoute(address), extra),
   }
 }

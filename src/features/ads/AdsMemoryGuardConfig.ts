@@ -1,6 +1,9 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 
-/** Frees the banners that nobody sees. Off, every banner loads at once and stays. */
+/**
+ * Frees the banners that nobody sees. Off, every banner loads at once and stays; on phones as long as its row, since their
+ * lists take down what is far away.
+ */
 export interface AdsMemoryGuardConfig {
   readonly enabled: boolean
   /** The part of a slot that must be visible before it loads, up to 1. */

@@ -13,7 +13,7 @@ const opinionWords = ['opinion', 'editorial', 'columnistas', 'columnista']
 
 const normalised = (text: string) => plainLetters(text.trim())
 
-/** Opinion stands without the second banner of an article. */
+/** Opinion stands without advertising. */
 export function shouldHideArticleAds(article: ClassifiedArticle): boolean {
   const { type, contentType, section, category, subcategory } = article
   const words = [...new Set([type, contentType, section, category, subcategory].map(normalised))]

@@ -207,7 +207,7 @@ test.each([
   [{ type: 'EDITORIAL ' }, true],
   [{ section: 'opiniones' }, false],
   [{}, false],
-])('an article with %j hides its second banner: %s', (classified, hides) => {
+])('an article with %j is without advertising: %s', (classified, hides) => {
   expect(shouldHideArticleAds({ ...article, ...classified })).toBe(hides)
 })
 

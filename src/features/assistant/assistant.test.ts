@@ -179,7 +179,7 @@ test.each([
   ['ftp://a.example/robot.png', ''],
   ['robot', ''],
   ['https://drive.google.com/file/d/abc/view', 'https://drive.google.com/uc?export=view&id=abc'],
-  ['https://www.drive.google.com/open?id=abc', 'https://www.drive.google.com/uc?export=view&id=abc'],
+  ['https://www.drive.google.com/open?id=abc', 'https://drive.google.com/uc?export=view&id=abc'],
 ])('the published icon "%s" lies at "%s"', (published, address) => {
   expect(resolveChatbotIconUrl({ getString: () => published })).toBe(address)
 })

@@ -38,9 +38,6 @@ const inBulletin = {
   event_action: 'article_action_component',
   Articulo_Board: board,
   Articulo_Ubicacion_Principal: board,
-  Articulo_Bloqueo: 'Abierto',
-  // Without its accent, as in all other events: it is one class.
-  Articulo_Clase_Contenido: 'Estandar',
   Articulo_Tipo_Contenido: 'Articulo',
 }
 

@@ -41,7 +41,7 @@ const contentSources: Record<CarList, string> = {
 }
 
 /** Why the player begins without a choice on the car's screen, in the words of the reports. */
-type Reason = 'start_playback' | 'resume_playback'
+type Reason = 'start_playback' | 'resume_playback' | 'remote_command:play'
 
 /** The driver's hand on the one player of the app. */
 export class CarPlayback {
@@ -113,9 +113,9 @@ export class CarPlayback {
   }
 
   /** Goes on, or begins with the day's news. */
-  async resume(): Promise<boolean> {
+  async resume(reason: Reason = 'resume_playback'): Promise<boolean> {
     const { news, player, profile } = this.needs
-    if (player.current) return this.begin('resume_playback')
+    if (player.current) return this.begin(reason)
     const list = carLists.find((each) => news.itemsOf(each).length > 0)
     if (!list) return false
     const { newsId } = news.itemsOf(list)[0]!
@@ -142,7 +142,7 @@ export class CarPlayback {
   async steer({ command, positionMs, playbackRate }: Details) {
     const { player } = this.needs
     const commands: Record<string, () => unknown> = {
-      play: () => this.resume(),
+      play: () => this.resume('remote_command:play'),
       pause: () => player.pause(),
       stop: () => player.pause(),
       seek: () => this.seek(positionMs),
@@ -152,6 +152,8 @@ export class CarPlayback {
     }
     const steer = commands[String(command)]
     const success = steer !== undefined && (await steer()) !== false
+    // Also after a short step within the recording, of which cars aren't told otherwise.
+    if (success) this.show()
     const { position: currentTime, duration } = player.sound
     return { success, isPlaying: player.isPlaying, currentTime, duration }
   }

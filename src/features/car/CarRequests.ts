@@ -93,17 +93,18 @@ export class CarRequests {
     this.refreshIfDue('network_returned')
   }
 
-  /** Whatever their age, unless it was looked at before. */
+  /** Whatever their age. `isForced` is for the reports: they were not due by themselves. */
   async refresh(lists: readonly CarList[], reason: string, isForced = true) {
-    const { news, clock, crashlytics, log } = this.needs
+    const { news, profile, clock, crashlytics, log } = this.needs
     const why = { reason, force_refresh: isForced }
+    const sources = lists.map((list) => profile.names[list]).join()
     const step = (event: string, fields: object) =>
       crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { ...why, ...fields })
     this.triedAt = clock()
-    step('started', { sources: lists.join() })
+    step('started', { sources })
     await news.refresh(lists, why)
     step('finished', news.sizes)
-    log('Refresh', `Headless refresh finished reason=${reason} sources=${lists.join()}`)
+    log('Refresh', `Headless refresh finished reason=${reason} sources=${sources}`)
     // Nobody waits for it.
     void news.check()
   }
@@ -160,8 +161,9 @@ export class CarRequests {
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
     const what = missing === 'home' ? 'home' : 'three_min'
     crashlytics.breadcrumb(`get_news_without_${hasOther ? what : 'cache'}`, 'app')
-    if (!(await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))))
-      crashlytics.reportLateNews(profile.patience, this.describe(this.items().length))
+    if (await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))) return
+    const reason = hasOther ? `missing_${what}` : 'no_cache'
+    crashlytics.reportLateNews(profile.patience, reason, this.describe(this.items().length))
   }
 
   /** For as long as the car is there: it asks again only when it is told of a change. */
@@ -186,8 +188,8 @@ export class CarRequests {
 
   private describe(returned: number) {
     const { news } = this.needs
-    const isKept = carLists.some((list) => news.isKept(list))
-    const strategy = isKept ? ('persisted_snapshot' as const) : ('none' as const)
+    const isNew = carLists.some((list) => news.itemsOf(list).length > 0 && !news.isKept(list))
+    const strategy = returned > 0 && !isNew ? ('persisted_snapshot' as const) : ('none' as const)
     return { returned, kept: news.keptCount, strategy, context: { ...news.fallback, ...news.sizes } }
   }
 

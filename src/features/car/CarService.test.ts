@@ -375,6 +375,24 @@ test('whoever takes the phone along finds the recording paused where it was, and
 })
 
 test.each([
+  [{ command: 'seek', positionMs: 9_000 }, true],
+  [{ command: 'setPlaybackRate', playbackRate: 1.2 }, true],
+  [{ command: 'next' }, true],
+  [{ command: 'seek' }, false],
+  [{ command: 'setPlaybackRate', playbackRate: 0 }, false],
+  [{ command: 'previous' }, false],
+  [{ command: 'fastForward' }, false],
+])('to %o CarPlay hears %s, and sees at once what it has changed', async (command, success) => {
+  const { ask, connect, play, phone, count } = drive('carplay')
+  await connect()
+  await ask()
+  await play(2, 'threeMin')
+  const shown = count('syncSharedPlayerState')
+  expect(await phone.call('handleCarPlaySharedPlayerCommand', command)).toMatchObject({ success })
+  expect(count('syncSharedPlayerState') > shown).toBe(success)
+})
+
+test.each([
   ['android_auto' as const, [2, 3, 4]],
   ['carplay' as const, [1, 2, 3, 4]],
 ])(
@@ -419,6 +437,7 @@ test('a car that can’t be told of newer lists is reported', async () => {
   await expect
     .poll(() => notebook.reports)
     .toMatchObject([{ keys: { feature: 'home_vehicle_sync', failure_reason: 'vehicle_cache_sync_failed' } }])
+  expect(JSON.stringify(notebook.breadcrumbs)).toContain('update_android_auto_cache')
 })
 
 test('CarPlay gets newer lists every five minutes, for as long as the phone is in the car', async () => {

@@ -97,7 +97,7 @@ export class CarService {
 
   /** The news are on their way before the driver has opened a list. */
   start() {
-    void this.requests.refresh(carLists, 'headless_initial')
+    void this.requests.refresh(carLists, 'headless_initial', false)
   }
 
   /** The reader has left: nothing of theirs stays in the car. */

@@ -15,7 +15,7 @@ import { logLogora } from './logLogora'
 import { type DebateWay, routeDebateLink } from './rules/routeDebateLink'
 
 /** A window that the reader has opened may learn this much later where it leads. */
-export const windowCounts = 8 * seconds
+export const windowCounts = 12 * seconds
 
 /** Opens what a link in the debate leads to, if the reader has chosen it: the debate's own script leads nobody away. */
 export function useDebateLinks(thread: LogoraThread, view: RefObject<WebPageControls | null>) {

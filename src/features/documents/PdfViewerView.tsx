@@ -50,6 +50,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
   const openInOtherApp = async () => {
     try {
       const copy = file && (await downloads.copyOf(url))
+      // Alone: beside a text, iPhones leave out the apps that only open documents.
       if (copy) await shareFile({ address: copy.address, name, mimeType: 'application/pdf', title: kind })
       else await outsideApps.open(url)
     } catch (error) {

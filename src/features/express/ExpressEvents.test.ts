@@ -2,6 +2,23 @@ import { expect, test, vi } from 'vitest'
 import { expressNewsItemFromJson } from './data/ExpressNewsItem'
 import { ExpressEvents } from './ExpressEvents'
 
+test('a news for subscribers only is counted as one', () => {
+  const logArticleView = vi.fn()
+  const unheard = vi.fn()
+  const events = new ExpressEvents({
+    logEvent: unheard,
+    tellCampaigns: unheard,
+    logPageView: unheard,
+    logArticleView,
+  })
+  for (const premium of [true, false])
+    events.viewed(expressNewsItemFromJson({ id: 7, title: 'Sube el río', premium }))
+  expect(logArticleView.mock.calls.map(([, told]) => told)).toMatchObject([
+    { Articulo_Bloqueo: 'Cerrado', Articulo_Clase_Contenido: 'Premium' },
+    { Articulo_Bloqueo: 'Abierto', Articulo_Clase_Contenido: 'Estandar' },
+  ])
+})
+
 test('a shared news names its day, and one that is opened the date of the feed', () => {
   const logEvent = vi.fn()
   const events = new ExpressEvents({

@@ -1,6 +1,7 @@
 import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import { formatAnalyticsLabel } from '@/core/analytics/formatAnalyticsLabel'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { accessParameters } from '@/features/news/detail/articleParameters'
 import { dateOf } from '@/features/news/model/feedDates'
 import type { ExpressNewsItem } from './data/ExpressNewsItem'
 
@@ -21,14 +22,15 @@ export class ExpressEvents {
     this.analytics.tellCampaigns('three_minutes_opened', screen)
   }
 
-  viewed({ id, title, url, date }: ExpressNewsItem) {
+  /** What the feed doesn't say isn't told: whoever counts takes an empty text for the same. */
+  viewed(item: ExpressNewsItem) {
+    const { id, title, url, date } = item
     this.analytics.logPageView(url)
     this.analytics.logArticleView(
       { name: 'Detail_Article_Express', screenClass: 'ExpressTimeView' },
       {
         Articulo_Alcance_SEO: 'False',
-        Articulo_Bloqueo: 'Abierto',
-        Articulo_Clase_Contenido: 'Estandar',
+        ...accessParameters(item),
         Articulo_Fecha_Publicacion: date,
         Articulo_Follow_SEO: 'False',
         Articulo_ID: String(id),

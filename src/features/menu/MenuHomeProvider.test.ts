@@ -214,6 +214,25 @@ test("the reader's order is kept for the next visit, and forgotten once it is th
   expect(titles(menu.menuItems)).toEqual(['Hoy', 'Mis Noticias', 'Economía', 'Bogotá', 'Salud'])
 })
 
+test('a page that has only a title can be moved and switched off like any other', async () => {
+  published = menuFromJson({
+    data: [{ name: 'Horóscopo' }, { name: 'Edictos' }, { name: 'Salud', alias: 'salud' }],
+  })
+  const menu = openMenu()
+  await menu.loadMenu()
+  const [today, mine, horoscope, notices, health] = menu.items
+  await menu.applyPersonalization([
+    today!,
+    mine!,
+    health!,
+    notices!,
+    { ...horoscope!, isSelectedForPersonalization: false },
+  ])
+  const next = openMenu()
+  await next.loadMenu()
+  expect(titles(next.menuItems)).toEqual(['Hoy', 'Mis Noticias', 'Salud', 'Edictos'])
+})
+
 test('entries are told apart by id and alias, and the current one outlives a new menu', async () => {
   const menu = openMenu()
   await menu.loadMenu()

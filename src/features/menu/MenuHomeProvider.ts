@@ -99,6 +99,11 @@ export class MenuHomeProvider {
     return this.published.isLoading
   }
 
+  /** Why there may be more in the newsroom's menu than is known here. */
+  get failure(): unknown {
+    return this.published.failure
+  }
+
   /** Loads the menu once; the home asks for it each time it opens. */
   async ensureLoaded(): Promise<void> {
     if (!this.published.value) await this.published.ask()

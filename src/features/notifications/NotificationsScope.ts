@@ -32,7 +32,7 @@ export interface NotificationsServices {
   readonly myNews: {
     /** Which sections a reader can choose among their news; empty while nobody knows. */
     readonly categories: readonly { readonly id: string; readonly name: string }[]
-    ensureCategories(): Promise<unknown>
+    readonly topics: { ask(): Promise<unknown> }
   }
   menu: Pick<MenuHomeProvider, 'excludeFixedHomeSections' | 'loadMenu'>
   config: Pick<RemoteConfigService, 'getParsed'>

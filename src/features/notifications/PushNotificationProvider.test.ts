@@ -37,7 +37,7 @@ test('nothing is said of the centre before its list is there', async () => {
   expect([centre.permissionState, centre.items.length]).toEqual(['subscribed', 2])
 })
 
-test('a device that could not read its storage tells its permission, and the list once it can', async () => {
+test('a device that could not read its storage tells its permission, and the whole list once it can', async () => {
   const { texts } = await withStored(2)
   let isBroken = true
   const { centre } = openCentre({
@@ -51,7 +51,7 @@ test('a device that could not read its storage tells its permission, and the lis
   expect([centre.permissionState, centre.items.length]).toEqual(['subscribed', 1])
   isBroken = false
   await centre.refreshPermissionState()
-  expect(centre.items).toHaveLength(2)
+  expect(centre.items).toHaveLength(3)
 })
 
 test('an entry that nobody can read costs only itself', async () => {

@@ -44,11 +44,18 @@ export class PushNotificationProvider {
 
   /** Nobody waits for a device that can't read its storage. It is asked again at the next occasion. */
   initialize(): Promise<void> {
-    this.loading ??= this.needs.store.ensureReady().then(this.reload, (error) => {
+    this.loading ??= this.needs.store.ensureReady().then(this.loadFirst, (error) => {
       this.loading = undefined
       log.debug(`PushNotificationProvider: Error loading notifications: ${error}`)
     })
     return this.loading
+  }
+
+  /** What came while the device could not read its storage stands with what it had kept. */
+  private loadFirst() {
+    const { items } = this
+    this.reload()
+    if (items.length > 0) void this.change(mergeNotificationItems(this.items, items))
   }
 
   /** Also when another tab has changed the list. */

@@ -30,7 +30,7 @@ interface NotificationNeeds extends Pick<NotificationsServices, 'session' | 'myN
 }
 
 export function openNotifications(house: NotificationNeeds): NotificationsServices {
-  const { app, session, notifiedSaving: saving } = house
+  const { app, session } = house
   const { centre, permission, prompts, topics, diagnostics, opener } = house.notifications
   const { analytics, banner: banners, config, menu, router, site } = app
   const listening = new NotificationAudio({ site, ...house.notifiedAudio })
@@ -55,7 +55,9 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     prompts,
     topics,
     listening,
-    saving,
+    get saving() {
+      return house.notifiedSaving
+    },
     get myNews() {
       return house.myNews
     },

@@ -24,9 +24,9 @@ export const notificationOf = (day: number, more: Partial<PushNotification> = {}
   ...more,
 })
 
-export const testDiagnostics = () =>
+export const testDiagnostics = (setCustomKeys = async (_keys: object) => {}) =>
   new PushDiagnostics(
-    { logDiagnosticEvent: vi.fn(), recordError: vi.fn(async () => {}), setCustomKeys: vi.fn(async () => {}) },
+    { logDiagnosticEvent: vi.fn(), recordError: vi.fn(async () => {}), setCustomKeys },
     'android',
   )
 

@@ -10,8 +10,17 @@ import { SubsectionNewsView } from './SubsectionNewsView'
 
 afterEach(cleanup)
 
-test('nobody says that a section is unknown while the newsroom’s menu is on its way', () => {
-  const menu = observable({ sourceMenu: ownEntries, isLoading: true, ensureLoaded: async () => {} })
+test('nobody says that a section is unknown before the newsroom’s menu has come', () => {
+  const menu = observable(
+    {
+      sourceMenu: ownEntries,
+      isLoading: true,
+      failure: undefined as unknown,
+      ensureLoaded: async () => {},
+    },
+    {},
+    { deep: false },
+  )
   render(
     <SectionsScope services={{} as SectionsServices}>
       <MenuScope services={{ menu } as unknown as MenuServices}>
@@ -25,10 +34,10 @@ test('nobody says that a section is unknown while the newsroom’s menu is on it
   )
   const refusal = () => screen.queryByRole('heading', { name: 'No encontramos esta sección' })
   expect(refusal()).toBeNull()
-  act(() =>
-    runInAction(() => {
-      menu.isLoading = false
-    }),
-  )
+  const change = (news: Partial<typeof menu>) => act(() => runInAction(() => void Object.assign(menu, news)))
+  change({ isLoading: false, failure: new Error('HTTP 500') })
+  expect(refusal()).toBeNull()
+  expect(screen.getByRole('heading', { name: 'No pudimos cargar esta sección' })).toBeTruthy()
+  change({ failure: undefined })
   expect(refusal()).toBeTruthy()
 })

@@ -9,6 +9,7 @@ import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useTheme } from '@/ui/theme'
@@ -29,7 +30,7 @@ export const SubsectionNewsView = observer(function SubsectionNewsView() {
   const webPage = item && menuWebUrl(environment, item)
   if (webPage) return <PageOfSite address={webPage} title={item.title} />
   if (item) return <SectionPage item={item} />
-  return <NoSection isKnown={menu.sourceMenu.length > 0 && !menu.isLoading} />
+  return <NoSection />
 })
 
 /** Some sections have no news of their own: their page of the site takes this one's place. */
@@ -42,15 +43,20 @@ function PageOfSite({ address, title }: { address: string; title: string }) {
   return <Spinner />
 }
 
-function NoSection({ isKnown }: { isKnown: boolean }) {
+const NoSection = observer(function NoSection() {
+  const { menu } = useMenu()
   const router = useRouter()
   const { roles } = useTheme()
-  const title = isKnown ? 'No encontramos esta sección' : ''
+  const { failure, isLoading, sourceMenu } = menu
+  const isKnown = sourceMenu.length > 0 && !isLoading
+  const title = failure ? 'No pudimos cargar esta sección' : isKnown ? 'No encontramos esta sección' : ''
   usePageTitle(title)
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} />
-      {isKnown ? (
+      {failure ? (
+        <FailureMessage failure={failure} title={title} isPageTitle onRetry={() => menu.loadMenu()} />
+      ) : isKnown ? (
         <MessagePage
           icon="newspaper"
           title={title}
@@ -63,7 +69,7 @@ function NoSection({ isKnown }: { isKnown: boolean }) {
       )}
     </View>
   )
-}
+})
 
 function SectionPage({ item }: { item: MenuItem }) {
   const { environment, analytics } = useSections()

@@ -29,7 +29,8 @@ interface Offer {
   readonly target: UpdateTarget
   /** Where a build that no store has is downloaded. */
   readonly downloadUrl?: string
-  readonly canReplaceAtOnce: boolean
+  /** What the store has said of it. */
+  readonly info?: AppUpdateInfo
 }
 
 /** What the reader is asked. */
@@ -93,8 +94,8 @@ export class AppUpdateService {
   async checkAndHandle(): Promise<UpdateCheckResult> {
     const first = await this.found
     this.found = undefined
-    // A phone that is busy starting may not have heard the store.
-    const found = first && 'kind' in first ? first : await this.find()
+    // A phone that is busy starting may not have heard the store, and the newsroom's word may have come only now.
+    const found = await this.find(first && 'kind' in first ? first.info : undefined)
     const result = 'kind' in found ? await this.ask(found) : found
     // Back from the store, or the newsroom has thought better of it: the way is free.
     if (!result.blocked) this.show(undefined)
@@ -111,9 +112,9 @@ export class AppUpdateService {
     if ('kind' in found && found.kind === 'force') await this.ask(found)
   }
 
-  private async find(): Promise<Offer | UpdateCheckResult> {
+  private async find(known?: AppUpdateInfo): Promise<Offer | UpdateCheckResult> {
     try {
-      return await (this.needs.isProduction ? this.checkProduction() : this.checkNonProduction())
+      return await (this.needs.isProduction ? this.checkProduction(known) : this.checkNonProduction())
     } catch (error) {
       void this.needs.errors.reportDomainError(error, {
         feature: 'app_update',
@@ -124,7 +125,7 @@ export class AppUpdateService {
     }
   }
 
-  private async checkProduction(): Promise<Offer | UpdateCheckResult> {
+  private async checkProduction(known?: AppUpdateInfo): Promise<Offer | UpdateCheckResult> {
     const { config, platform } = this.needs
     if (!config.getFlag('app_update_enabled_production')) return goOn('production_disabled')
     if (!config.getFlag('app_update_show_prompt_production')) return goOn('production_prompt_disabled')
@@ -132,7 +133,7 @@ export class AppUpdateService {
     const minSupported = config.getText(`app_update_production_${platform}_min_supported_version`)
     const facts = { current_version: current, min_supported: minSupported }
     const mustUpdate = isVersionLower(current, minSupported)
-    const info = await this.askStore()
+    const info = known ?? (await this.askStore())
     if (!info) {
       this.addBreadcrumb('app_update_production_null_info', facts)
       return goOn('production_no_update_info')
@@ -146,7 +147,7 @@ export class AppUpdateService {
       build: 'production',
       kind: mustUpdate ? 'force' : 'optional',
       target: 'store',
-      canReplaceAtOnce: info.immediateUpdateAllowed,
+      info,
     }
   }
 
@@ -182,7 +183,6 @@ export class AppUpdateService {
       kind: isVersionLower(current, minSupported) ? 'force' : 'optional',
       target: 'directDownload',
       downloadUrl,
-      canReplaceAtOnce: false,
     }
   }
 
@@ -241,10 +241,10 @@ export class AppUpdateService {
     this.addBreadcrumb('app_update_dialog_error', { context, message, use_store, platform })
   }
 
-  private async startUpdate({ target, downloadUrl = '', canReplaceAtOnce }: Offer): Promise<boolean> {
+  private async startUpdate({ target, downloadUrl = '', info }: Offer): Promise<boolean> {
     if (target === 'directDownload') return this.openFirst([downloadUrl])
     const isUnderWay =
-      canReplaceAtOnce && (await this.needs.updates.startImmediateUpdate().catch(() => false))
+      info?.immediateUpdateAllowed && (await this.needs.updates.startImmediateUpdate().catch(() => false))
     return isUnderWay || this.openFirst(this.storePages())
   }
 

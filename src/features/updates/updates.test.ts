@@ -189,6 +189,16 @@ test('a link waits for as long as an update blocks, and is not kept by one that 
   expect(optional.prompt).toBeUndefined()
 })
 
+test('what the newsroom publishes after the first look counts, and the store is not asked twice', async () => {
+  const settings: Record<string, boolean | string> = { ...on }
+  const answer = vi.fn(async () => ({ updateAvailable: true }))
+  const { service } = opened(settings, { answer })
+  await service.look()
+  Object.assign(settings, forced)
+  expect(await service.checkAndHandle()).toMatchObject({ blocked: true, prompt: 'force' })
+  expect(answer).toHaveBeenCalledOnce()
+})
+
 test('a store that answers after the link was opened blocks nobody', async () => {
   vi.useFakeTimers()
   const answer = () => new Promise<object>((resolve) => setTimeout(resolve, 2_000, { updateAvailable: true }))

@@ -1,6 +1,7 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
+import { routePathKey } from '@/core/diagnostics/reports/routeKeys'
 import type { StartupSession } from '@/core/diagnostics/startup/StartupSession'
 import { seconds } from '@/core/time/durations'
 import type { OpeningLinks } from '@/platform/openingLinks/OpeningLinks'
@@ -27,6 +28,7 @@ interface DeepLinkNeeds {
   navigation: Pick<URLNavigationService, 'navigateFromURL' | 'webViewFallbackRoute' | 'locationOf'>
   coordinator: Pick<NavigationCoordinator, 'isBlocking' | 'setActive' | 'shouldProceed' | 'markNavigated'>
   openOutside(url: string): Promise<void>
+  /** For links that aren't the app's to show. */
   resumeSignIn(link: string): void
   config: Pick<RemoteConfigService, 'getClampedInt' | 'getFlag'>
   performance: Pick<PerformanceService, 'enabled' | 'startTrace' | 'stopTrace'>
@@ -119,8 +121,7 @@ export class DeepLinkHandler {
 
   private receive(text: string, source: LinkSource) {
     this.reports.trace('stream_event', { source, url: text })
-    // What comes back from a sign-in has somebody else who waits for it, unless the phone has ended the app meanwhile.
-    if (!isForApp(text)) return source === 'INITIAL_LINK' ? this.needs.resumeSignIn(text) : undefined
+    if (!isForApp(text)) return this.needs.resumeSignIn(text)
     const link = absoluteLink(text, this.needs.site) ?? parseLink(text)
     if (!link) return
     void this.needs.startup.recordTrigger({ link: text, source, isPending: !this.areServicesReady })
@@ -220,6 +221,7 @@ export class DeepLinkHandler {
       this.isSplashSuppressed = false
       return this.reports.note('pending cleared', link, {
         pending_clear_reason: 'post_frame_route_already_satisfied',
+        current_route: routePathKey(this.needs.router.location),
       })
     }
     void startup.recordPhase('pending_deep_link_dispatch', undefined, { startup_pending_deeplink: false })

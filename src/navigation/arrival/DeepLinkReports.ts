@@ -17,6 +17,8 @@ interface Failure {
   /** Where the reader was led instead. */
   fallbackRoute?: string
   route?: string
+  /** Where the link was to lead, when not even the last resort could be reached. */
+  originalRoute?: string
   isRecovered?: boolean
 }
 
@@ -61,7 +63,8 @@ export class DeepLinkReports {
     await this.reporter.recordError(error, descriptor, { reason: message })
   }
 
-  private contextOf({ operation, link, source, route, fallbackRoute }: Failure): Record<string, string> {
+  private contextOf(failure: Failure): Record<string, string> {
+    const { operation, link, source, route, fallbackRoute, originalRoute } = failure
     const { flags, location } = this.state()
     const context: Record<string, string> = { deep_link_action: operation }
     for (const [name, value] of Object.entries(flags)) context[name] = `${value}`
@@ -77,6 +80,7 @@ export class DeepLinkReports {
       context.fallback_attempted = 'true'
       putRouteFields(context, 'fallback_route', fallbackRoute)
     }
+    if (originalRoute) context.original_route_path = endpointTemplateOf(originalRoute) ?? ''
     return context
   }
 }

@@ -1,4 +1,5 @@
 import { wait } from '@/core/async/wait'
+import { putRouteFields } from '../links/linkFields'
 import { home } from '../placeRules'
 import type { Router } from '../Router'
 import type { DeepLinkReports } from './DeepLinkReports'
@@ -23,12 +24,13 @@ export class FallbackNavigation {
   async navigateToFallbackRoute(route: string): Promise<void> {
     const { router, coordinator, reports, pause = wait } = this.needs
     await pause(timeToSettle)
-    reports.note('Navigate attempt', undefined, { route })
+    this.note('Navigate attempt', route)
     if (!coordinator.shouldProceed(route) || pathOf(router.location) === pathOf(route)) return
-    const target = pathOf(route) === home ? withMark(route) : route
+    const isHome = pathOf(route) === home
+    const target = isHome ? withMark(route) : route
     try {
       router.openOver(home, target)
-      reports.note('go', undefined, { route: target })
+      this.note(isHome ? 'Go home with deeplink param' : 'go', target)
       coordinator.markNavigated(target)
     } catch (error) {
       await reports.reportDeepLinkError(error, {
@@ -46,20 +48,26 @@ export class FallbackNavigation {
     await pause(timeToRecover)
     try {
       router.openOver(home, target)
-      return reports.note('Retry route succeeded', undefined, { route })
+      return this.note('Retry route succeeded', route)
     } catch (error) {
-      reports.note('Retry route failed', undefined, { route, error: `${error}` })
+      this.note('Retry route failed', route, { error: `${error}` })
     }
     try {
       router.go(lastResort)
-      reports.note('Final fallback succeeded', undefined, { fallback_route: lastResort })
+      this.note('Final fallback succeeded', lastResort, {}, 'fallback_route')
     } catch (error) {
       await reports.reportDeepLinkError(error, {
         operation: 'final_fallback_route',
         message: 'DeepLink final fallback navigation failure',
-        route,
+        route: lastResort,
+        originalRoute: route,
       })
     }
+  }
+
+  private note(message: string, route: string, fields: Record<string, string> = {}, name = 'route') {
+    putRouteFields(fields, name, route)
+    this.needs.reports.note(message, undefined, fields)
   }
 }
 

@@ -1,6 +1,7 @@
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import type { ErrorReportingService } from '@/core/diagnostics/reports/ErrorReportingService'
+import { localIsoText } from '@/core/time/localIsoText'
 
 /** What can start a navigation without a tap on the current screen, the most pressing first. */
 const sources = ['deepLink', 'notification', 'app'] as const
@@ -65,7 +66,7 @@ export class NavigationCoordinator {
   markNavigated(location: string): void {
     this.last = { key: locationKey(location), at: this.clock() }
     this.active.delete('app')
-    this.note('markNavigated', { path: this.last.key, ts: new Date(this.last.at).toISOString() })
+    this.note('markNavigated', { path: this.last.key, ts: localIsoText(this.last.at) })
   }
 
   /** Runs a navigation once no other is under way. False when it was dropped, skipped or failed. */

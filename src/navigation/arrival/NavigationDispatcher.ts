@@ -100,13 +100,14 @@ export class NavigationDispatcher {
 
   /** The form of the club opens anew for whoever asks for it. */
   private stay(route: string) {
-    const { router, coordinator, flow } = this.needs
+    const { router, coordinator, flow, errors } = this.needs
     if (!/^\/home-club\?(?:.*&)?showClubForm=true/.test(route)) {
       affinityFlowLog(`KVNAV URL: ✅ Ya estamos en la ruta objetivo (${route}). Se omite navegación.`, route)
       return flow.update('navigation_skipped_same_route', routeFlowFields(route))
     }
     flow.update('navigation_force_reopen', routeFlowFields(route))
     router.replace(route)
+    errors.addBreadcrumb('KVNAV URL: force club form reopen', { route })
     coordinator.markNavigated(route)
   }
 

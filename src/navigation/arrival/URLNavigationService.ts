@@ -76,10 +76,12 @@ export class URLNavigationService {
       flow_url_trimmed: url === written ? undefined : true,
       flow_source_detail: sourceDetail,
     })
+    errors.addBreadcrumb('KVNAV URL: navigateFromURL', { source: origin, url })
     try {
       if (!link) return await this.fallBack(fallbackToHome)
       const target = mapLink(link, this.needs)
       affinityFlowLog(`KVNAV URL: 🔍 Información extraída: ${mapText({ ...target })}`, url)
+      errors.addBreadcrumb('KVNAV URL: parsed', { target: target.kind, articleId: target.articleId })
       flow.update('url_parsed', flowContentFields(target))
       if (origin !== 'native' || !isCounted(tappedLocation(target))) attribution.trackLanding(link.text)
       attribution.trackCampaign(link.text, additionalData)
@@ -138,7 +140,7 @@ export class URLNavigationService {
   }
 
   private async open(target: NavigationTarget, link: Link, origin: UrlNavigationOrigin) {
-    const { router, dispatcher, flow, pause = wait } = this.needs
+    const { router, dispatcher, errors, flow, pause = wait } = this.needs
     const isTap = origin === 'native'
     const likely = isTap ? tappedLocation(target) : buildHomeOrDetailLocation(target)
     const verdict = this.askFor(target, likely, link)
@@ -148,6 +150,7 @@ export class URLNavigationService {
 
     affinityFlowLog(`KVNAV URL: 🚀 Ejecutando navegación a: ${route}`, link.text, route)
     flow.update('execute_navigation', { flow_source: origin, ...routeFlowFields(route) })
+    errors.addBreadcrumb('KVNAV URL: execute', { route })
     // The reader's own way: what they were reading stays below.
     if (isTap) router.push(route)
     else await dispatcher.schedule(route)

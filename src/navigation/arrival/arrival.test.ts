@@ -186,8 +186,7 @@ test('links that are not for the app to show leave it, or are left alone', async
   expect(app.outside).toEqual(['https://other.example/a'])
   expect(app.router.location).toBe('/')
   expect(app.handler.shouldSuppressSplashNavigation).toBe(false)
-  // Nobody waits for it any more when it has started the app.
-  expect(app.signIns).toEqual([])
+  expect(app.signIns).toHaveLength(1)
   const later = phone({ openedWith: 'com.kovarelo.app:/oauth2redirect?code=1' })
   await later.pass()
   expect(later.signIns).toHaveLength(1)

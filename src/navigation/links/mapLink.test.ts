@@ -58,6 +58,7 @@ test.each([
   ['/economia/acuerdo-de-paz-90817?utm_source=correo#comentarios', article('90817')],
   ['/econom%C3%ADa/Caf%C3%A9-con-leche-90817/', article('90817')],
   ['/economia/informe-2024-de-gestion-90817', article('90817')],
+  ['/economia/un-plan-90817?anexo=plan.pdf', article('90817')],
   ['/buscar/?buscar=agua&webview', '/home/search-home-view?buscar=agua'],
   ['https://blogs.kovarelo.example/buscar?q=a', page('https://blogs.kovarelo.example/buscar?q=a')],
   ['/app/articulo/123', article('123')],

@@ -28,6 +28,6 @@ export function normalizePlusInUrl(path: string): string {
 export function pageTarget(link: Link): NavigationTarget {
   const { path, text: url } = link
   const articleId = extractContentId(path)
-  const isArticle = !isPdfUrl(url) && !hasLetterIdSuffix(path) && articleId && isArticleSlugPath(path)
+  const isArticle = !isPdfUrl(path) && !hasLetterIdSuffix(path) && articleId && isArticleSlugPath(path)
   return isArticle ? { kind: 'article', articleId, url } : { kind: 'webView', url }
 }

@@ -1,6 +1,7 @@
 /** Plays visits back, without what readers type. False when it refuses. */
 export interface ClaritySdk {
-  start(projectId: string): void
+  /** Done once a visit has begun: what is said before that is lost. */
+  start(projectId: string): Promise<void>
   /** What was said of the reader ends with the visit. Done once the next one has begun. */
   startNewSession(): Promise<void>
   setCurrentScreenName(name: string): Promise<boolean>

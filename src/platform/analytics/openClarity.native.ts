@@ -8,7 +8,11 @@ export function openClarity(): ClaritySdk | undefined {
   const sdk = nativeSdk('Clarity', () => require('@microsoft/react-native-clarity') as Library)
   return (
     sdk && {
-      start: (projectId) => sdk.initialize(projectId),
+      start: (projectId) =>
+        new Promise((resolve) => {
+          sdk.setOnSessionStartedCallback(() => resolve())
+          sdk.initialize(projectId)
+        }),
       startNewSession: () => new Promise((resolve) => sdk.startNewSession(() => resolve())),
       setCurrentScreenName: (name) => sdk.setCurrentScreenName(name),
       setCustomTag: (name, value) => sdk.setCustomTag(name, value),

@@ -5,7 +5,7 @@ import {
   setAudioModeAsync,
   setIsAudioActiveAsync,
 } from 'expo-audio'
-import { Platform } from 'react-native'
+import { NativeModules, Platform } from 'react-native'
 import { secured } from '../requests/secured'
 import {
   type AudioListener,
@@ -114,6 +114,7 @@ class PhoneAudio implements AudioOutput {
 
   /** Not before the first sound: Android's side switches the loudspeaker on, also during a telephone call. */
   private async takeFloor() {
+    keepFromAds(true)
     await setAudioModeAsync({
       // On iOS the persistent one would never give the reader's music back.
       interruptionMode: Platform.OS === 'ios' ? 'doNotMix' : 'doNotMixPersistent',
@@ -132,6 +133,7 @@ class PhoneAudio implements AudioOutput {
     this.hasFloor = false
     this.lockScreen.clear(this.player)
     attempt(setIsAudioActiveAsync(false))
+    keepFromAds(false)
   }
 
   private onWish(wish: Wish | 'yield') {
@@ -174,6 +176,15 @@ class PhoneAudio implements AudioOutput {
     this.sound = { ...this.sound, ...change }
     this.listener?.soundChanged(this.sound)
   }
+}
+
+/**
+ * On iPhones, Google's library sets the loudspeaker for each film in an advertisement, muted or not. What the reader hears
+ * would stop, or end with the light of the screen.
+ */
+function keepFromAds(isOurs: boolean) {
+  if (Platform.OS === 'ios')
+    NativeModules.RNGoogleMobileAdsModule?.setAudioSessionIsApplicationManaged(isOurs)
 }
 
 /** A setting that the phone refuses leaves it as it is. */

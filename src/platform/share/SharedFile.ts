@@ -5,6 +5,6 @@ export interface SharedFile {
   name: string
   mimeType: string
   title: string
-  /** Goes along where the share sheet takes both: on iPhones. */
+  /** Goes along on phones. */
   text?: string
 }

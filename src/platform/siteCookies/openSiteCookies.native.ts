@@ -39,7 +39,10 @@ export function openSiteCookies(): SiteCookies {
       await attempt(() => cookies.set(address, cookie, ofWebViews), false)
     },
     async remove(address, name) {
-      const isGone = await attempt(() => cookies.clearByName(address, name, ofWebViews), false)
+      const isGone = await attempt(async () => {
+        await cookies.clearByName(address, name, ofWebViews)
+        return true
+      }, false)
       if (isGone) return
       // Older phones can't: there an ended cookie takes its place, for each domain that it may have been written for.
       for (const domain of [undefined, ...domainsOf(address).map(withAllBelow)]) {

@@ -1,4 +1,4 @@
-import { NavigationBar } from 'expo-navigation-bar'
+import { requireOptionalNativeModule } from 'expo'
 import {
   lockAsync,
   lockPlatformAsync,
@@ -11,19 +11,27 @@ import { Platform } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { SystemBars } from './SystemBars'
 
-const hasNavigationBar = Platform.OS === 'android'
+/**
+ * Only Android has one. The JavaScript of `expo-navigation-bar` says nothing twice, but a window that the phone has made anew
+ * never heard the first time.
+ */
+interface NavigationBar {
+  setHidden(isHidden: boolean): Promise<void>
+  setStyle(buttons: 'light' | 'dark'): Promise<void>
+}
 
 /** Fire and forget: a device that refuses one of these keeps its own ways. */
 export function openSystemBars(): SystemBars {
+  const navigationBar = requireOptionalNativeModule<NavigationBar>('ExpoNavigationBar')
   return {
     show() {
       attempt(() => setStatusBarHidden(false))
-      if (hasNavigationBar) attempt(() => NavigationBar.setHidden(false))
+      attempt(() => navigationBar?.setHidden(false))
     },
 
     match(ground, isDark) {
       attempt(() => setStatusBarStyle(isDark ? 'light' : 'dark'))
-      if (hasNavigationBar) attempt(() => NavigationBar.setStyle(isDark ? 'light' : 'dark'))
+      attempt(() => navigationBar?.setStyle(isDark ? 'light' : 'dark'))
       attempt(() => setBackgroundColorAsync(ground))
     },
 

@@ -1,4 +1,5 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import type { Ref } from 'react'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
@@ -27,6 +28,7 @@ interface ButtonProps {
   /** As wide as its place. */
   wide?: boolean
   style?: StyleProp<ViewStyle>
+  ref?: Ref<ViewInstance>
 }
 
 /** Of the one action of a place: the same by day, by night and over pictures. */
@@ -46,6 +48,7 @@ export function Button({
   background,
   wide = false,
   style,
+  ref,
 }: ButtonProps) {
   const { roles } = useTheme()
   const onGround = background === undefined ? main.ink : roles.onAccent
@@ -53,6 +56,7 @@ export function Button({
   const isPill = shape === 'pill'
   return (
     <Pressable
+      ref={ref}
       role="button"
       accessibilityHint={useHint(hint)}
       aria-busy={busy}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewInstance } from 'react-native'
 import { tellsChanges } from '@/platform/screenReader/spoken'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import { useTextScale } from '@/platform/textScale/useTextScale'
@@ -21,14 +21,14 @@ import { viewNamed } from './useCoachMarkTarget'
 
 /** Where hints are shown, above every page. */
 export const CoachMarkLayer = observer(function CoachMarkLayer({ coachMarks }: { coachMarks: CoachMarks }) {
-  const { tour, current, close } = coachMarks
+  const { tour, current, step, close } = coachMarks
   const target = usePlaceOf(current, close)
-  // On its way out it still shows what it showed last.
+  // It shows what it showed last on its way out, and until the place of the next hint is known: the screen stays dimmed.
   const last = useRef<OpenMarkProps>(undefined)
-  if (tour && current && target) last.current = { coachMarks, tour, mark: current, target }
+  if (tour && current && target) last.current = { coachMarks, tour, step, mark: current, target }
   return (
     <ModalLayer
-      isOpen={current !== undefined && target !== undefined}
+      isOpen={tour !== undefined && last.current?.tour === tour}
       onClose={close}
       label={last.current?.mark.title ?? ''}
       placement="free"
@@ -79,12 +79,13 @@ const lowWindow = 480
 interface OpenMarkProps {
   coachMarks: CoachMarks
   tour: CoachMarkTour
+  step: number
   mark: CoachMark
   target: Box
 }
 
-const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: OpenMarkProps) {
-  const { step, next, back, close } = coachMarks
+const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, target }: OpenMarkProps) {
+  const { next, back, close } = coachMarks
   const { roles } = useTheme()
   const { top, bottom } = useSafeInsets()
   const { width, height } = useWindowDimensions()
@@ -100,6 +101,12 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
     page()
     guardTap(true)
   }
+  // The first hint has no way back: whoever uses keys is at the way on again.
+  const onward = useRef<ViewInstance>(null)
+  const turnBack = turn(() => {
+    back()
+    onward.current?.focus()
+  })
 
   const large = isLarge({ width, height })
   // Where the window is low, the card lies: else it would not fit beside what it explains.
@@ -156,13 +163,14 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, mark, target }: 
           style={[styles.actions, { padding, paddingTop: large ? 20 : isLow ? 10 : 16 }]}
         >
           <Button
+            ref={onward}
             label={isLast ? 'Entendido' : 'Siguiente'}
             kind={isLast || !tour.canGoBack ? 'filled' : 'outlined'}
             shape="pill"
             onPress={turn(next)}
             style={styles.onward}
           />
-          {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={turn(back)} />}
+          {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={turnBack} />}
         </View>
         <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
       </View>

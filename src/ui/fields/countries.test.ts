@@ -10,13 +10,13 @@ const countries = [
 ].map(([countryName = '', phoneCode = '']) => ({ countryName, phoneCode, url: '' }))
 
 it.each([
-  ['', ['Colombia', 'Perú', 'España', 'Estados Unidos', 'República Dominicana']],
+  ['', countries.map(({ countryName }) => countryName)],
+  ['+', countries.map(({ countryName }) => countryName)],
   [' peru ', ['Perú']],
   ['ESPAÑA', ['España']],
   ['unidos', ['Estados Unidos']],
   ['+5', ['Colombia', 'Perú']],
   ['1', ['Estados Unidos', 'República Dominicana']],
-  ['+', []],
   ['Atlántida', []],
 ])('finds for %j %j', (search, names) => {
   expect(matchingCountries(countries, search).map(({ countryName }) => countryName)).toEqual(names)

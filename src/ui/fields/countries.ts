@@ -22,9 +22,10 @@ export function matchingCountries(
   shown: readonly string[] = [],
 ): Country[] {
   const wanted = plain(search)
-  const code = /^\+?\s*(\d+)$/.exec(wanted)?.[1]
+  // With the plus sign alone nothing is ruled out yet.
+  const code = /^\+?\s*(\d*)$/.exec(wanted)?.[1]
   return countries.filter(({ countryName, phoneCode }, place) =>
-    code
+    code !== undefined
       ? phoneCode.startsWith(code)
       : [countryName, shown[place] ?? ''].some((name) => plain(name).includes(wanted)),
   )

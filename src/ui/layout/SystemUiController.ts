@@ -14,40 +14,44 @@ export class SystemUiController {
   private look: ScreenLook | undefined
   /** So many pages want an upright screen. */
   private held = 0
+  private isFilmFull = false
 
   constructor(private readonly bars: SystemBars) {}
 
   /** Also for whoever took the bars away for a while, such as a film in full size. */
-  refresh(look = this.look) {
+  refresh() {
+    const { look } = this
     if (!look) return
-    this.look = look
     this.bars.show()
     this.bars.match(look.background, look.isDark)
   }
 
   applyOrientationLock(look: ScreenLook) {
-    this.refresh(look)
-    this.allowUsualOrientations()
+    this.look = look
+    this.allowOrientations()
+    // In the evening a phone may turn dark by itself: whoever watches a film sees nothing of it.
+    if (!this.isFilmFull) this.refresh()
   }
 
   /** A film in full size may be turned on every device. */
   showFilm(isFullScreen: boolean) {
-    if (isFullScreen) return this.bars.allowOrientations('all')
-    this.allowUsualOrientations()
-    this.refresh()
+    this.isFilmFull = isFullScreen
+    this.allowOrientations()
+    if (!isFullScreen) this.refresh()
   }
 
   /** For a page that is made for upright screens, until the returned function is called. */
   holdUpright(): () => void {
     this.held++
-    this.allowUsualOrientations()
+    this.allowOrientations()
     return () => {
       this.held--
-      this.allowUsualOrientations()
+      this.allowOrientations()
     }
   }
 
-  private allowUsualOrientations() {
-    this.bars.allowOrientations(this.look?.isTablet && this.held === 0 ? 'all' : 'upright')
+  private allowOrientations() {
+    const mayTurn = this.isFilmFull || (this.look?.isTablet && this.held === 0)
+    this.bars.allowOrientations(mayTurn ? 'all' : 'upright')
   }
 }

@@ -1,13 +1,11 @@
-import { useEffect } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { Dimensions } from 'react-native'
 import { tabletWidth, useTheme } from '@/ui/theme'
 import type { SystemUiController } from './SystemUiController'
 
 /** For the root of the app: the system bars follow the theme and black pages, and only tablets turn. */
 export function useSystemBars(controller: SystemUiController, isOnBlack: boolean) {
-  // A phone that lies on its side is as wide as a tablet, and a tablet may show the app in a narrow window.
-  const { width, height } = Dimensions.get('screen')
-  const isTablet = Math.min(width, height) >= tabletWidth
+  const isTablet = useSyncExternalStore(followScreen, isTabletScreen, isTabletScreen)
   const theme = useTheme()
   const isDark = isOnBlack || theme.isDark
   const { background } = theme.roles
@@ -15,4 +13,16 @@ export function useSystemBars(controller: SystemUiController, isOnBlack: boolean
   useEffect(() => {
     controller.applyOrientationLock({ isTablet, isDark, background })
   }, [controller, isTablet, isDark, background])
+}
+
+/** A phone that lies on its side is as wide as a tablet, and a tablet may show the app in a narrow window. */
+function isTabletScreen() {
+  const { width, height } = Dimensions.get('screen')
+  return Math.min(width, height) >= tabletWidth
+}
+
+/** Some phones are unfolded into a tablet. */
+function followScreen(listener: () => void) {
+  const subscription = Dimensions.addEventListener('change', listener)
+  return () => subscription.remove()
 }

@@ -40,6 +40,7 @@ export function MovingPlaces<Item>({
     const now = placesIn(keys, lengths, gap)
     order.current = keys
     for (const key of keys) {
+      // Who wasn't in the list has come from nowhere, and is there at once.
       const way = (before.get(key) ?? now.get(key)!) - now.get(key)!
       if (way === 0) continue
       rows.get(key)?.moveTo(way)

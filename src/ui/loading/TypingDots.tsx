@@ -3,8 +3,8 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { Moving } from './Moving'
 
 const size = 8
-const down = { translateY: 0, opacity: 0.45 }
-const up = { translateY: -6, opacity: 1 }
+const faint = { opacity: 0.5 }
+const full = { opacity: 1 }
 
 /** Each dot has its own part of one cycle. */
 const dots = [
@@ -13,7 +13,7 @@ const dots = [
   [0.4, 1],
 ] as const
 
-/** Somebody is writing an answer: three dots rise one after the other. */
+/** Somebody is writing an answer: three dots light up one after the other, and all start anew. */
 export function TypingDots({ color }: { color: string }) {
   return (
     <View style={styles.row} role="status" aria-label={useTranslated('Escribiendo')}>
@@ -22,11 +22,10 @@ export function TypingDots({ color }: { color: string }) {
           key={start}
           duration={1500}
           moments={[
-            ...(start > 0 ? [[0, down] as const] : []),
-            [start, down],
-            [(start + end) / 2, up],
-            [end, down],
-            ...(end < 1 ? [[1, down] as const] : []),
+            ...(start > 0 ? [[0, faint] as const] : []),
+            [start, faint],
+            [end, full],
+            ...(end < 1 ? [[1, full] as const] : []),
           ]}
           style={[styles.dot, { backgroundColor: color }]}
         />
@@ -36,6 +35,6 @@ export function TypingDots({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-start', gap: 4.8, paddingTop: size },
+  row: { flexDirection: 'row', gap: 4.8 },
   dot: { width: size, height: size, borderRadius: size / 2 },
 })

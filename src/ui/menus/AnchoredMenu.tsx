@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useState } from 'react'
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -39,8 +39,11 @@ export function AnchoredMenu({
     else setPlace(undefined)
   }, [isOpen, anchor, screen.width, screen.height])
 
+  // On its way out it stays where it was.
+  const last = useRef({ left: 0, top: 0 })
+  if (place) last.current = place
   // At the foot of the screen it comes up over its control.
-  const top = Math.min((place?.top ?? 0) + drop, screen.height - space.l - leastHeight)
+  const top = Math.min(last.current.top + drop, screen.height - space.l - leastHeight)
   return (
     <ModalLayer isOpen={isOpen && place !== undefined} onClose={onClose} label={label} placement="free">
       <ScrollView
@@ -48,7 +51,7 @@ export function AnchoredMenu({
           styles.menu,
           {
             top,
-            left: Math.max(space.s, Math.min(place?.left ?? 0, screen.width - width - space.s)),
+            left: Math.max(space.s, Math.min(last.current.left, screen.width - width - space.s)),
             width: Math.min(width, screen.width - 2 * space.s),
             maxHeight: screen.height - top - space.l,
             backgroundColor: roles.raised,

@@ -57,7 +57,7 @@ export class SnackBars {
     this.add({ text, look: 'error', duration: 4 * seconds })
   }
 
-  /** The text goes on with the link: "Agregado a" … */
+  /** The text goes on with the link: "Agregado a" … There is more to read, and something to reach. */
   showWithLink(text: string, link: SnackLink, about?: string) {
     this.add({ text, link, look: 'neutral', duration: 4 * seconds, about })
   }

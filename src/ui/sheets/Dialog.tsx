@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -38,8 +38,8 @@ export function Dialog({
   const { roles } = useTheme()
   const { height } = useScreen()
   // On its way out it still says so, though the page that has closed it may have forgotten what it was.
-  const [said, setSaid] = useState(message)
-  if (isOpen && said !== message) setSaid(message)
+  const said = useRef({ message, children })
+  if (isOpen) said.current = { message, children }
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
@@ -47,8 +47,10 @@ export function Dialog({
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>
-          {said !== undefined && <AppTranslatableText variant="summary">{said}</AppTranslatableText>}
-          {children}
+          {said.current.message !== undefined && (
+            <AppTranslatableText variant="summary">{said.current.message}</AppTranslatableText>
+          )}
+          {said.current.children}
         </ScrollView>
         <View style={styles.actions}>
           {cancel && <Button kind="text" {...cancel} style={styles.action} />}

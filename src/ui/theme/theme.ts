@@ -52,6 +52,7 @@ const darkRoles: ThemeRoles = {
   onAccent: '#000000',
   accentSoft: '#1A3A4A',
   onAccentSoft: '#E6F4FF',
+  /** So light that small words in it can be read on this ground. */
   error: '#FF8A80',
   fieldFill: '#2A2A2A',
   fieldOutline: '#8C8C8C',

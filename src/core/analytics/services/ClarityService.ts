@@ -10,10 +10,15 @@ const pseudonym = /^[a-f0-9]{64}$/
 
 /** Lets the newspaper see visits as they were. Made for readers' builds only. */
 export class ClarityService {
-  /** Until a new visit has begun, all that is said belongs to the one before. */
-  private visit: Promise<unknown> = Promise.resolve()
+  /** Until a new visit has begun, all that is said belongs to the one before, or to none. */
+  private visit: Promise<unknown>
 
-  constructor(private readonly sdk: ClaritySdk) {}
+  constructor(
+    private readonly sdk: ClaritySdk,
+    projectId: string,
+  ) {
+    this.visit = within(10 * seconds, sdk.start(projectId))
+  }
 
   /** Somebody else reads from now on. */
   startNewVisit() {

@@ -1,4 +1,4 @@
-import { ErrorDescriptor } from './ErrorDescriptor'
+import { ErrorDescriptor, type ErrorDescriptorFields } from './ErrorDescriptor'
 import type { ErrorReporter } from './ErrorReporter'
 
 /** The two shorthands with which features report: a failure, and a step that led to one. */
@@ -8,14 +8,12 @@ export class ErrorReportingService {
   reportDomainError(
     error: unknown,
     {
-      feature,
-      action,
       reason,
-      failureReason,
       fatal = false,
-    }: { feature: string; action: string; reason: string; failureReason?: string; fatal?: boolean },
+      ...fields
+    }: Omit<ErrorDescriptorFields, 'originLayer'> & { reason: string; fatal?: boolean },
   ): Promise<void> {
-    const descriptor = new ErrorDescriptor({ feature, action, failureReason, originLayer: 'app_domain' })
+    const descriptor = new ErrorDescriptor({ ...fields, originLayer: 'app_domain' })
     return this.reporter.recordError(error, descriptor, { reason, fatal })
   }
 

@@ -93,7 +93,9 @@ describe('a fingerprint', () => {
   test('takes the first line of the app itself', () => {
     const react = 'at render (http://localhost/node_modules/react-dom/client.js:9:1)'
     const app = 'at HomeScreen (http://localhost/src/features/home/HomeScreen.tsx:12:3)'
-    expect(firstAppStackLine(`Error: x\n    ${react}\n    ${app}`)).toBe(app)
+    // What is built into the engines of phones, and of browsers.
+    for (const line of [react, 'at parse (native)', 'at JSON.parse (<anonymous>)'])
+      expect(firstAppStackLine(`Error: x\n    ${line}\n    ${app}`)).toBe(app)
     expect(firstAppStackLine(`Error: x\n${react}`)).toBe(react)
     expect(firstAppStackLine('')).toBe('no_stack')
   })

@@ -5,6 +5,8 @@ import { hashSha256Hex } from './hashSha256Hex'
 /** Lines of the platform's own code say nothing about which failure this is. */
 const PLATFORM_LINES = [
   '[native code]',
+  '(native)',
+  '(<anonymous>)',
   'internalbytecode.js',
   'node:internal',
   'node_modules/react-native/',

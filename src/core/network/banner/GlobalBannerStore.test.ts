@@ -124,6 +124,15 @@ describe('the connection banner', () => {
     expect(banners.banner?.kind).toBe(kind)
   })
 
+  it('says nothing of a request that has succeeded meanwhile', async () => {
+    const { banners, pass } = phone()
+    await pass(grace)
+    banners.showOffline()
+    banners.hideError()
+    await pass(0)
+    expect(banners.banner).toBeUndefined()
+  })
+
   it('says no more than is known where only our own servers can be asked', async () => {
     const { state, connectivity, banners, pass, network, lose } = phone()
     connectivity.mayAskForeignHosts = false

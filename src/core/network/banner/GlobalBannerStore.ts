@@ -104,6 +104,7 @@ export class GlobalBannerStore {
 
   /** What had gone wrong went well after all. */
   hideError() {
+    this.hasDoubt = false
     if (this.banner?.kind === 'error') this.hideBanner()
   }
 

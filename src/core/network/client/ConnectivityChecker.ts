@@ -32,6 +32,7 @@ export class ConnectivityChecker {
   async probeUrl(url: string, signal?: AbortSignal): Promise<boolean> {
     if (signal?.aborted) return false
     const headers = { 'cache-control': 'no-cache' }
+    // Whether somebody answers is all there is to know: no page is loaded for it.
     const ask = (limit: AbortSignal) => this.request(url, { method: 'HEAD', headers, signal: limit })
     try {
       const { status } = await withTimeLimit(probeTimeout, ask, signal)

@@ -33,6 +33,7 @@ it.each([
 
 it.each([
   [200, undefined, 'success', 'unknown'],
+  [304, undefined, 'success', 'unknown'],
   [404, 'status', 'error', 'http_4xx'],
   [503, 'status', 'error', 'http_5xx'],
   [0, 'timeout', 'error', 'timeout'],

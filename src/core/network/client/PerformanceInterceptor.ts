@@ -72,6 +72,7 @@ export class PerformanceInterceptor {
       if (responseSize !== undefined) metric.setResponsePayloadSize(responseSize)
       const contentType = response?.headers.get('content-type')
       if (contentType) metric.setResponseContentType(contentType)
+      // These fill the five places that there are; who reads, and in which build, the named traces tell.
       putAttributes(metric, {
         endpoint_category: endpoint.category,
         endpoint_name: endpoint.name,
@@ -133,7 +134,8 @@ function putAttributes(metric: HttpMetric, attributes: Record<string, string>) {
 }
 
 export function httpRequestStatus(status: number, kind?: ApiFailureKind): 'success' | 'cancelled' | 'error' {
-  if (status >= 200 && status <= 299) return 'success'
+  // Whoever says what they have already is told that it still holds.
+  if ((status >= 200 && status <= 299) || status === 304) return 'success'
   return kind === 'cancelled' ? 'cancelled' : 'error'
 }
 

@@ -47,7 +47,7 @@ describe('handleError', () => {
     {
       error: new ApiException('La solicitud tardó demasiado.', { kind: 'timeout' }),
       message: 'La solicitud tardó demasiado.',
-      banner: 'showError',
+      banner: 'showOffline',
       reported: false,
     },
     {

@@ -5,7 +5,7 @@ import { firstMatchingMarker, serverPhrases } from '@/core/diagnostics/reports/s
 import type { GlobalBannerStore } from '../banner/GlobalBannerStore'
 import type { Connection } from '../connection/Connection'
 import type { FailureReporter } from './ApiDiagnostics'
-import { failureKindOf } from './ApiException'
+import { failureKindOf, isForWantOfConnection } from './ApiException'
 import { describeRequestError } from './describeRequestError'
 import { failureMessages } from './readerMessages'
 
@@ -27,7 +27,7 @@ export class ApiErrorHandler {
     const details = typeof error === 'string' ? `Error de mensaje directo: ${error}` : errorText(error)
     writeFrame(typeof error === 'string' ? details : `Detalles técnicos: ${details}`)
 
-    if (kind === 'connection') this.banners.showOffline()
+    if (isForWantOfConnection(error)) this.banners.showOffline()
     else {
       log.debug(`[GLOBAL_ERROR_BANNER] origin=${errorName(error)} details=${details}`)
       this.banners.showError()

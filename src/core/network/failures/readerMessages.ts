@@ -3,6 +3,7 @@ import type { ApiFailureKind } from './ApiException'
 /** Everything that a reader is told about a failed request. */
 
 const badInput = 'La información que intentas ingresar no cumple con el formato correcto o está incompleta.'
+/** Names no button: forms show it too, and have none of that name. */
 const tryAgain = 'Lo sentimos, algo salió mal. Inténtalo de nuevo.'
 
 const messages: Record<number, string> = {

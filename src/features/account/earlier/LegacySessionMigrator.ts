@@ -102,6 +102,7 @@ export class LegacySessionMigrator {
       accessToken = normalizeLegacyToken(identity.accessToken)
       refreshToken = normalizeLegacyToken(identity.refreshToken) ?? refreshToken
       fallback = identity.rawAccessToken || fallback
+      // The cookie isn't kept by itself: pages of the site would know a reader whom the app doesn't.
       if (!accessToken) throw new ApiException('Unable to obtain an access token', { kind: 'format' })
     }
     if (!accessToken) return undefined

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest'
 import { testReporter } from '@/core/diagnostics/reports/testReporter'
 import { ApiClient } from '@/core/network/client/ApiClient'
 import { type RunningNewsroom, startNewsroom } from '../../../../backend/server/startNewsroom'
+import { aBrowser } from '../aBrowser'
 import { socialFailure } from '../social/SocialAuthProvider'
 import { testAccount } from '../testAccount'
 import { BrowserSignIn } from './BrowserSignIn'
@@ -12,34 +13,6 @@ beforeAll(async () => {
   newsroom = await startNewsroom({ port: 0 })
 })
 afterAll(() => newsroom.close())
-
-/** The system's browser, in the hands of somebody who chooses this person wherever they are asked. */
-function aBrowser() {
-  const cookies = new Map<string, string>()
-  const questions: string[] = []
-  async function open(page: string, person = 'a-2001') {
-    let fields: Record<string, string> | undefined
-    let address = page
-    while (!address.startsWith('com.kovarelo.app:')) {
-      const answer = await fetch(address, {
-        method: fields ? 'POST' : 'GET',
-        body: fields && new URLSearchParams(fields),
-        headers: { cookie: [...cookies].map((pair) => pair.join('=')).join('; ') },
-        redirect: 'manual',
-      })
-      for (const cookie of answer.headers.getSetCookie()) {
-        const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(cookie) ?? []
-        cookies.set(name, value)
-      }
-      const next = answer.headers.get('location')
-      fields = next ? undefined : { person }
-      if (next) address = new URL(next, address).href
-      else questions.push(person)
-    }
-    return address
-  }
-  return { open, questions }
-}
 
 async function aPhone() {
   const { account } = await testAccount(newsroom.origin)

@@ -12,7 +12,10 @@ import type { KeycloakConfig } from './KeycloakConfig'
 
 const scope = 'openid profile email'
 
-/** The identity server's tokens: for a password, for a code that the browser brought, or for an older token. */
+/**
+ * The identity server's tokens: for a password, for a code that the browser brought, or for an older token. Whose they are
+ * the account API tells, so the server's own `userinfo` isn't asked.
+ */
 export class KeycloakRopcClient {
   constructor(
     private readonly api: ApiClient,

@@ -17,12 +17,12 @@ export class DeveloperOptionsStore {
 
   /** False when neither the app nor the phone took it. */
   async applyFirebaseDebugMode(isOn: boolean): Promise<boolean> {
+    const isStored = await this.preferences.setBool(key, isOn)
     try {
-      const isStored = await this.preferences.setBool(key, isOn)
       return (await this.firebase.setDebugMode(isOn)) || isStored
     } catch (error) {
       log.debug(`Error configurando Firebase Debug Mode: ${error}`)
-      return false
+      return isStored
     }
   }
 }

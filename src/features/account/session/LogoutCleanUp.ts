@@ -57,7 +57,7 @@ export class LogoutCleanUp {
       reportAuthError(reporter, error, 'remote_logout', 'Remote logout failed', {
         originLayer: 'app_data',
         endpointTemplate: accounts.logoutAddress,
-        httpStatus: status,
+        httpStatus: status || undefined,
         failureReason,
         owner: status === 0 ? 'network' : status < 500 ? 'app' : 'backend',
         ...harmless,

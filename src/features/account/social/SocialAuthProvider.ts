@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx'
+import { action, makeObservable, observable, runInAction } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import {
   ApiException,
@@ -41,11 +41,16 @@ const otherWay =
 export class SocialAuthProvider {
   /** The other company's window is open, or what it said is being looked at. */
   isOpen = false
-  /** Its reader was in the browser when the phone ended the app, and has come back. */
-  interrupted: SocialLoginProvider | undefined
+  /** Its reader has come back from the browser when nobody waited for them any more: the app was ended, or opened beside it. */
+  interrupted: SocialLoginProvider | undefined = undefined
 
   constructor(private readonly needs: Needs) {
-    makeObservable(this, { isOpen: observable })
+    makeObservable(this, { isOpen: observable, interrupted: observable, goOn: action })
+  }
+
+  /** The page of the sign-in does it. */
+  goOn(interrupted: SocialLoginProvider | undefined) {
+    this.interrupted = interrupted
   }
 
   /** A button for what can't work here isn't shown. */
@@ -59,7 +64,7 @@ export class SocialAuthProvider {
     // One window at a time: the second tap asks for nothing new.
     if (this.isOpen) return { kind: 'cancelled' }
     this.setOpen(true)
-    this.interrupted = undefined
+    this.goOn(undefined)
     return this.tryWays(provider).finally(() => this.setOpen(false))
   }
 
@@ -124,11 +129,15 @@ export class SocialAuthProvider {
 const blockedPhrases =
   /ya existe|ya está registrado|already registered|existing user|otro m[eé]todo|other (login )?method/i
 
+/** "unknown_error": what an ill identity server says of itself. */
+const bareCode = /^\w*_\w*$/
+
 export function socialFailure(error: unknown): SocialLoginOutcome {
   const kind = failureKindOf(error)
   const { message = '', statusCode } = error instanceof ApiException ? error : ({} as Partial<ApiException>)
   if (statusCode === 409 || blockedPhrases.test(message)) return { kind: 'blocked', message: otherWay }
-  const isForReaders = isForWantOfConnection(error) || (message !== '' && kind !== 'format')
+  const isReadable = message !== '' && !bareCode.test(message) && kind !== 'format'
+  const isForReaders = isForWantOfConnection(error) || isReadable
   return {
     kind: kind && !isRefusal(error) ? 'unreachable' : 'failed',
     message: isForReaders

@@ -39,10 +39,11 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
     router.push('/register', provider === 'google' ? email : '')
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only once, when the page opens
+  const { interrupted } = social
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only once for each
   useEffect(() => {
-    if (social.interrupted) void signIn(social.interrupted)
-  }, [])
+    if (interrupted) void signIn(interrupted)
+  }, [interrupted])
 
   if (offered.length === 0) return null
   return (

@@ -33,7 +33,7 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
     <Column isWide>
       {/* An upright picture must leave room for the text that belongs to it. */}
       <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
-        <PictureToEnlarge url={url} description={description || caption} eager={eager} {...shape} />
+        <PictureToEnlarge url={url} caption={caption} description={description} eager={eager} {...shape} />
         <Caption {...image} />
       </View>
     </Column>
@@ -42,6 +42,8 @@ export function ArticleImageView({ image, isVertical, description, eager }: Arti
 
 interface PictureToEnlargeProps {
   url?: string
+  caption?: string
+  /** For those who can't see it; left out, the caption tells. */
   description?: string
   aspectRatio: number
   fit: 'contain' | 'cover'
@@ -50,9 +52,9 @@ interface PictureToEnlargeProps {
 }
 
 /** A tap shows it by itself. */
-export function PictureToEnlarge({ url = '', description = '', ...picture }: PictureToEnlargeProps) {
+export function PictureToEnlarge({ url = '', caption, description, ...picture }: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
-  const words = description.trim()
+  const words = (description || caption || '').trim()
   return (
     <>
       <Pressable
@@ -67,7 +69,9 @@ export function PictureToEnlarge({ url = '', description = '', ...picture }: Pic
           <NetworkPicture {...picture} url={url} alt={words || 'Imagen del artículo'} />
         </Unheard>
       </Pressable>
-      {isOpen && <ImageViewerScreen url={url} description={words} onClose={() => setOpen(false)} />}
+      {isOpen && (
+        <ImageViewerScreen url={url} description={caption?.trim() || words} onClose={() => setOpen(false)} />
+      )}
     </>
   )
 }

@@ -27,7 +27,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
             renderPage={(index) => (
               <PictureToEnlarge
                 url={images[index]?.url}
-                description={images[index]?.caption}
+                caption={images[index]?.caption}
                 aspectRatio={aspectRatio}
                 fit="contain"
               />

@@ -1,12 +1,14 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
+import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { useSay } from '@/ui/text/translation/useAnnounce'
 import { space } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { composeMail, type MailOutcome } from './composeMail'
@@ -22,6 +24,10 @@ const emptyReport: ErrorReport = { name: '', email: '', message: '' }
 const policy =
   'Para KOVARELO las observaciones sobre su contenido son importantes. Permítenos conocerlas para, si es el caso, ' +
   'tomar los correctivos necesarios, o darle trámite ante las instancias pertinentes dentro de Kovarelo.'
+/** For readers who don't see the form. */
+const overview =
+  'Campo de texto Nombre y apellido. Campo de texto Correo electrónico. Campo de texto Mensaje. ' +
+  'Boton Cancelar. Boton Enviar. Boton Cerrar formulario de reporte.'
 
 /** What became of the letter. The typed words stay until a mail app has surely taken them, or the reader is done. */
 type Stage = 'writing' | 'copied' | Exclude<MailOutcome, 'opened'>
@@ -52,6 +58,11 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     setWriter(reader)
     if (writer !== undefined) setReport(emptyReport)
   }
+  const snackBars = useSnackBars()
+  const say = useSay()
+  useEffect(() => {
+    if (isOpen) say(`${policy} ${overview}`)
+  }, [isOpen, say])
   const to = environment.get('EMAIL_ERROR_ARTICLE') ?? ''
   const notice = notices[stage]?.(to)
   const letter = errorReportLetter(report, article.id)
@@ -74,7 +85,9 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     onClose()
   }
   const share = async () => {
-    if ((await shareText(letter)) === 'copied') setStage('copied')
+    const outcome = await shareText(letter)
+    if (outcome === 'copied') setStage('copied')
+    if (outcome === 'unavailable') snackBars.showTimed('No se pudo compartir en este momento')
   }
 
   const buttons = (

@@ -89,8 +89,13 @@ export function ScreenshotSharing({ article, isActive, part }: ScreenshotSharing
   const copyArticleLink = async () => {
     end()
     if (!url) return
-    await copyText(url)
-    snackBars.showLinkCopied()
+    try {
+      await copyText(url)
+      snackBars.showLinkCopied()
+    } catch (error) {
+      log.debug(`ArticleScreenshotCaptureDetector: error handling screenshot event: ${error}`)
+      snackBars.showTimed('No se pudo compartir en este momento')
+    }
   }
 
   return (

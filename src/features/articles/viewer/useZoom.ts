@@ -1,7 +1,16 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, useWindowDimensions, type ViewProps } from 'react-native'
 import { useWheel } from './useWheel'
-import { doubleTapped, dragged, type Point, pictureOn, wheeled, wholePicture, type Zoom } from './zoom'
+import {
+  doubleTapped,
+  dragged,
+  type Point,
+  pictureOn,
+  settled,
+  wheeled,
+  wholePicture,
+  type Zoom,
+} from './zoom'
 
 const doubleTapTime = 300
 const steadyHand = 8
@@ -12,10 +21,14 @@ const pointsOf = ({ nativeEvent }: GestureResponderEvent): Point[] =>
 /** Pinching, dragging and double taps for a picture that fills the screen. `shape` is its width by height. */
 export function useZoom(shape: number) {
   const stage = { ...useWindowDimensions(), shape }
-  const [zoom, setZoom] = useState<Zoom>(wholePicture)
+  const [chosen, setZoom] = useState<Zoom>(wholePicture)
+  // What was closely looked at would lie beyond the edge of a screen that has been turned.
+  const zoom = settled(chosen, stage)
   const hold = useRef({ zoom, points: [] as Point[], moved: false })
   const lastTap = useRef(0)
-  const room = useWheel((distance, at) => setZoom((current) => wheeled(current, distance, at, stage)))
+  const room = useWheel((distance, at) =>
+    setZoom((current) => wheeled(settled(current, stage), distance, at, stage)),
+  )
 
   const takeHold = (points: Point[]) => {
     hold.current = { zoom, points, moved: hold.current.moved }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { doubleTapped, dragged, wholePicture } from './zoom'
+import { doubleTapped, dragged, settled, wholePicture } from './zoom'
 
 const room = { width: 400, height: 800 }
 
@@ -35,6 +35,12 @@ it('keeps a landscape picture on an upright screen, and in its middle while it i
     x: 0,
     y: 400,
   })
+})
+
+it('keeps an enlarged corner on the screen when that is turned', () => {
+  const corner = { scale: 4, x: 600, y: 1200 }
+  expect(settled(corner, { ...room, shape: 0.5 })).toEqual(corner)
+  expect(settled(corner, { width: 800, height: 400, shape: 0.5 })).toEqual({ scale: 4, x: 0, y: 600 })
 })
 
 it('goes closer with a double tap, and back with the next', () => {

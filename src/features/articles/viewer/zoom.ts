@@ -38,7 +38,7 @@ function largestScale(stage: Stage): number {
 }
 
 /** The picture can be moved until its edge comes into sight; where it is smaller than the screen it stays in the middle. */
-function settled({ scale, x, y }: Zoom, stage: Stage): Zoom {
+export function settled({ scale, x, y }: Zoom, stage: Stage): Zoom {
   const kept = clamp(scale, 1, largestScale(stage))
   const picture = pictureOn(stage)
   const furthest = (side: 'width' | 'height') => Math.max(0, (picture[side] * kept - stage[side]) / 2)

@@ -90,6 +90,13 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
               url={url}
               size={isResting ? tabWidth - 4 : url === '' ? 32 : buttonSize}
               color={url === '' && !(isResting && isDark) ? '#0B5891' : roles.accent}
+              fallback={
+                isResting ? undefined : (
+                  <View style={[styles.button, styles.whole, styles.robot, isDark && styles.onDark]}>
+                    <AssistantIcon url="" size={32} color="#0B5891" />
+                  </View>
+                )
+              }
             />
           </View>
         </Pressable>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -7,9 +8,11 @@ interface AssistantIconProps {
   url: string
   size: number
   color: string
+  /** Stands in for a picture that can't be had; left out, the robot alone does. */
+  fallback?: ReactNode
 }
 
-export function AssistantIcon({ url, size, color }: AssistantIconProps) {
+export function AssistantIcon({ url, size, color, fallback }: AssistantIconProps) {
   const robot = <Icon name="robot" size={size} color={color} />
   if (url === '') return robot
   return (
@@ -17,7 +20,7 @@ export function AssistantIcon({ url, size, color }: AssistantIconProps) {
       url={url}
       alt=""
       fit="contain"
-      placeholder={<View>{robot}</View>}
+      placeholder={fallback ?? <View>{robot}</View>}
       style={{ width: size, height: size, backgroundColor: 'transparent' }}
     />
   )

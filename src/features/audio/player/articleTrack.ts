@@ -12,6 +12,7 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
   return {
     url,
     title: title || untitled,
+    // Stands below the title, also on a locked phone: there it says where the story belongs, whichever list it is heard in.
     album: category || section || 'Kovarelo',
     image: article.image || article.sourceImage || undefined,
     hasPortrait: isOpinionLikeArticle(article),

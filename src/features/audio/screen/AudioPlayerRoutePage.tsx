@@ -33,13 +33,15 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   const [controlsHeight, setControlsHeight] = useState(usualHeight + insets.bottom)
   const { isLow, width } = useScreen()
   const { queue, index, current } = player
+  const isEmpty = current === undefined
   usePageTitle(current?.title ?? 'Escuchar')
 
   useEffect(() => (isBulletin ? screen.holdUpright() : undefined), [isBulletin, screen])
   useEffect(() => {
+    if (isEmpty) return
     events.playerShown(isBulletin ? 'ExpressMediaPlayerView' : 'AudioPlayerArticle')
     playlist.refresh()
-  }, [events, playlist, isBulletin])
+  }, [events, playlist, isBulletin, isEmpty])
 
   // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
   useEffect(
@@ -49,7 +51,6 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
     },
     [player],
   )
-  const isEmpty = current === undefined
   useEffect(() => {
     if (isEmpty && isActive) router.back()
   }, [isEmpty, isActive, router])

@@ -1,5 +1,5 @@
 import type { Article } from '@/features/news/model/Article'
-import { hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
+import { cardMediaOf, hasYouTubeVideo, isIframeItem } from '../model/itemMedia'
 import type { CardRow, PlacedCard } from './PlacedCard'
 import { placeRow } from './phoneArrangement'
 import { inRowsOf, pairOrStack, type TabletLayout } from './tabletLayouts'
@@ -27,7 +27,7 @@ export function arrangeBoard(
   return [...rows, ...beside(without), ...frames.map((card) => ({ cells: [[card]] }))]
 }
 
-/** On a phone a story with related links is too much for a list row. */
+/** On a phone a story with related links is too much for a list row. One with a rank keeps it, and its place in the list. */
 function withRoomForLinks(card: PlacedCard): PlacedCard {
   const isRow = card.format === 'format4' && !card.isPlain && card.number === undefined
   return isRow && card.article.relatedLinks?.length ? { ...card, format: 'format1' } : card
@@ -37,10 +37,10 @@ export function articlesOf({ cells }: CardRow): Article[] {
   return cells.flat().flatMap(({ article, partner }) => (partner ? [article, partner] : [article]))
 }
 
-/** A lead story that has a whole page to itself brings its picture. */
+/** A lead story that has a whole page to itself brings its picture, if it has one. */
 function withPicture(cards: readonly PlacedCard[]): readonly PlacedCard[] {
   const [lead] = cards
-  return cards.length === 1 && lead?.format === 'formatOpeningTwo'
+  return cards.length === 1 && lead?.format === 'formatOpeningTwo' && cardMediaOf(lead.article).picture
     ? [{ ...lead, format: 'formatOpeningOne' }]
     : cards
 }

@@ -22,7 +22,7 @@ export interface CardMedia {
   readonly isVideo: boolean
 }
 
-/** The editors' own picture stands for a video too; without one, YouTube's still does. */
+/** The editors' own picture stands for a video too: YouTube's still is small, and helps out where they have none. */
 export function cardMediaOf(article: Article): CardMedia {
   const { image, videoUrl } = article
   if (hasYouTubeVideo(article)) return { picture: image || youtubeStill(videoUrl), isVideo: true }
@@ -52,14 +52,16 @@ function youtubeStill(address: string): string {
 
 export type PictureShape = { aspectRatio: number } | { height: number }
 
+const tallestPicture = 2_000
+
 /**
  * The room of a picture before it has arrived: nothing on the page moves when it does. Upright pictures keep
- * their proportions; all others are 16:9.
+ * their proportions, as far as that is no endless way down; all others are 16:9.
  */
-export function pictureShape(url: string): PictureShape {
+export function pictureShape(url: string, width: number): PictureShape {
   const size = extractImageDimensionsFromUrl(url)
-  if (size && size.width < size.height) return { aspectRatio: size.width / size.height }
-  return { aspectRatio: widePicture }
+  if (!size || size.width >= size.height) return { aspectRatio: widePicture }
+  return { aspectRatio: Math.max(size.width / size.height, width / tallestPicture) }
 }
 
 /** By the file's name: the paper's own is in the address of every picture. */

@@ -103,9 +103,10 @@ it('leads with the first picture of a gallery, and with the card’s own where t
 })
 
 it('keeps the room of a picture before it arrives', () => {
-  expect(pictureShape('image_1200_800/a.jpg')).toEqual({ aspectRatio: 16 / 9 })
-  expect(pictureShape('image_800_1200/a.jpg')).toEqual({ aspectRatio: 2 / 3 })
-  expect(pictureShape('a.jpg')).toEqual({ aspectRatio: 16 / 9 })
+  expect(pictureShape('image_1200_800/a.jpg', 360)).toEqual({ aspectRatio: 16 / 9 })
+  expect(pictureShape('image_800_1200/a.jpg', 360)).toEqual({ aspectRatio: 2 / 3 })
+  expect(pictureShape('image_800_9000/a.jpg', 360)).toEqual({ aspectRatio: 360 / 2000 })
+  expect(pictureShape('a.jpg', 360)).toEqual({ aspectRatio: 16 / 9 })
 })
 
 it.each([

@@ -61,15 +61,24 @@ export class VehicleCrashlytics {
 
   /** The car goes on with the front page that it had. */
   reportSyncFailure(error: unknown) {
-    const failureReason = 'vehicle_cache_sync_failed'
+    const screen = 'BoardsNewsView'
     this.errors.addBreadcrumb('home_vehicle_sync_failed', {
-      sync_stage: 'update_vehicle_cache',
+      sync_stage: `update_${this.system}_cache`,
       platform: this.system === 'carplay' ? 'ios' : 'android',
-      failure_reason: failureReason,
+      force_refresh: true,
+      origin_view: screen,
     })
-    const reason = 'Boards home vehicle sync failed'
-    const report = { feature: 'home_vehicle_sync', action: 'sync_cache', reason, failureReason }
-    void this.errors.reportDomainError(error, report)
+    void this.errors.reportDomainError(error, {
+      feature: 'home_vehicle_sync',
+      screen,
+      action: 'sync_cache',
+      userImpact: 'degraded_experience',
+      failureReason: 'vehicle_cache_sync_failed',
+      recoveryState: 'user_retry_required',
+      owner: 'app',
+      severity: 'P3',
+      reason: 'Boards home vehicle sync failed',
+    })
   }
 
   reportFetchResult(list: CarList, { received, withAudio, returned }: FetchedCount) {
@@ -144,7 +153,7 @@ export class VehicleCrashlytics {
   }
 
   /** The newsroom was slower than a car may wait. */
-  reportLateNews(budget: number, { returned, kept, context }: Omit<Payload, 'strategy'>) {
+  reportLateNews(budget: number, reason: string, { returned, kept, context }: Omit<Payload, 'strategy'>) {
     const hasItems = returned + kept > 0
     this.note({
       ...ofRequest('get_news_refresh_budget_exceeded', 'refresh_budget_exceeded'),
@@ -153,7 +162,7 @@ export class VehicleCrashlytics {
       failureReason: 'network_timeout',
       itemsReturned: returned,
       fallbackItems: kept,
-      context: { ...context, budget_ms: budget, current_payload: returned, persisted: kept },
+      context: { ...context, reason, budget_ms: budget, current_payload: returned, persisted: kept },
     })
   }
 

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest'
-import { ApiException } from '@/core/network/failures/ApiException'
+import { ApiException, requestFailure } from '@/core/network/failures/ApiException'
 import { ageBucket, classifyVehicleFailure } from './vehicleFailure'
 
 test.each([
   [new ApiException('Timeout', { statusCode: 502 }), 'http_5xx'],
   [new ApiException('', { statusCode: 403 }), 'http_403'],
   [new ApiException('', { kind: 'connection' }), 'network_unavailable'],
+  [
+    requestFailure(new Error('fetch failed: Unable to resolve host: No address associated with hostname')),
+    'dns_failure',
+  ],
   [new Error('Failed host lookup'), 'dns_failure'],
   [new Error('Timeout after connection reset'), 'network_timeout'],
   [new Error('Connection closed'), 'connection_reset'],

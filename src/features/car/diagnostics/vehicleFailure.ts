@@ -32,7 +32,8 @@ export function classifyVehicleFailure(error: unknown): string {
   if (statusCode >= 500) return 'http_5xx'
   const text = errorText(error).toLowerCase()
   const named = byWords.find(([words]) => words.test(text))?.[1]
-  return (kind && byKind[kind]) ?? named ?? 'unknown'
+  // Android's own words say more than that there was no connection.
+  return named ?? (kind && byKind[kind]) ?? 'unknown'
 }
 
 const ages: readonly (readonly [below: number, name: string])[] = [

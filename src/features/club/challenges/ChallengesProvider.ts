@@ -5,6 +5,7 @@ import { extractBackendErrorMessage } from '@/core/network/failures/extractBacke
 import { isJsonObject, type JsonMap, requiredMap, textOf } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
 import { minutes } from '@/core/time/durations'
+import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
 import { wordsOf } from '@/features/news/model/jsonValues'
 import type { ClubServices } from '../ClubScope'
 import type { ClubClient } from '../data/ClubClient'
@@ -66,7 +67,7 @@ export class ChallengesProvider {
   }
 
   /** Gives what the club says to the member; rejects with that as well. */
-  async registerChallenge({ idMission }: ClubMission): Promise<string> {
+  async registerChallenge({ idMission, title }: ClubMission): Promise<string> {
     const { client, members, session } = this.needs
     if (!members.document) throw new ApiException('Identifícate primero en el club.')
     const { type, number } = members.document
@@ -82,7 +83,7 @@ export class ChallengesProvider {
       decode: (json) => {
         const { status, data } = requiredMap(json)
         const message = isJsonObject(data) ? textOf(data.Message) : ''
-        if (status === true) return message || 'Operación completada exitosamente'
+        if (status === true) return keepFromTranslator(message, title) || 'Operación completada exitosamente'
         throw new ApiException(message || 'Error al procesar desafío', { statusCode: 409 })
       },
       decodeRefusal: (statusCode, json) => {

@@ -47,9 +47,10 @@ export function ClubPage({ title, backTitle, door, children, scroller }: ClubPag
   const { bottom } = useSafeInsets()
   const marginHorizontal = useClubMargin()
   const { width, isLow } = useScreen()
-  // Where there is room beside the club's name, and none to spare below the page.
-  const isInHead = isLow || width >= 900
   const isInner = backTitle !== undefined
+  // Where there is room beside the club's name, and none to spare below the page.
+  const isInHead = isLow || (width >= 900 && !isInner)
+  const hasPlaces = usePage().entry.route.frame === 'club'
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       {isInner ? (
@@ -60,7 +61,7 @@ export function ClubPage({ title, backTitle, door, children, scroller }: ClubPag
       <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={{ marginHorizontal, paddingBottom: isInner ? bottom : 0 }}>{children}</View>
       </PageScroll>
-      {!isInner && !isInHead && <ClubPlaces door={door} />}
+      {hasPlaces && !isInHead && <ClubPlaces door={door} />}
       {door.sheets}
     </View>
   )

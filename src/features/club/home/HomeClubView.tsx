@@ -165,9 +165,12 @@ export const HomeClubView = observer(function HomeClubView() {
   )
 })
 
+/** As many as one looks through. The club may feature more, and what comes first matters most to it. */
+const mostOnCarousel = 6
+
 /** `undefined` while it is coming. Nothing is said of what can't be had: the list below does. */
 function carouselOf({ value, failure }: Pick<Loaded<readonly BenefitListItem[]>, 'value' | 'failure'>) {
-  if (value) return onOffer(value)
+  if (value) return onOffer(value).slice(0, mostOnCarousel)
   return failure ? [] : undefined
 }
 

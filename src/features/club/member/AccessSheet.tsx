@@ -33,6 +33,7 @@ function AccessForm({ onJoin }: { onJoin: () => void }) {
   const [number, setNumber] = useState('')
   const [problem, setProblem] = useState<string>()
 
+  /** What is too short or missing is said to whoever sends it, not while they are still writing. */
   const change = (newType: TypeDocument | undefined, newNumber: string) => {
     setType(newType)
     setNumber(newNumber)

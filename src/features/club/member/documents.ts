@@ -14,7 +14,10 @@ const citizen: TypeDocument = { id: 1, name: 'Cédula de ciudadanía', nameShort
 
 export const typeDocuments: readonly TypeDocument[] = [foreigner, citizen]
 
-/** The account has an older number for a foreigner's card as well. */
+/**
+ * The account has an older number for a foreigner's card as well. Any other card is none of these: taken for a citizen's, its
+ * number may be somebody else's.
+ */
 export const typeDocumentOf = (id: unknown): TypeDocument | undefined =>
   typeDocuments.find((type) => type.id === (id === 2 ? 3 : id))
 

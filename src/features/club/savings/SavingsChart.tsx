@@ -124,13 +124,18 @@ const Period = observer(function Period({ months }: { months: 6 | 12 }) {
   const { savings } = useClub()
   const { roles } = useTheme()
   const { send } = useSending({ hasForm: false })
+  const choose = () => {
+    // At once, also where the answer to an earlier touch is still on its way.
+    const isThere = savings.setSavingsPeriod(months === 6)
+    void send(() => isThere)
+  }
   const isActive = savings.isSixMonths === (months === 6)
   const color = isActive ? roles.accent : roles.textSecondary
   return (
     <Pressable
       role="tab"
       aria-selected={isActive}
-      onPress={() => void send(() => savings.setSavingsPeriod(months === 6))}
+      onPress={choose}
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       <View style={[styles.mark, { backgroundColor: isActive ? roles.accent : roles.divider }]} />

@@ -91,7 +91,9 @@ test('half a year that can’t be had leads back to the year, which stays', asyn
     analytics: { updateProfile: () => {} },
   })
   await savings.loadSavings()
-  await expect(savings.setSavingsPeriod(true)).rejects.toBe(failure)
+  // Touched twice while it was on its way, it is told once.
+  const touches = [savings.setSavingsPeriod(true), savings.setSavingsPeriod(true)]
+  expect(await Promise.allSettled(touches)).toMatchObject([{ reason: failure }, { status: 'fulfilled' }])
   expect([savings.isSixMonths, savings.shown.value]).toEqual([false, year])
 })
 

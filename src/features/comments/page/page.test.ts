@@ -31,6 +31,11 @@ test('a dialog over the debate is part of its height, and opens near the finger'
     return document.documentElement.style.getPropertyValue('--kv-logora-modal-top')
   }
   expect([topAfter(100, 0), topAfter(900, 700), topAfter(900, 0)]).toEqual(['16px', '224px', '540px'])
+
+  // The shade behind it is as tall as the view: with some air below, both would grow for ever.
+  dialog!.getBoundingClientRect = box(0, innerHeight)
+  vi.runAllTimers()
+  expect(calls.at(-1)!.args).toEqual([innerHeight])
 })
 
 test('what leads away is asked for, also by windows that get their address later', () => {

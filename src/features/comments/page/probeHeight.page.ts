@@ -16,11 +16,13 @@ export default function probeHeight(): void {
   if (window.__kvCommentsProbeInstalled) return
   window.__kvCommentsProbeInstalled = true
   const tell = (height: number) => tellApp('CommentsInlineHeightChange', height)
-  try {
-    whenReady(() => install(tell))
-  } catch {
-    tell(0)
-  }
+  whenReady(() => {
+    try {
+      install(tell)
+    } catch {
+      tell(0)
+    }
+  })
 }
 
 function install(tell: (height: number) => void) {
@@ -62,7 +64,10 @@ function measure(): number {
   return Math.max(own || whole, overlayBottom(container))
 }
 
-/** How far down the lowest dialog reaches, with some air below it. */
+/**
+ * How far down the lowest dialog reaches, with some air below it: not for what the view shows in full, or the shade behind a
+ * dialog, which is as tall as the view, would make it grow for ever.
+ */
 function overlayBottom(container: HTMLElement | null): number {
   if (!container) return 0
   const { top } = container.getBoundingClientRect()
@@ -74,7 +79,9 @@ function overlayBottom(container: HTMLElement | null): number {
     if (!isVisible(element, box)) continue
     lowest = Math.max(lowest, Math.ceil(box.bottom - top), Math.ceil(box.top - top + elementHeight(element)))
   }
-  return lowest > 0 ? lowest + 24 : 0
+  if (lowest === 0) return 0
+  const isInFull = lowest + top <= innerHeight + 1
+  return isInFull ? Math.min(lowest + 24, innerHeight) : lowest + 24
 }
 
 function isOverlay(element: Element): boolean {

@@ -1,28 +1,19 @@
 import { observer } from 'mobx-react-lite'
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
-import type { Insets, Size } from '@/ui/layout/geometry'
-import type { Camera } from '@/ui/map/camera'
-import type { MapControls } from '@/ui/map/MapProps'
 import { MapView } from '@/ui/map/MapView'
 import { space } from '@/ui/theme'
-import { useElections } from '../ElectionsScope'
 import { areasOf } from './areas'
-import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
+import { countryCamera, limitsOf, lowMap } from './cameras'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
 import { findDepartmentUnder } from './shapes/findDepartmentUnder'
+import { type MapMoves, useMapMoves } from './useMapMoves'
 
-interface ColombiaDepartmentsMapProps {
+interface ColombiaDepartmentsMapProps extends MapMoves {
   map: ElectionMap
-  size: Size
-  /** What lies over its edges. */
-  covered: Insets
-  controls: RefObject<MapControls | null>
-  /** 0 until the card of the chosen department has been laid out. */
-  cardHeight: number
   onCardHeight: (code: string, height: number) => void
 }
 
@@ -113,56 +104,4 @@ const lowestCard = 100
 function cardWidth(width: number, isLow: boolean): number {
   if (isLow) return Math.min(560, width - 24)
   return width < 600 ? Math.min(340, width - 24) : 360
-}
-
-const isSame = (one: Camera, other: Camera) =>
-  Math.abs(one.zoom - other.zoom) < 0.01 &&
-  Math.abs(one.centre.latitude - other.centre.latitude) < 0.05 &&
-  Math.abs(one.centre.longitude - other.centre.longitude) < 0.05
-
-type MapMoves = Omit<ColombiaDepartmentsMapProps, 'onCardHeight'>
-
-const moveTime = 520
-
-/** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
-function useMapMoves({ map, size, covered, controls, cardHeight }: MapMoves) {
-  const { settings } = useElections()
-  const { selected, isDetail, countryWishes } = map
-  const before = useRef<Camera>(undefined)
-  const shown = useRef({ code: selected?.code, countryWishes, width: size.width, height: size.height })
-  /** Where all of the country is to be seen, and whether the map is there or on its way. */
-  const home = useRef({ camera: countryCamera(size, covered), isThere: true }).current
-  const { top, right, bottom, left } = covered
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the edges say when what covers them has changed
-  useEffect(() => {
-    const view = controls.current
-    if (!view) return
-    const last = shown.current
-    const isResized = last.width !== size.width || last.height !== size.height
-    const move = (camera: Camera) => view.moveTo(camera, isResized ? 0 : moveTime)
-    if (selected && !isDetail && cardHeight === 0) return
-    shown.current = { code: selected?.code, countryWishes, width: size.width, height: size.height }
-    if (selected) {
-      if (!last.code) before.current = settings.restoresMap && !home.isThere ? view.camera() : undefined
-      return move(
-        isDetail ? detailCamera(selected, size, covered) : cardCamera(selected, size, covered, cardHeight),
-      )
-    }
-    const isWished = countryWishes !== last.countryWishes || isResized
-    const back = isWished ? undefined : before.current
-    const whole = countryCamera(size, covered)
-    if (last.code || isWished) {
-      home.isThere = !back
-      move(back ?? whole)
-    }
-    // What stands over the country has come or gone: it takes the room that is left, unless the reader has moved it.
-    else if (home.isThere && !isSame(whole, home.camera)) move(whole)
-    before.current = undefined
-    home.camera = whole
-  }, [selected, isDetail, cardHeight, countryWishes, size.width, size.height, top, right, bottom, left])
-
-  return (camera: Camera) => {
-    if (!shown.current.code) home.isThere = isSame(camera, home.camera)
-  }
 }

@@ -43,8 +43,8 @@ export class ElectionMap {
   /** All results of the selected department, beside it alone. */
   isDetail = false
   isFilterOpen = false
-  /** How often the reader has asked for the whole country. */
-  countryWishes = 0
+  /** How often the reader has asked for a department, or for the whole country. */
+  wishes = 0
   /** Only where they lead there is something to choose. */
   private filterNumber: number | undefined = undefined
   /** What the map explains right now. Gone for good once the reader has read something more important. */
@@ -148,8 +148,9 @@ export class ElectionMap {
       this.notice = undefined
       if (this.needs.isHeard?.()) this.isDetail = true
     }
+    // Whoever closes a card asks for nothing else.
+    if (code !== undefined || origin) this.wishes++
     if (!origin) return
-    if (code === undefined) this.countryWishes++
     this.log('elections_vote_department', {
       election_department_name: this.nameOf(code),
       election_origin_action: origin,

@@ -27,7 +27,7 @@ export function LocationExplainerDialog({ isOpen, onAnswer }: LocationExplainerD
       icon="location"
       title="Activa tu ubicación"
       body={[
-        'Personaliza tu experiencia electoral. Te mostraremos primero los resultados de tu departamento, con datos clave del boletín local y cambios en tiempo real.',
+        'Personaliza tu experiencia electoral.\nTe mostraremos primero los resultados de tu departamento, con datos clave del boletín local y cambios en tiempo real.',
         'Verás:',
         '• Quién va ganando donde estás\n• Avance del conteo en tu zona\n• Datos clave del boletín local',
       ]}

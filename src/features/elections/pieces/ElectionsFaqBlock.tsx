@@ -71,6 +71,8 @@ interface QuestionProps {
 
 function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
   const { roles } = useTheme()
+  const { openLink } = useElections()
+  const answer = useRevealed(isOpen)
   return (
     <View style={[styles.question, { borderColor: roles.divider }]}>
       <Pressable
@@ -84,16 +86,11 @@ function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
         </AppTranslatableText>
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={24} color={roles.accent} />
       </Pressable>
-      {isOpen && <Answer html={answerHtml} />}
-    </View>
-  )
-}
-
-function Answer({ html }: { html: string }) {
-  const { openLink } = useElections()
-  return (
-    <View ref={useRevealed()} collapsable={false} style={styles.answer}>
-      <HtmlText html={html} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+      {isOpen && (
+        <View ref={answer} collapsable={false} style={styles.answer}>
+          <HtmlText html={answerHtml} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
+        </View>
+      )}
     </View>
   )
 }

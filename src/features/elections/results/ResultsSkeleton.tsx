@@ -10,7 +10,10 @@ import { ResultsFootnotes } from './ResultsFootnotes'
 import { SectionLabel } from './SectionLabel'
 import { useTwoColumns } from './useTwoColumns'
 
-/** Keeps the places of all that the first bulletin brings. It shows no figure and no name. */
+/**
+ * Keeps the places of all that the first bulletin brings. It shows no figure and no name, and breathes like everything in the
+ * app that is on its way.
+ */
 export function ResultsSkeleton() {
   const growth = useGrowth()
   const { width } = useScreen()

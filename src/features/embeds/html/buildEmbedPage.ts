@@ -1,7 +1,7 @@
 import type { Theme } from '@/ui/theme'
 import { embedFontFamily, embedFonts } from './embedFonts'
 
-/** The page in which a piece of HTML stands, in the app's colours. */
+/** The page in which a piece of HTML stands, in the app's colours. Its words can be copied, as those of the article can. */
 export function buildEmbedPage(
   body: string,
   { isDark, roles }: Theme,

@@ -28,6 +28,8 @@ it.each<[string, Partial<EmbedLimits>, unknown, number, boolean]>([
   ['a long one', {}, report(2500), 2200, true],
   ['a long infographic', { expandsToContent: true }, report(20_000), 20_000, false],
   ['a bare number, as text', {}, '700', 700, false],
+  ['a low player', { start: 250, least: 180, collapsed: 900 }, report(120), 180, false],
+  ['a high player', { start: 250, least: 180, collapsed: 900 }, report(2000), 900, true],
   ['a map', { most: 4000 }, report(5000), 2200, true],
 ])('%s', (_, limits, message, height, canExpand) => {
   const piece = controllerOf(limits)

@@ -15,6 +15,7 @@ import {
 export interface EmbedLimits {
   /** As long as nothing is known. */
   start: number
+  least?: number
   /** From here on the reader is asked whether to see all of it. */
   collapsed?: number
   most?: number
@@ -66,7 +67,8 @@ export class EmbeddedHtmlController {
   /** At which the block is shown. */
   get height(): number {
     const { start, collapsed = 2_200, expandsToContent } = this.limits
-    const least = this.allowsCompactHeight ? leastCompactHeight : Math.min(start, leastHeight)
+    const usual = this.allowsCompactHeight ? leastCompactHeight : Math.min(start, leastHeight)
+    const least = this.limits.least ?? usual
     const whole = this.contentHeight ?? this.manualExpandedHeight ?? start
     if (this.isExpanded) return clamp(this.manualExpandedHeight ?? whole, least, this.most)
     if (expandsToContent) return clamp(whole, least, this.most)

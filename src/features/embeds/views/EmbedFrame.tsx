@@ -194,6 +194,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
       onTouchCancel={controller.releaseWebGesture}
       style={[
         styles.box,
+        // At once: while a height glides, all that is read below it moves.
         !failure && { height: controller.height },
         keptRoom !== undefined && [styles.failed, { height: keptRoom, backgroundColor: roles.surfaceMuted }],
       ]}

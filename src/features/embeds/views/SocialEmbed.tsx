@@ -31,7 +31,7 @@ export function SocialEmbed({ network, post, frame = '', title, fallback }: Soci
   const mayOpen = useEmbedLinks('post', address)
   const embed = useMemo(() => ({ kind: 'foreign', address }) as const, [address])
   const start = usualPostHeight(network, Math.min(width, widest), Math.min(height, 900))
-  const limits = useMemo(() => ({ start }), [start])
+  const limits = useMemo(() => ({ start, ...(network === 'spotify' && soundPlayer) }), [start, network])
   if (address === '') return fallback
   return (
     <View style={styles.post}>
@@ -52,5 +52,7 @@ export function SocialEmbed({ network, post, frame = '', title, fallback }: Soci
 
 /** No network draws its posts wider than this. */
 const widest = 550
+/** One with a long list of episodes is opened in full only by those who want that. */
+const soundPlayer = { least: 180, collapsed: 900 }
 
 const styles = StyleSheet.create({ post: { width: '100%', maxWidth: widest, alignSelf: 'center' } })

@@ -16,6 +16,8 @@ export interface ExpressNewsItem {
   readonly type?: string
   /** A recording made for the bulletin; "" where the article's own is heard. */
   readonly audioUrl: string
+  /** For subscribers only. */
+  readonly isPremium: boolean
 }
 
 export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
@@ -34,6 +36,7 @@ export function expressNewsItemFromJson(json: JsonMap): ExpressNewsItem {
     thumbnail: otherImage || image,
     type: textOf(json.type) || undefined,
     audioUrl: textOf(json.audio_url).trim(),
+    isPremium: json.premium === true,
   }
 }
 

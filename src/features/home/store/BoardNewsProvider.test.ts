@@ -114,6 +114,16 @@ test('an empty feed takes nothing away, and an empty page may always ask again',
   expect([provider.boards.length, written.length]).toEqual([1, 1])
 })
 
+test('a board that the newsroom shows twice stays two', async () => {
+  const { provider, load } = frontPage()
+  await load([board('a'), board('a')])
+  const first = provider.boards
+  await load([board('a'), board('a')])
+  expect(provider.boards).toBe(first)
+  await load([board('a'), board('a'), board('b')])
+  expect(new Set(provider.boards).size).toBe(3)
+})
+
 test('the edition of the last visit is there at once; the next one keeps what has not changed', async () => {
   const kept = [board('a'), board('b', 'Yesterday')]
   const { provider, requests } = frontPage({ kept })

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import { log } from '@/core/diagnostics/log'
 import type { PerformanceService } from '@/core/diagnostics/performance/PerformanceService'
+import { ownKeys } from '@/core/text/ownKeys'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'
@@ -146,8 +147,14 @@ export class BoardNewsProvider {
 /** A board that says the same as before stays the same object, so that nothing of it is drawn again. */
 function withKnownBoards(boards: readonly Board[], known: readonly Board[]): readonly Board[] {
   if (boards === known) return known
-  const byText = new Map(known.map((board) => [JSON.stringify(board), board]))
-  const merged = boards.map((board) => byText.get(JSON.stringify(board)) ?? board)
+  // One that stands there twice stays two: what follows a board must not follow both.
+  const byText = new Map(namedByText(known))
+  const merged = namedByText(boards).map(([name, board]) => byText.get(name) ?? board)
   const isUnchanged = merged.length === known.length && merged.every((board, index) => board === known[index])
   return isUnchanged ? known : merged
+}
+
+function namedByText(boards: readonly Board[]): [string, Board][] {
+  const keyOf = ownKeys()
+  return boards.map((board) => [keyOf(JSON.stringify(board)), board])
 }

@@ -1,5 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
+import { localIsoText } from '@/core/time/localIsoText'
 import type { MenuItem } from '../model/MenuItem'
 import { buildSnapshot, type StripSnapshot, snapshotFromText } from '../model/stripSnapshot'
 
@@ -32,7 +33,7 @@ export class StripMemory {
 
   async save(items: readonly MenuItem[], isOrderCustomized: boolean): Promise<void> {
     if (!this.preferences.isReady) return
-    const snapshot = { ...buildSnapshot(items), saved_at: new Date(this.clock()).toISOString() }
+    const snapshot = { ...buildSnapshot(items), saved_at: localIsoText(this.clock()) }
     const isKept = await this.preferences.setText(snapshotKey, JSON.stringify(snapshot))
     if (!isKept) log.debug('SharedPreferencesService: Error saving cintillo personalization: no se guardó')
     await this.preferences.setBool(customizedKey, isOrderCustomized)

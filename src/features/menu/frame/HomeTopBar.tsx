@@ -30,6 +30,7 @@ export const HomeTopBar = observer(function HomeTopBar({ tab }: { tab: number })
   const logo = useTranslated('Logo Kovarelo, ir a portada')
   const atSide = isAtSide && styles.narrow
   const isMenuOpen = tab === tabs.sections
+  // "Abrir menú" opens it from every page; only the open menu leads to the front page.
   const toggleMenu = () => {
     if (!isMenuOpen) analytics.logHamburgerMenuOpened()
     menu.onNavigate(isMenuOpen ? tabs.home : tabs.sections)

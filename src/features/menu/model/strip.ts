@@ -51,16 +51,13 @@ function moveElections(items: MenuItem[], place: number) {
 
 /** What the reader can order and switch off. */
 export const personalisableEntries = (items: readonly MenuItem[]) =>
-  items.filter((item) => !isFixedItem(item) && item.alias.trim() !== '' && item.isSection && !item.isExternal)
-
-export const canonicalAlias = ({ alias }: MenuItem) => alias.trim().toLowerCase()
+  items.filter((item) => !isFixedItem(item) && item.isSection && !item.isExternal)
 
 /** Some pages of the site have nothing but their title in the menu. */
-export const nameInStrip = (item: MenuItem) => canonicalAlias(item) || item.title
+export const nameInStrip = ({ alias, title }: MenuItem) => (alias.trim() || title).toLowerCase()
 
 const sameOrder = (one: readonly MenuItem[], other: readonly MenuItem[]) =>
-  one.length === other.length &&
-  one.every((item, index) => canonicalAlias(item) === canonicalAlias(other[index]!))
+  one.length === other.length && one.every((item, index) => nameInStrip(item) === nameInStrip(other[index]!))
 
 /** The reader's strip is the newsroom's: nothing needs to be remembered. */
 export function isDefaultPersonalization(items: readonly MenuItem[], source: readonly MenuItem[]): boolean {
@@ -74,9 +71,9 @@ export function isDefaultPersonalization(items: readonly MenuItem[], source: rea
 /** The sections that the reader kept stand in another order than the newsroom's. */
 export function isCustomizedMenu(items: readonly MenuItem[], source: readonly MenuItem[]): boolean {
   const kept = personalisableEntries(items).filter((item) => item.isSelectedForPersonalization)
-  const aliases = new Set(kept.map(canonicalAlias))
+  const names = new Set(kept.map(nameInStrip))
   return !sameOrder(
     kept,
-    personalisableEntries(source).filter((item) => aliases.has(canonicalAlias(item))),
+    personalisableEntries(source).filter((item) => names.has(nameInStrip(item))),
   )
 }

@@ -14,7 +14,7 @@ export function buildSnapshot(items: readonly MenuItem[]): StripSnapshot {
   return {
     schema_version: currentVersion,
     items: personalisableEntries(items).map((item, index) => ({
-      alias: item.alias.trim(),
+      alias: item.alias.trim() || item.title,
       position: index + 1,
       selected: item.isSelectedForPersonalization,
     })),

@@ -66,6 +66,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
           />
         ) : (
           <>
+            {/* Also while the topics are on their way: who wants none waits for none. */}
             <Button label="Omitir" kind="text" disabled={isSaving} onPress={finish} style={half} />
             {canSave && <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={half} />}
           </>

@@ -5,14 +5,20 @@ import { type ArticleDetail, firstBlock } from './ArticleDetail'
 
 const dayOf = (date: Date | undefined) => formatDateSpanish(date, 'yyyy-MM-dd') ?? ''
 
+/** Whether everybody may read it. */
+export const accessParameters = ({ isPremium }: Pick<ArticleDetail, 'isPremium'> = {}) => ({
+  Articulo_Bloqueo: isPremium ? 'Cerrado' : 'Abierto',
+  // Without its accent, as in all events: it is one class.
+  Articulo_Clase_Contenido: isPremium ? 'Premium' : 'Estandar',
+})
+
 function factsOf(article: ArticleDetail): Record<string, string> {
   const [section = '', ...rest] = article.section.split('/')
   const author = formatAnalyticsLabel(article.author)
   const reach = article.seoReach ? 'True' : 'False'
   return {
     Articulo_Alcance_SEO: reach,
-    Articulo_Bloqueo: article.isPremium ? 'Cerrado' : 'Abierto',
-    Articulo_Clase_Contenido: article.isPremium ? 'Premium' : 'Estandar',
+    ...accessParameters(article),
     Articulo_Fecha_Publicacion: dayOf(article.publishedAt),
     Articulo_Fecha_Ultima_Modificacion: dayOf(article.lastModifiedAt),
     Articulo_Follow_SEO: reach,

@@ -54,6 +54,7 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
             />
           )
         }
+        // Upright: the newsroom also frames its boxes this way, with lists and tables in them.
         return (
           <View
             key={index}

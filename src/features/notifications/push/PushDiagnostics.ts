@@ -6,6 +6,7 @@ import {
 } from '@/core/diagnostics/reports/ErrorDescriptor'
 import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { hashSha256Hex } from '@/core/diagnostics/reports/hashSha256Hex'
+import { localIsoText } from '@/core/time/localIsoText'
 import type { PushSubscription } from '@/platform/push/PushService'
 
 type Fields = Readonly<Record<string, unknown>>
@@ -81,10 +82,24 @@ export class PushDiagnostics {
     if (present.length > 0) void this.reporter.setCustomKeys(Object.fromEntries(present))
   }
 
-  /** Nothing of whoever leaves stays in later reports. */
+  /** Notifications go to this reader from now on. Reports know them by the same pseudonym. */
+  noteReader(externalUserId: string, occasion: 'login' | 'refresh') {
+    this.setOneSignalCrashlyticsKeys({ externalUserId })
+    void this.reporter.setCustomKeys({
+      onesignal_external_user_id: externalUserId,
+      [`onesignal_${occasion}_timestamp`]: localIsoText(Date.now()),
+    })
+  }
+
+  /** Nothing of whoever leaves stays in later reports, but for when that was. */
   forgetReader() {
     this.recordOneSignalBreadcrumb('logout')
-    void this.reporter.setCustomKeys({ onesignal_external_id_hash: '' })
+    void this.reporter.setCustomKeys({
+      onesignal_external_id_hash: '',
+      onesignal_external_user_id: '',
+      onesignal_login_type: '',
+      onesignal_logout_timestamp: localIsoText(Date.now()),
+    })
   }
 }
 

@@ -39,6 +39,7 @@ export class PushNotificationService {
     const { appId, push, centre, diagnostics, permission, subscription } = this.needs
     const { platform } = diagnostics
     diagnostics.recordOneSignalBreadcrumb('initialize_start', { platform, app_id: appId })
+    diagnostics.recordOneSignalBreadcrumb('provider_initialize')
     void centre.initialize()
     if (!push) return
     diagnostics.setOneSignalCrashlyticsKeys({ platform, appId })
@@ -71,6 +72,7 @@ export class PushNotificationService {
     void permission.reportPermission('init_observers', false)
     void centre.refreshPermissionState()
     void subscription?.syncPushSubscription('initialize_observers_ready')
+    // A session that the app before this one has left counts as one of an earlier start too.
     void this.identify('refresh_session')
     // Somebody has signed in, or has another address now.
     reaction(this.pseudonym, () => void this.identify('configure_user_services'))
@@ -120,7 +122,7 @@ export class PushNotificationService {
     return email.trim() ? hashUserIdFromEmail(email) : undefined
   }
 
-  private async identify(source: string) {
+  private async identify(source: 'refresh_session' | 'configure_user_services') {
     const { push, diagnostics, subscription } = this.needs
     const pseudonym = this.pseudonym()
     if (!pseudonym || !push) return
@@ -128,7 +130,8 @@ export class PushNotificationService {
       await push.signIn(pseudonym)
       diagnostics.recordOneSignalBreadcrumb(`login_${source}`)
       // They may have left meanwhile.
-      diagnostics.setOneSignalCrashlyticsKeys({ externalUserId: this.pseudonym() })
+      if (this.pseudonym() === pseudonym)
+        diagnostics.noteReader(pseudonym, source === 'refresh_session' ? 'refresh' : 'login')
     } catch (error) {
       diagnostics.recordOneSignalAnomaly('login_failed', error, { data: { source } })
     }

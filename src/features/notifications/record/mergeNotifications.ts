@@ -17,7 +17,10 @@ function mergeNotificationPair(known: NotificationItem, next: NotificationItem):
   }
 }
 
-/** The newest first, and no more than the centre holds. */
+/**
+ * The newest first, and no more than the centre holds. One that is opened later stays where it was: at the next start it
+ * would be there again.
+ */
 export function mergeNotificationItems(
   current: readonly NotificationItem[],
   incoming: readonly NotificationItem[],

@@ -51,7 +51,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   )
   useEffect(() => {
     void choice.load()
-    const asked = [menu.loadMenu({ forceRefresh: true }), myNews.ensureCategories()]
+    const asked = [menu.loadMenu({ forceRefresh: true }), myNews.topics.ask()]
     void Promise.allSettled(asked).then(() => setTopicsKnown(true))
   }, [choice, menu, myNews])
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { usePageColumn } from '@/features/boards/usePageColumn'
-import { MessagePage } from '@/ui/loading/MessagePage'
 import { MessageView } from '@/ui/loading/MessageView'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -28,12 +27,10 @@ export function OpinionLoading() {
 }
 
 /** For a day on which nobody wrote. The cartoons are of every day, and stand below it. */
-export function OpinionNothing({ isAboveCartoons = false }: { isAboveCartoons?: boolean }) {
-  const title = 'No hay contenido disponible\npara la fecha seleccionada'
-  if (!isAboveCartoons) return <MessagePage icon="newspaper" title={title} />
+export function OpinionNothing() {
   return (
-    <View style={styles.nothing}>
-      <MessageView icon="newspaper" title={title} />
+    <View role="status" style={styles.nothing}>
+      <MessageView icon="newspaper" title={'No hay contenido disponible\npara la fecha seleccionada'} />
     </View>
   )
 }

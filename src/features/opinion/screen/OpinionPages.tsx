@@ -85,7 +85,6 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
       : 'Error al cargar artículos de opinión'
     if (failure) return <FailureMessage failure={failure} title={title} onRetry={opinion.reload} />
     if (isLoading) return <OpinionLoading />
-    if (!caricatures) return <OpinionNothing />
   }
   return (
     <View style={styles.pages}>
@@ -94,7 +93,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         key={opinion.selectedLabel}
         ref={list}
         items={rows}
-        header={currentArticles.length === 0 && !isLoading && <OpinionNothing isAboveCartoons />}
+        header={currentArticles.length === 0 && <OpinionNothing />}
         keyOf={keyOf}
         renderItem={renderRow}
         footer={<View style={{ height: space.xxxl + bottom }} />}

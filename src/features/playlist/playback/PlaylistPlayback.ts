@@ -65,7 +65,7 @@ export class PlaylistPlayback {
     void this.play('playlist_header_toggle', 'playlist_header')
   }
 
-  /** A tap on what is heard pauses it, and the next one goes on. */
+  /** A tap on what is heard pauses it, and the next one goes on: nobody who pauses wants to hear it from the start. */
   selectPlaylistItem(audio: SavedAudio) {
     const { playlist, player } = this.needs
     const isCurrent = audio.id === this.currentId

@@ -33,7 +33,8 @@ export const PlaylistView = observer(function PlaylistView() {
     if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
   useWhenHere(load, [load])
-  // Whoever leaves the list finds it paused in the small player.
+  // Whoever leaves the list finds it paused in the small player. The bulletin, or whatever else is heard, goes on here and
+  // afterwards: looking at the list is no wish to hear it instead.
   useEffect(
     () => () => {
       if (playback.isOn) player.pause()

@@ -42,6 +42,8 @@ export function sectionRows(content: SectionContent): SectionRow[] {
   const hasOwnMoreNews = isTravel && !isTab && boards.some(({ name }) => boardSlug(name) === 'mas noticias')
   const list = hasOwnMoreNews ? [] : newsListRows(newsRows(news, isTablet))
   return [
+    // Without boards both places for advertising would follow one another before any news, and nothing would stand above
+    // what is "more". So there is one, as among the tabs, and no heading.
     ...(shownBoards.length > 0 ? adRow(`section_${path}_header_ad`, ads.header, true) : []),
     ...shownBoards,
     ...(shownBoards.length + list.length > 0

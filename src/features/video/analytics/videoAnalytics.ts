@@ -12,7 +12,7 @@ export interface SeenVideo {
   video: Article
   /** The article that it belongs to, once it is known. */
   linked?: ArticleDetail
-  /** The place as the analytics call it; without one nothing is told. */
+  /** The place as the analytics call it; without one nothing is told. What is saved counts all the same, as on every card. */
   location: string | undefined
   /** Its rank in the list, from 1. */
   position?: number

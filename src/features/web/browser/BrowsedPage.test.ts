@@ -285,6 +285,18 @@ test('of two links the last one opens, also when the first was an article that t
   expect(page.isLoading).toBe(false)
 })
 
+test.each([
+  ['article', ['push', '/home/article-detail/3500101']],
+  ['video_detail', ['open', `${site}/economia/nota-3500101?webview`, { replaces: false }]],
+])('what a page of the site leads to, of the type %s, opens where it is at home', async (type, opening) => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  findArticle.mockResolvedValue({ type, url: `${site}/economia/nota-3500101` })
+  page.links.mayOpen(`${site}/economia/nota-3500101`, tap)
+  await vi.waitFor(() => expect(calls).toEqual([opening]))
+  page.dispose()
+})
+
 test('a page that changes its own address stays, keeps the site’s mark, and asks once about each article', async () => {
   const { page, calls, arrive } = await browse('/en-vivo/la-noche-400100?webview')
   arrive('/en-vivo/la-noche-400100?webview')

@@ -33,6 +33,8 @@ export async function isNativeArticle(
   return (
     article !== undefined &&
     isArticleDetailType(article.type) &&
+    // From a page of the site a film stays one: it plays there.
+    article.type !== 'video_detail' &&
     url !== undefined &&
     extractTrailingNumericId(url) === String(id)
   )

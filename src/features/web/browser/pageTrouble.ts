@@ -17,6 +17,7 @@ export function pageTrouble(error: PageError, address: string | undefined): Page
     descriptor: {
       action,
       originLayer: 'app_ui',
+      // A file by its own address, for whoever has to mend it: reports of the page itself name the page.
       endpointTemplate: endpointTemplateOf(isFile ? error.address : address),
       httpStatus: error.status,
       failureReason: `webview_${isFile ? 'subresource' : 'main_frame'}_${action}`,

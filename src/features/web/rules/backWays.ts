@@ -41,13 +41,15 @@ export function backWay(circumstances: Circumstances): BackWay {
 
   // The steps of an account page are not ones that a reader would want to see again.
   if ([initial, shown].some((link) => link && isConfigureMyDataUrl(link))) return leave
+  // Also where a piece has led to its list again: what lies before may only be the steps by which the site knows its reader.
   if (isFirstPage && backPolicy.toLowerCase() === 'home' && initial && isOpinionListing(initial, hosts))
     return { to: 'location', location: '/home' }
   // From the debate back to its article, whatever the debate has opened by itself.
   if (isFirstPage && origin === 'article_comments') return leave
   // What came before the first page only leads there again.
   if (canGoBack && (hasFollowedLink || !isFirstPage)) return { to: 'pageBefore' }
-  // Somebody sent the reader a column: its list is the way into the paper.
+  // Somebody sent the reader a column: its list is the way into the paper. Whoever came from a page of the app finds that
+  // again, after a column as after the affinity test, and no page where they have never been.
   const listing = shown && opinionParentListing(shown, hosts)
   if (!hasPageBelow && listing) return { to: 'address', address: appendWebviewFlag(listing) }
   return leave

@@ -32,11 +32,16 @@ const style = `
 .c-secciones-opinion__cabecera__compartir{margin:0 auto!important}
 .c-secciones-opinion .u-estructura__cuerpo,.c-secciones-opinion .u-estructura__inferior{width:100%!important;margin:0!important;padding:0!important}`
 
+/** The room that the site keeps for a header that is always in sight. */
+const withoutHeader = `
+html{overflow-x:hidden!important;scroll-padding-top:0!important}
+html,body{margin-top:0!important;padding-top:0!important}`
+
 /** The opinion pages bring the site's own header and a layout for wide screens: the app has a header already. */
 export default function opinionPages({ paperName, hidesHeader }: Options): void {
   whenReady(() => {
     const sheet = document.createElement('style')
-    sheet.textContent = style
+    sheet.textContent = hidesHeader ? style + withoutHeader : style
     document.head.append(sheet)
     if (!hidesHeader) return
 
@@ -49,7 +54,8 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
     }
     const findHeading = () => headings.map((each) => document.querySelector(each)).find(Boolean)
     const clean = () => {
-      for (const block of document.querySelectorAll<HTMLElement>(knownBlocks)) hide(block)
+      for (const block of document.querySelectorAll<HTMLElement>(knownBlocks))
+        if (block.getBoundingClientRect().top < innerHeight * 0.55) hide(block)
       for (const header of document.querySelectorAll<HTMLElement>(headers))
         if (isSiteHeader(header, paperName)) hide(header)
       const heading = findHeading()
@@ -62,6 +68,7 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
           hide(block)
         }
     }
+    // The page itself isn't scrolled to it: one that was just opened stands at its top.
     const liftHeading = () => {
       const heading = findHeading()
       if (!heading || heading.getBoundingClientRect().top + scrollY <= 140) return

@@ -7,7 +7,8 @@ interface Options {
   side: 'left' | 'right'
 }
 
-const players = 'iframe[src*="youtube.com"], iframe[src*="youtube-nocookie.com"]'
+/** Those that take orders. The others have buttons of their own, and begin when the reader taps them. */
+const players = 'iframe[src*="youtube"][src*="enablejsapi=1"]'
 const hidesFor = 3_000
 
 /** A loudspeaker, with its waves or crossed out. Not every phone has letters for it. */

@@ -6,7 +6,9 @@ import affinitySteps from './affinitySteps.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
+import pauseMedia from './pauseMedia.page'
 import quietMedia from './quietMedia.page'
+import scrollToSection from './scrollToSection.page'
 import searchFilters from './search/searchFilters.page'
 import searchForm from './search/searchForm.page'
 import translateTexts from './search/translateTexts.page'
@@ -31,6 +33,13 @@ const click = (element: Element, detail = 1) => {
   element.dispatchEvent(event)
   return event.defaultPrevented
 }
+
+test('a part of the specials that is not there yet is asked for once', () => {
+  document.body.innerHTML = ''
+  const replace = vi.spyOn(location, 'replace')
+  for (const section of ['vida', 'vida']) scrollToSection({ section })
+  expect(replace).toHaveBeenCalledOnce()
+})
 
 test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
   document.body.innerHTML = `
@@ -111,6 +120,23 @@ test('films begin without sound, and one button gives it to all of them, also to
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
 })
 
+test('a player that takes no orders begins anew when it has to be quiet', () => {
+  const embed = 'https://www.youtube.com/embed/abc'
+  const player = (src: string, isLoaded = true) => {
+    const contentWindow = { postMessage: vi.fn(), location: { replace: vi.fn() } }
+    return { src, contentWindow, contentDocument: isLoaded ? null : document }
+  }
+  const players = [`${embed}?enablejsapi=1`, `${embed}?autoplay=1`].map((src) => player(src))
+  const all = [...players, player(embed, false)]
+  const find = vi.spyOn(document, 'querySelectorAll')
+  find.mockImplementation((selector: string) => (selector.startsWith('iframe') ? all : []) as never)
+  pauseMedia()
+  find.mockRestore()
+  expect(all.map(({ contentWindow }) => contentWindow.postMessage.mock.calls.length)).toEqual([1, 0, 0])
+  const begun = all.map(({ contentWindow }) => contentWindow.location.replace.mock.calls.flat())
+  expect(begun).toEqual([[], [`${embed}?autoplay=0`], []])
+})
+
 test('a film that an iPhone shows alone keeps its sound after a pause', () => {
   document.body.innerHTML = '<video></video>'
   quietMedia({ side: 'left' })
@@ -187,7 +213,8 @@ test('the search page in the reader’s language, also what comes later, and in 
   expect(document.body.textContent).toBe(' Se encontraron más de 1.200 resultadosBuscar contenido')
 })
 
-test('opinion goes without the site’s header and promotions, and keeps its own heading', async () => {
+test('opinion goes without the site’s header, its room and promotions, and keeps its own heading', async () => {
+  document.body.style.paddingTop = '90px'
   document.body.innerHTML = `<header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
     <header id="own"><h1 class="c-secciones-opinion__titulo">Columnistas</h1></header><main><nav>Kovarelo</nav><section class="o-section">Ana</section></main>`
   const box = { top: 0, width: innerWidth, height: 130 } as DOMRect
@@ -198,6 +225,7 @@ test('opinion goes without the site’s header and promotions, and keeps its own
     (each) => find(each).style.display,
   )
   expect(looks).toEqual(['none', 'none', '', '', ''])
+  expect(getComputedStyle(document.body).paddingTop).toBe('0px')
 })
 
 test('what a page has written into its queue is told in its order, also later', () => {

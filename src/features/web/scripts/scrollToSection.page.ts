@@ -10,6 +10,8 @@ export default function scrollToSection({ section }: { section: string }): void 
   const place =
     document.getElementById(section) ??
     [...document.querySelectorAll('[id]')].find(({ id }) => wordsOf(id) === wordsOf(section))
+  const hash = `#${encodeURIComponent(section)}`
   if (place) place.scrollIntoView({ behavior: 'smooth', block: 'start' })
-  else location.replace(`#${encodeURIComponent(section)}`)
+  // iPhones ask the app about it, which comes here again.
+  else if (location.hash !== hash) location.replace(hash)
 }

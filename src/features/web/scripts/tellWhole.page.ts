@@ -5,7 +5,10 @@ const quietFor = 400
 const longest = 15_000
 const content = '.c-detail__body, .c-especial, [data-type="specials-card"]'
 
-/** Some pages are an empty frame first and fill themselves: tells when that is over. */
+/**
+ * Some pages are an empty frame first and fill themselves: tells when that is over. Requests that are still under way don't
+ * count: advertising keeps some open, and the reader has the page by then.
+ */
 export default function tellWhole(): void {
   whenReady(() => {
     let told = false

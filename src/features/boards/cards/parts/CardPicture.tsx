@@ -31,7 +31,7 @@ interface CardPictureProps {
 /** The picture of a card, or the still of its video with a sign in the corner. A story without one does without. */
 export function CardPicture(props: CardPictureProps) {
   const { article, media = cardMediaOf(article), width, shape, fit, style } = props
-  const room = shape ?? (media.isVideo ? { aspectRatio: widePicture } : pictureShape(media.picture))
+  const room = shape ?? (media.isVideo ? { aspectRatio: widePicture } : pictureShape(media.picture, width))
   const { isOnTop } = useContext(BoardPlace)
   const duration = videoDurationText(article.durationSeconds)
   if (media.picture === '') return null
