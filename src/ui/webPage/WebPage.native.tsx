@@ -1,11 +1,13 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
 import { isListening } from '@/platform/screenReader/isListening'
+import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { MissingFile, PageError } from './PageError'
+import { leaveFullScreen } from './page/leaveFullScreen.text'
 import { tellForms } from './page/tellForms.text'
 import { tellMissing } from './page/tellMissing.text'
 import { tellReady } from './page/tellReady.text'
@@ -97,6 +99,12 @@ export function WebPage(props: WebPageProps) {
     goBack: () => view.current?.goBack(),
     isAtTap,
   }))
+
+  const isOnTop = useIsPageOnTop()
+  // A notification may lead on from a film that fills the screen.
+  useEffect(() => {
+    if (!isOnTop) view.current?.injectJavaScript(`${leaveFullScreen()};true`)
+  }, [isOnTop])
 
   const allHandlers = {
     ...handlers,
