@@ -98,7 +98,13 @@ export function WebPage(props: WebPageProps) {
     else view.current?.reload()
     setLife({ count: life.count + Number(isText), since: Date.now() })
   }
-  const tellFullness = useBackFromFullScreen(() => run('document.exitFullscreen()'))
+  const endFullScreen = () => run(leaveFullScreen())
+  const tellFullness = useBackFromFullScreen(endFullScreen)
+  const isOnTop = useIsPageOnTop()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when a notification leads on from a film that fills the screen
+  useEffect(() => {
+    if (!isOnTop) endFullScreen()
+  }, [isOnTop])
   useImperativeHandle(ref, () => ({
     send,
     run,
@@ -107,12 +113,6 @@ export function WebPage(props: WebPageProps) {
     goBack: () => view.current?.goBack(),
     isAtTap,
   }))
-
-  const isOnTop = useIsPageOnTop()
-  // A notification may lead on from a film that fills the screen.
-  useEffect(() => {
-    if (!isOnTop) view.current?.injectJavaScript(`${leaveFullScreen()};true`)
-  }, [isOnTop])
 
   const allHandlers = {
     ...handlers,
