@@ -89,8 +89,9 @@ export function MapView(props: MapProps) {
           compass={turns}
           // Only this way may something lie over the map or fade with its page.
           androidView="texture"
-          onPress={({ nativeEvent }) =>
-            onPress?.({ latitude: nativeEvent.lngLat[1], longitude: nativeEvent.lngLat[0] })
+          // The library tells of taps whatever else it is told to leave alone.
+          onPress={({ nativeEvent: { lngLat } }) =>
+            !still && onPress?.({ latitude: lngLat[1], longitude: lngLat[0] })
           }
           onDidFinishLoadingStyle={() => {
             if (!isThere.current && wanted.current) view.current?.jumpTo(wanted.current)

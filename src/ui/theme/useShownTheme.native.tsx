@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { Animated, StyleSheet } from 'react-native'
+import { Animated, Easing, StyleSheet } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Theme } from './theme'
 
@@ -13,7 +13,12 @@ export function useShownTheme(theme: Theme): readonly [Theme, ReactNode?] {
   useEffect(() => {
     const isShown = theme === shown
     const duration = prefersCalm() ? 0 : half
-    const movement = Animated.timing(cover, { toValue: isShown ? 0 : 1, duration, useNativeDriver: true })
+    const movement = Animated.timing(cover, {
+      toValue: isShown ? 0 : 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    })
     movement.start(({ finished }) => finished && setShown(theme))
     return () => movement.stop()
   }, [theme, shown, cover])

@@ -1,11 +1,13 @@
-import { useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
 import { isListening } from '@/platform/screenReader/isListening'
+import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import { answerCall } from './answerCall'
 import { MissingFile, PageError } from './PageError'
+import { leaveFullScreen } from './page/leaveFullScreen.text'
 import { tellForms } from './page/tellForms.text'
 import { tellFullScreen } from './page/tellFullScreen.text'
 import { tellMissing } from './page/tellMissing.text'
@@ -96,7 +98,13 @@ export function WebPage(props: WebPageProps) {
     else view.current?.reload()
     setLife({ count: life.count + Number(isText), since: Date.now() })
   }
-  const tellFullness = useBackFromFullScreen(() => run('document.exitFullscreen()'))
+  const endFullScreen = () => run(leaveFullScreen())
+  const tellFullness = useBackFromFullScreen(endFullScreen)
+  const isOnTop = useIsPageOnTop()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when a notification leads on from a film that fills the screen
+  useEffect(() => {
+    if (!isOnTop) endFullScreen()
+  }, [isOnTop])
   useImperativeHandle(ref, () => ({
     send,
     run,

@@ -21,7 +21,8 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
   const { roles } = useTheme()
   const column = useColumn(width)
   return (
-    <StoryCard name="FormatOpeningOne" article={article} onPress={onPress}>
+    // What else there is on the subject is heard where it stands.
+    <StoryCard name="FormatOpeningOne" article={article} onPress={onPress} trailing={[]}>
       <CardPicture
         article={article}
         width={width}

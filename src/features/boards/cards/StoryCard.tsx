@@ -4,11 +4,11 @@ import { CardPressable, type CardPressableProps } from './parts/CardPressable'
 import { RelatedLinks } from './parts/RelatedLinks'
 
 /** A story to open, and below it more on the subject. */
-export function StoryCard(props: Omit<CardPressableProps, 'trailing'>) {
+export function StoryCard(props: CardPressableProps) {
   const { relatedLinks } = props.article
   return (
     <View>
-      <CardPressable {...props} trailing={relatedLinksSemanticsLabel(relatedLinks)} />
+      <CardPressable trailing={relatedLinksSemanticsLabel(relatedLinks)} {...props} />
       <RelatedLinks links={relatedLinks} />
     </View>
   )

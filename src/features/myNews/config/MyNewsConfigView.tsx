@@ -23,6 +23,8 @@ export const MyNewsConfigView = observer(function MyNewsConfigView() {
     const isUpdate = isUpdateConfig && !isOpenProfile
     if (isUpdate) analytics.logScreenView('customize_news_home', 'MyNewsConfigView', { isNameKept: true })
     else analytics.logScreenView('Customize_News', 'MyNewsConfigView')
+    // Articles on a topic say whether the reader follows it.
+    return myNews.forgetUnsaved
   }, [myNews, analytics, isUpdateConfig, isOpenProfile])
 
   return isOpenProfile ? <TopicNotifications /> : <TopicChoice isUpdate={isUpdateConfig} />

@@ -1,3 +1,5 @@
+import leaveFullScreen from '@/ui/webPage/page/leaveFullScreen.page'
+
 /** Safari's films know where they are shown: in the page, in full size, or in the phone's own small window. */
 interface SafariFilm extends HTMLVideoElement {
   webkitPresentationMode?: 'inline' | 'fullscreen' | 'picture-in-picture'
@@ -25,6 +27,7 @@ export default function watchFilm(): void {
   )
   addEventListener('message', ({ data }: MessageEvent<unknown>) => {
     if (data === 'float') film()?.webkitSetPresentationMode?.('picture-in-picture')
+    if (data === 'leaveFullScreen') leaveFullScreen()
   })
   // A long touch is for the app around the film.
   document.addEventListener('contextmenu', (event) => event.preventDefault(), true)
