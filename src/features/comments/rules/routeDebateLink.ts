@@ -61,10 +61,11 @@ export function isAllowedLogoraHost(written: string, { allowedHostSuffixes }: Lo
   )
 }
 
-/** The page that the debate begins with, however the site has decorated its address. */
+/** The page that the debate begins with, however the site has decorated its address, or a place in it: iPhones ask about both. */
 function isCommentsPageReload(link: Link, { commentsUrl, isReady }: DebatePlace): boolean {
   const own = parseLink(commentsUrl)
-  return !isReady && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
+  const isWanted = !isReady || link.text.includes('#')
+  return isWanted && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
 }
 
 function plainForm({ host, path, query }: Link): string {
