@@ -30,9 +30,11 @@ export function decideEmbedNavigation(
   if (isInlineMedia) return isNewWindow ? 'ignore' : 'stay'
   const isOwn = own !== undefined && isSameOriginUrl(address, own)
   const isByItself = !isTap && !isNewWindow
-  // A live table may begin anew, and sites send on to the address with "www." or a slash. iPhones ask about places in it, too.
-  const isThere = own !== undefined && !isNewWindow && asLoaded(address) === asLoaded(own)
-  if (isThere && (isByItself || address.includes('#'))) return 'stay'
+  // A live table may begin anew, and sites send on to the address with "www." or a slash.
+  if (isByItself && own !== undefined && asLoaded(address) === asLoaded(own)) return 'stay'
+  // iPhones ask about places in it, too.
+  const shown = own && (isForeign ? own : withWebviewQuery(own, 'home'))
+  if (shown && !isNewWindow && address.includes('#') && pageOf(address) === pageOf(shown)) return 'stay'
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
   if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
   if (isTap) return 'open'
@@ -42,4 +44,6 @@ export function decideEmbedNavigation(
 
 /** The board's page was told where it stands. */
 const asLoaded = (address: string) =>
-  withWebviewQuery(address, 'home').replace(/#.*/s, '').replace('://www.', '://').replace('/?', '?')
+  withWebviewQuery(address, 'home').replace('://www.', '://').replace('/?', '?')
+
+const pageOf = (address: string) => address.replace(/#.*/s, '').replace('://www.', '://')

@@ -28,6 +28,7 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['board', 'https://diario.example/nota', tap, 'open'],
   ['board', 'https://diario.example/mapa/?webview&location=home', byItself, 'stay'],
   ['board', 'https://diario.example/mapa?webview&location=home#bogota', tap, 'stay'],
+  ['board', 'https://diario.example/mapa#bogota', tap, 'open'],
   ['board', 'https://diario.example/nota', byItself, 'ignore'],
   ['html', 'instagram://user?username=ana', tap, 'open'],
   ['html', 'https://evil.example/', byItself, 'ignore'],
