@@ -257,9 +257,10 @@ test('what a page has written into its queue is told in its order, also later', 
 test('a form tells where it goes, if it is sent by POST and nobody keeps it', () => {
   const sent = vi.spyOn(HTMLFormElement.prototype, 'submit').mockReturnValue()
   document.body.innerHTML = `<form method="post" action="/zona"><input name="action"><button formaction="/otra">Otra</button></form>
-    <form action="/buscar"></form><form method="post" target="marco"></form>`
+    <form action="/buscar"></form><form method="post" target="marco"></form><form method="post" action="/pago" target="_blank"></form>`
   tellForms()
   const [form, ...others] = document.forms
+  const paying = others.pop()!
   const send = (each: HTMLFormElement, submitter?: HTMLElement) =>
     each.dispatchEvent(new SubmitEvent('submit', { bubbles: true, cancelable: true, submitter }))
   for (const other of others) send(other)
@@ -271,7 +272,12 @@ test('a form tells where it goes, if it is sent by POST and nobody keeps it', ()
   form!.submit()
   form!.onsubmit = (event) => event.preventDefault()
   send(form!)
-  const addresses = ['/otra', '/zona'].map((path) => ['formIsSent', new URL(path, location.href).href])
+  send(paying)
+  expect(paying.target).toBe('_top')
+  const addresses = ['/otra', '/zona', '/pago'].map((path) => [
+    'formIsSent',
+    new URL(path, location.href).href,
+  ])
   expect(calls).toEqual(addresses)
 })
 
