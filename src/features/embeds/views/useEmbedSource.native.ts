@@ -13,5 +13,8 @@ export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: numbe
   return { source, scripts: [], error: undefined }
 }
 
-/** The frames within it are shown there, in their page. */
+/**
+ * The frames within it are shown there, in their page. That has no address: with the site's own it could read what the site
+ * keeps. Films want to know who asks, so they have a block of their own in articles.
+ */
 export const textsHaveAnOrigin = true
