@@ -164,18 +164,21 @@ export class CarNews {
     })
   }
 
-  /** As old as its oldest list: what could not be loaded doesn't grow younger by being kept again. */
+  /**
+   * As old as its oldest list: what could not be loaded doesn't grow younger by being kept again. One of which nobody knows how
+   * old it is leaves the others their place.
+   */
   keep() {
     const { kept, owner } = this.needs
-    const lists = carLists.filter((list) => kept[list] && this.itemsOf(list).length > 0)
+    const isKnown = (list: CarList) => this.itemsOf(list).length > 0 && Number.isFinite(this.ageOf(list))
+    const lists = carLists.filter((list) => kept[list] && isKnown(list))
     if (lists.length === 0) return this.remember(undefined)
-    const snapshot: VehicleSnapshot = {
+    this.remember({
       version,
       ownerFingerprint: owner(),
       savedAtMillis: this.needs.clock() - Math.max(...lists.map((list) => this.ageOf(list))),
       news: Object.fromEntries(lists.map((list) => [list, this.itemsOf(list).slice(0, kept[list])])),
-    }
-    if (Number.isFinite(snapshot.savedAtMillis)) this.remember(snapshot)
+    })
   }
 
   private remember(snapshot: VehicleSnapshot | undefined) {

@@ -217,6 +217,18 @@ test.each(systems)('%s says whose lists it shows, and why one is empty', async (
   vi.useRealTimers()
 })
 
+test('a front page that could not be renewed keeps no other list from the next drive', async () => {
+  const kept = { text: '' }
+  const car = drive('carplay', { kept })
+  // The phone remembers it, and the newsroom doesn't answer for it.
+  runInAction(() => car.known.add('home'))
+  car.network.load.mockResolvedValueOnce(new Error('down'))
+  await car.ask()
+  await expect
+    .poll(() => Object.keys(JSON.parse(kept.text || '{}').news ?? {}))
+    .toEqual(['threeMin', 'playlist'])
+})
+
 test.each(systems)('%s hears whether what the driver has chosen can be had', async (maker) => {
   vi.useFakeTimers()
   const { ask, connect, play, fails, told, internet, notebook, recordEvent } = drive(maker)

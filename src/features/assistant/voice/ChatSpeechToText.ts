@@ -66,6 +66,7 @@ export class ChatSpeechToText {
     const isStarted = isCurrent() && this.state === 'starting'
     const speech_start_outcome = isStarted ? 'started' : this.problem ? 'unavailable' : 'cancelled'
     void this.note('speech_post_initialize', { speech_start_outcome })
+    // Also what a third tap has begun while the phone was still ending the session before: the next one is heard.
     if (!isCurrent()) return speech.cancel()
     if (!isStarted) return
     runInAction(() => {

@@ -35,7 +35,8 @@ export function routeDebateLink(written: string, way: DebateWay, place: DebatePl
 
   const charter = charterOf(place.config)
   if (address === charter || isModerationCharterLink(link, place)) return { do: 'openPage', address: charter }
-  if (way === 'page' && isCommentsPageReload(link, place)) return { do: 'stay' }
+  if (way === 'page' && (isCommentsPageReload(link, place) || isPlaceInDebate(link, place)))
+    return { do: 'stay' }
   if (isOwnSiteUrl(link, place.hosts)) {
     // The app signs readers in itself, and they come back to the debate.
     if (isLogoraLoginRedirect(link)) return { do: 'signIn' }
@@ -66,6 +67,10 @@ function isCommentsPageReload(link: Link, { commentsUrl, isReady }: DebatePlace)
   const own = parseLink(commentsUrl)
   return !isReady && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
 }
+
+/** iPhones ask about these as well. The same page by another address would come in the debate's place. */
+const isPlaceInDebate = ({ text }: Link, { commentsUrl }: DebatePlace) =>
+  text.includes('#') && text.split('#')[0] === commentsUrl.split('#')[0]
 
 function plainForm({ host, path, query }: Link): string {
   const rest = [...query].filter(([name]) => name !== 'webview' && name !== 'webview-ios')

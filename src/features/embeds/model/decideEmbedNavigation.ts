@@ -32,6 +32,9 @@ export function decideEmbedNavigation(
   const isByItself = !isTap && !isNewWindow
   // A live table may begin anew, and sites send on to the address with "www." or a slash.
   if (isByItself && own !== undefined && asLoaded(address) === asLoaded(own)) return 'stay'
+  // iPhones ask about places in it, too.
+  const shown = own && (isForeign ? own : withWebviewQuery(own, 'home'))
+  if (shown && !isNewWindow && address.includes('#') && pageOf(address) === pageOf(shown)) return 'stay'
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'
   if (kind === 'page' && isOwn && !isNewWindow) return 'stay'
   if (isTap) return 'open'
@@ -42,3 +45,5 @@ export function decideEmbedNavigation(
 /** The board's page was told where it stands. */
 const asLoaded = (address: string) =>
   withWebviewQuery(address, 'home').replace('://www.', '://').replace('/?', '?')
+
+const pageOf = (address: string) => address.replace(/#.*/s, '').replace('://www.', '://')

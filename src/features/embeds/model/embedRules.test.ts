@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import { decideEmbedNavigation, type EmbedNavigation, type EmbedPlace } from './decideEmbedNavigation'
 import { articleBridge, bridgeJson, homeBridge } from './ElectionPageBridgeConfig'
 import { withWebviewQuery } from './embedAddress'
+import { foreignSource } from './foreignSource'
 import { heightInFrameMessage } from './frameHeight'
 import { isKnownService, postFrameAddress, type SocialNetwork } from './networks'
 
@@ -26,6 +27,8 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['infographic', 'https://otro.example/', tap, 'ignore'],
   ['board', 'https://diario.example/nota', tap, 'open'],
   ['board', 'https://diario.example/mapa/?webview&location=home', byItself, 'stay'],
+  ['board', 'https://diario.example/mapa?webview&location=home#bogota', tap, 'stay'],
+  ['board', 'https://diario.example/mapa#bogota', tap, 'open'],
   ['board', 'https://diario.example/nota', byItself, 'ignore'],
   ['html', 'instagram://user?username=ana', tap, 'open'],
   ['html', 'https://evil.example/', byItself, 'ignore'],
@@ -43,6 +46,17 @@ it('lets a chart of others lead on to where it is by now', () => {
   expect(decideEmbedNavigation('https://www.otros.example/maps/1', byItself, chart)).toBe('stay')
   expect(decideEmbedNavigation('https://www.otros.example/maps/1', tap, chart)).toBe('open')
   expect(decideEmbedNavigation('intent://otros.example', byItself, chart)).toBe('ignore')
+})
+
+it('shows a map of others in a frame, and says to all others who asks', () => {
+  const site = 'https://diario.example'
+  const chart = 'https://graficos.example/1'
+  expect(foreignSource(chart, site)).toEqual({ address: chart, referrer: `${site}/` })
+  expect(foreignSource('https://www.google.com/maps/embed?pb=1&hl="es"', site)).toEqual({
+    html: expect.stringContaining(
+      '<iframe src="https://www.google.com/maps/embed?pb=1&amp;hl=&quot;es&quot;"',
+    ),
+  })
 })
 
 const directory = {

@@ -97,6 +97,7 @@ export class PlaylistRepository {
         })
       const migrated = earlier.length > 0 ? await this.fetchPlaylist(ofAudios) : []
       if (migrated.length > 0 || earlier.length === 0) migrations.close()
+      // What the account refuses to take over is seen this once, and tried again when the app starts anew: not at each look.
       return migrated.length > 0 ? migrated : earlier
     } catch {
       return []

@@ -133,6 +133,16 @@ test('nobody waits after a tap that leads to a place in the same page, or to a f
   page.dispose()
 })
 
+test('a place in an article that is shown as a page is found in it, and no article is looked for', async () => {
+  const { page, calls, arrive } = await browse('/especiales/el-agua-3500101')
+  arrive('/especiales/el-agua-3500101?webview')
+  findArticle.mockClear()
+  for (const place of ['#capitulo-2', '#'])
+    expect(page.links.mayOpen(`${site}/especiales/el-agua-3500101?webview${place}`, tap)).toBe(true)
+  expect([page.isLoading, calls, findArticle.mock.calls]).toEqual([false, [], []])
+  page.dispose()
+})
+
 test('from a page that never came the way back leads to the one with the link', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')

@@ -51,13 +51,16 @@ export class PageLinks {
       page.circles.leave()
     } else if (page.isInCircles()) return false
     const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
+    // Whatever the page is, it is there. Only the specials need help to find a place in theirs.
+    const isPlace = isTap && this.isPlaceInPage(address) && decision.do !== 'scrollToSection'
     const isAnswer = this.sentFrom === page.readyCount
-    const mayStay = !isTap || isAnswer || this.isPlaceInPage(address) || page.options.opensHere(address)
+    const mayStay = !isTap || isAnswer || page.options.opensHere(address)
     const stays = decision.do === 'show' && mayStay
-    const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
+    const isAsItStands =
+      isPlace || (stays && (decision.address === address || page.circles.isRewriteLoop(address)))
     page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
-      if (isTap && !this.isPlaceInPage(address)) page.expectPage(address)
+      if (isTap && !isPlace) page.expectPage(address)
       return true
     }
     // Nobody has asked for the front page that only makes the reader known: what it leads to can wait.
