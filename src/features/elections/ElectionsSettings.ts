@@ -1,7 +1,7 @@
 import type { Environment } from '@/core/config/environment'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
-import { extractFeedVideoId } from '@/features/video/links/videoLinks'
+import { extractYouTubeVideoId } from '@/features/video/links/videoLinks'
 import { electionFaqDefaultItems } from './model/electionFaqDefaultItems'
 import { parseCountdownDate } from './model/parseCountdownDate'
 import { parseFaqItems } from './model/parseFaqItems'
@@ -46,7 +46,7 @@ export class ElectionsSettings {
   }
   /** The newsroom's broadcast, as the video platform calls it; nothing while there is none. */
   get liveFilm(): string | undefined {
-    const film = extractFeedVideoId(this.needs.config.getString('live_video_map_url'))
+    const film = extractYouTubeVideoId(this.needs.config.getString('live_video_map_url')) ?? ''
     return /^[\w-]{11}$/.test(film) ? film : undefined
   }
   get questions() {

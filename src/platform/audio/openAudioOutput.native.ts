@@ -125,6 +125,8 @@ class PhoneAudio implements AudioOutput {
     this.hasFloor = true
     // Before the sound: without its controls Android doesn't let an app sound in the background.
     if (this.recording) this.lockScreen.show(this.player, this.recording)
+    // The reader has closed the player meanwhile: their own music may go on.
+    else this.leave()
   }
 
   private leave() {

@@ -1,6 +1,7 @@
 import { plainText } from '@/features/web/scripts/plainText'
 import { standInWindow } from '@/features/web/scripts/standInWindow'
 import { tellApp } from '@/ui/webPage/page/callHandler'
+import { placeNamed } from '@/ui/webPage/page/placeNamed'
 
 declare global {
   interface Window {
@@ -57,7 +58,13 @@ export default function captureLinks({
   // After them: links that the service has dealt with itself lead nowhere else.
   addEventListener('click', (event) => {
     const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
-    if (!link || event.defaultPrevented || /^(?:#|javascript:)/i.test(link.getAttribute('href') ?? '')) return
+    const written = link?.getAttribute('href') ?? ''
+    if (!link || event.defaultPrevented || /^javascript:/i.test(written)) return
+    if (/^(?:#|$)/.test(written)) {
+      // Followed, it would bring the app itself into a browser's frame, and the article's page onto an iPhone.
+      event.preventDefault()
+      return placeNamed(written.slice(1))?.scrollIntoView({ block: 'nearest' })
+    }
     take(event, link.href, link.target === '_blank' ? 'anchor_target_blank' : 'anchor')
   })
 

@@ -42,7 +42,8 @@ test('what leads away is asked for, also by windows that get their address later
   document.body.innerHTML = `<div id="logora_comments">
     <a class="card" href="https://debates.example/espacio-de-debates/perfil-usuario/ana"><i>A</i></a>
     <button> Carta de  moderación </button>
-    <a id="own" href="https://debates.example/mas">Más</a><a id="out" href="https://wa.me/">W</a></div>`
+    <a id="own" href="https://debates.example/mas">Más</a><a id="out" href="https://wa.me/">W</a>
+    <a id="place" href="#respuestas">3 respuestas</a></div>`
   document.querySelector('#own')!.addEventListener('click', (event) => event.preventDefault())
   // In an iPhone's page a touch is over with the app's next answer.
   const reader = { isActive: false }
@@ -50,6 +51,9 @@ test('what leads away is asked for, also by windows that get their address later
   captureLinks({ charter: 'https://debates.example/carta', windowCounts: 8000 })
   for (const name of ['i', 'button', '#own', '#out'])
     document.querySelector(name)!.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+  // A place in the debate: not even the browser may follow it.
+  const touch = new MouseEvent('click', { bubbles: true, cancelable: true })
+  expect(document.querySelector('#place')!.dispatchEvent(touch)).toBe(false)
   const later = window.open('', '_blank')!
   later.location.href = 'https://x.com/intent'
   window.open('javascript:alert(1)')

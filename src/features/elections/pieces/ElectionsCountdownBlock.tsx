@@ -80,15 +80,14 @@ const styles = StyleSheet.create({
   sideways: { flexDirection: 'row', justifyContent: 'center', gap: space.xxxl },
   title: { textAlign: 'center', fontSize: 20, lineHeight: 25 },
   titleBeside: { flexShrink: 1, fontSize: 24, lineHeight: 29 },
+  // One line, on the narrowest phone too.
   digits: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: space.m,
-    paddingVertical: space.m,
-    paddingHorizontal: space.xl,
+    gap: space.s,
+    padding: space.m,
     borderRadius: radius.m,
   },
-  unit: { alignItems: 'center', minWidth: 60 },
+  unit: { alignItems: 'center', minWidth: 56 },
   value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800), fontSize: 36, lineHeight: 42 },
 })

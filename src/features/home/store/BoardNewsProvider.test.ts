@@ -60,6 +60,18 @@ test('the first load takes the answer of a request that went ahead of it, and wa
   expect(requests).toHaveLength(2)
 })
 
+test('whoever comes to the front page long after the start gets that of now', async () => {
+  const { provider, requests, clock } = frontPage()
+  provider.prefetch()
+  requests[0]!.answer([board('this morning')])
+  await vi.waitFor(() => expect(provider.boards).toHaveLength(1))
+  clock.now += 60_000
+  const loaded = provider.ensureLoaded()
+  requests[1]!.answer([board('tonight')])
+  await loaded
+  expect(provider.boards[0]!.name).toBe('tonight')
+})
+
 test('a forced load is not content with the answer of an ordinary one', async () => {
   const { provider, requests } = frontPage()
   const ordinary = provider.loadBoards()

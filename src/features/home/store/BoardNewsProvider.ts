@@ -31,7 +31,7 @@ export class BoardNewsProvider {
   /** The reader has closed the urgent frieze: it stays away until the app starts again. */
   breakingNewsClosed = false
   private readonly latest: Loaded<readonly Board[]>
-  private early: Promise<readonly Board[]> | undefined
+  private early: { boards: Promise<readonly Board[]>; at: number } | undefined
   private readonly clock: () => number
 
   constructor(private readonly needs: BoardNewsNeeds) {
@@ -62,11 +62,11 @@ export class BoardNewsProvider {
 
   /**
    * Lets the first request go out while the app is still starting, so that the first thing drawn can be news. The
-   * first load takes over its answer.
+   * first load takes over its answer, unless the reader comes to the front page only later.
    */
   prefetch() {
-    this.early ??= this.findFirst()
-    this.early.then(this.showFirst, () => {})
+    this.early ??= { boards: this.findFirst(), at: this.clock() }
+    this.early.boards.then(this.showFirst, () => {})
   }
 
   private showFirst(boards: readonly Board[]) {
@@ -102,14 +102,15 @@ export class BoardNewsProvider {
 
   private async find(isForced: boolean): Promise<readonly Board[]> {
     const startedAt = this.clock()
-    const isFirst = this.lastUpdate === undefined && !isForced
+    const isFirst = this.boards.length === 0 && !isForced
     let found: readonly Board[] = []
     log.debug(`[PERF][START] boards_load | forceRefresh=${isForced}`)
     try {
-      const early = isForced ? undefined : this.early
+      const { early } = this
       this.early = undefined
+      const isDue = isForced || !early || startedAt - early.at >= refreshPause
       const asked = () => this.needs.feed.getBoardsNews({ forceRefresh: isForced })
-      found = await (early ?? (isFirst ? this.findFirst() : asked()))
+      found = await (!isDue ? early.boards : isFirst ? this.findFirst() : asked())
       return found
     } catch (error) {
       log.debug(`Error loadBoards: ${error}`)
