@@ -10,12 +10,17 @@ import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
 import { useTimeLeft } from './useTimeLeft'
 
+/** Of the row with three figures for the days, without the white between them; and of all that is white on a phone. */
+const [figuresWidth, white] = [216, 168]
+
 /** Counts down to the hour in which the polls close. */
 export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {
   const { settings } = useElections()
   const { width, isTablet } = useScreen()
   const { roles } = useTheme()
   const isSideways = holds(useColumn(width), 'page')
+  // They stand in one row, also on small phones.
+  const scale = Math.min(1, (width - white) / figuresWidth)
   const { prefix, highlight, suffix } = settings.countdownTitle(isTablet ? 'tablet' : 'mobile')
   const left = useTimeLeft(settings.countdownDate)
   const title = prefix + highlight + suffix
@@ -44,11 +49,11 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
           {translated ?? title}
         </AppText>
         <View style={[styles.digits, { backgroundColor: roles.surface }]}>
-          <Unit value={left.days} label="DÍAS" />
-          <Separator />
-          <Unit value={left.hours} label="HORAS" />
-          <Separator />
-          <Unit value={left.minutes} label="MIN" />
+          <Unit value={left.days} label="DÍAS" scale={scale} />
+          <Figures text=":" scale={scale} />
+          <Unit value={left.hours} label="HORAS" scale={scale} />
+          <Figures text=":" scale={scale} />
+          <Unit value={left.minutes} label="MIN" scale={scale} />
         </View>
       </View>
       <FlagLine />
@@ -56,20 +61,23 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
   )
 })
 
-const Unit = ({ value, label }: { value: number; label: string }) => (
-  <View style={styles.unit}>
-    <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
-      {String(value).padStart(2, '0')}
-    </AppText>
+const Unit = ({ value, label, scale }: { value: number; label: string; scale: number }) => (
+  <View style={[styles.unit, { minWidth: 60 * scale }]}>
+    <Figures text={String(value).padStart(2, '0')} scale={scale} />
     <AppTranslatableText variant="kicker" tone="textSecondary" allowFontScaling={false}>
       {label}
     </AppTranslatableText>
   </View>
 )
 
-const Separator = () => (
-  <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
-    :
+const Figures = ({ text, scale }: { text: string; scale: number }) => (
+  <AppText
+    variant="display"
+    tone="accent"
+    allowFontScaling={false}
+    style={[styles.figures, { fontSize: 36 * scale, lineHeight: 42 * scale }]}
+  >
+    {text}
   </AppText>
 )
 
@@ -89,6 +97,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     borderRadius: radius.m,
   },
-  unit: { alignItems: 'center', minWidth: 60 },
-  value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800), fontSize: 36, lineHeight: 42 },
+  unit: { alignItems: 'center' },
+  figures: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800) },
 })
