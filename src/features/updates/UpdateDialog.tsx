@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { Dialog } from '@/ui/sheets/Dialog'
 import type { AppUpdateService } from './AppUpdateService'
 
 /** The question about a newer version. One that must be answered stays until the app has been updated. */
 export const UpdateDialog = observer(function UpdateDialog({ updates }: { updates: AppUpdateService }) {
-  // It keeps its words while it goes.
-  const last = useRef(updates.prompt)
-  if (updates.prompt) last.current = updates.prompt
-  const prompt = last.current
+  const { prompt } = updates
   useEffect(() => () => updates.splashClosed(), [updates])
   const isForced = prompt?.kind === 'force'
   const later = prompt?.decline
   return (
     <Dialog
-      isOpen={updates.prompt !== undefined}
+      isOpen={prompt !== undefined}
       onClose={() => !isForced && later?.()}
       title={prompt?.title ?? ''}
       message={prompt?.message}

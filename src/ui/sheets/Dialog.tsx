@@ -26,20 +26,14 @@ interface DialogProps {
 }
 
 /** The one dialog of the app: a question or a notice that must be answered before anything else. */
-export function Dialog({
-  isOpen,
-  onClose,
-  title,
-  message,
-  children,
-  confirm = { label: 'Entendido', onPress: onClose },
-  cancel,
-}: DialogProps) {
+export function Dialog({ isOpen, onClose, ...words }: DialogProps) {
   const { roles } = useTheme()
   const { height } = useScreen()
   // On its way out it still says so, though the page that has closed it may have forgotten what it was.
-  const said = useRef({ message, children })
-  if (isOpen) said.current = { message, children }
+  const said = useRef(words)
+  if (isOpen) said.current = words
+  const { title, message, children, cancel } = said.current
+  const { confirm = { label: 'Entendido', onPress: onClose } } = said.current
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
@@ -47,10 +41,8 @@ export function Dialog({
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>
-          {said.current.message !== undefined && (
-            <AppTranslatableText variant="summary">{said.current.message}</AppTranslatableText>
-          )}
-          {said.current.children}
+          {message !== undefined && <AppTranslatableText variant="summary">{message}</AppTranslatableText>}
+          {children}
         </ScrollView>
         <View style={styles.actions}>
           {cancel && <Button kind="text" {...cancel} style={styles.action} />}

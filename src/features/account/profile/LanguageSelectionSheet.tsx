@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   isSupportedLanguage,
@@ -25,19 +25,24 @@ const spanish = 'es'
 /** In which language the paper is read. Nothing changes before the reader says so. */
 export function LanguageSelectionSheet({ translation, isOpen, onClose }: LanguageSelectionSheetProps) {
   const [chosen, setChosen] = useState<string>()
+  // What was not applied is forgotten here: on the way out, everybody would see it jump back.
+  useLayoutEffect(() => {
+    if (isOpen) setChosen(undefined)
+  }, [isOpen])
   const current =
     translation.isEnabled && isSupportedLanguage(translation.target) ? translation.target : spanish
   const selected = chosen ?? current
-  const close = () => {
-    setChosen(undefined)
-    onClose()
-  }
   const apply = () => {
     void translation.setLanguage(selected !== spanish, selected)
-    close()
+    onClose()
   }
   return (
-    <Sheet isOpen={isOpen} onClose={close} title="Idioma" footer={<Button label="Aplicar" onPress={apply} />}>
+    <Sheet
+      isOpen={isOpen}
+      onClose={onClose}
+      title="Idioma"
+      footer={<Button label="Aplicar" onPress={apply} />}
+    >
       <Languages selected={selected} onSelect={setChosen} />
     </Sheet>
   )

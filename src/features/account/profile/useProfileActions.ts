@@ -34,7 +34,7 @@ export function useProfileActions() {
   const openLanguages = async () => {
     try {
       setTranslator(await translation.load())
-      setSheet('languages')
+      if (isOnTop()) setSheet('languages')
     } catch {
       // Newer code may have replaced it since this page was opened.
       if (!(await openNewerApp())) unavailable()

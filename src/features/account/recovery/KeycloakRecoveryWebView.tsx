@@ -11,6 +11,7 @@ import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
+import { isWithoutPage } from '@/ui/webPage/PageError'
 import { WebPage } from '@/ui/webPage/WebPage'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { useAccount } from '../AccountScope'
@@ -80,7 +81,8 @@ export function KeycloakRecoveryWebView() {
             mayOpen={mayOpen}
             // An answer to a form may lead there without asking.
             onLoad={({ address }) => finishIfBack(address)}
-            onError={() => setHasFailed(true)}
+            // What is wrong in the form the server says there.
+            onError={({ status }) => setHasFailed(!status || isWithoutPage(status))}
           />
         </KeyboardRoom>
       )}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Slider } from '@/ui/fields/Slider'
@@ -29,25 +29,25 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const { roles } = theme
   const growth = useGrowth()
   const [chosen, setChosen] = useState<number>()
+  // What was not applied is forgotten here: on the way out, everybody would see it jump back.
+  useLayoutEffect(() => {
+    if (isOpen) setChosen(undefined)
+  }, [isOpen])
   const selected = chosen ?? fontSize.step
   const name = useTranslated(stepName(selected))
   const say = useSay()
   useEffect(() => {
     if (isOpen) say(`${purpose} ${usage}`)
   }, [isOpen, say])
-  const close = () => {
-    setChosen(undefined)
-    onClose()
-  }
   const apply = () => {
     fontSize.changeArticleFontSize(selected)
-    close()
+    onClose()
   }
   const letter = (size: number) => [font('PublicoHeadline', 700), { fontSize: size, color: roles.text }]
   return (
     <Sheet
       isOpen={isOpen}
-      onClose={close}
+      onClose={onClose}
       title="Ajusta el tamaño de letra"
       closing={{ label: 'Cerrar ajustes de letra', hint: 'Regresar al artículo' }}
       footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}

@@ -118,6 +118,13 @@ describe('an article', () => {
     expect(requests).toHaveLength(2)
   })
 
+  it('is not what a link to another host means, whatever number that has', async () => {
+    await openAndAnswer(1)
+    const linked = articles.probe(1, 'https://blogs.example.org')
+    requests[0]?.answer(404)
+    await expect(linked).rejects.toMatchObject({ statusCode: 404 })
+  })
+
   it('stays on the screen when a refresh fails', async () => {
     const page = await openAndAnswer(1)
     void page.text.refresh()

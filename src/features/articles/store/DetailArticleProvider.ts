@@ -31,7 +31,8 @@ export class DetailArticleProvider {
   /** Finds out what the article behind a link is; its page then has it already. */
   async probe(id: number, origin?: string): Promise<ArticleDetail> {
     const { text, lists } = this.page(id)
-    if (text.value && text.isFresh) return text.value
+    // Another host, such as that of the blogs, may have the same number for something else.
+    if (!origin && text.value && text.isFresh) return text.value
     const article = await this.needs.repository.probeArticle(id, origin)
     if (!text.value) {
       text.put(article, { isNew: true })

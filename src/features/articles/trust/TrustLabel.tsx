@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import {
   Pressable,
+  ScrollView,
   StyleSheet,
   Text,
   type TextStyle,
@@ -18,7 +19,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { logTooltip } from './logTooltip'
-import { placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
+import { highestBody, placeTooltip, tooltipArrow, tooltipWidth } from './tooltipPlace'
 
 interface TrustLabelProps {
   text: string
@@ -111,11 +112,14 @@ function Tooltip({ anchor, label, text, onClose }: TooltipProps) {
         ]}
       >
         {!place.showAbove && arrow}
-        <View style={[styles.body, { backgroundColor: color }]}>
+        <ScrollView
+          style={[styles.body, { backgroundColor: color, maxHeight: highestBody(screen) }]}
+          contentContainerStyle={styles.words}
+        >
           <Text style={styles.text}>
             <TranslatableTextBuilder text={text} />
           </Text>
-        </View>
+        </ScrollView>
         {place.showAbove && arrow}
       </View>
     </ModalLayer>
@@ -128,7 +132,8 @@ const styles = StyleSheet.create({
   room: { paddingVertical: space.s, marginVertical: -space.s },
   sign: { marginLeft: space.xs, transform: [{ translateY: 2 }] },
   bubble: { position: 'absolute' },
-  body: { borderRadius: radius.m + 4, padding: space.l, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.08)' },
+  body: { flexGrow: 0, borderRadius: radius.m + 4, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.08)' },
+  words: { padding: space.l },
   text: { ...font('IBMPlexSans', 400), fontSize: 14, lineHeight: 20, color: '#4A4A4A' },
   arrow: {
     width: 0,

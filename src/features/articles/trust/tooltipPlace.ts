@@ -25,6 +25,9 @@ export function tooltipWidth(screenWidth: number, margin: number): number | unde
   return width < narrowest ? undefined : width
 }
 
+/** In large letters, what an author has done may be longer than the screen. */
+export const highestBody = (screen: Size) => screen.height - 2 * edge - tooltipArrow.height
+
 /** Under the label, or over it where the screen ends. */
 export function placeTooltip(label: Box, bubble: Size, screen: Size, margin: number): TooltipPlace {
   const left = clamp(label.x, margin + gap.left, screen.width - margin - gap.right - bubble.width)

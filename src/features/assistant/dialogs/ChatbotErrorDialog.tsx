@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { useState } from 'react'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { useAssistant } from '../AssistantScope'
 
@@ -15,11 +14,8 @@ const texts = {
 export const ChatbotErrorDialog = observer(function ChatbotErrorDialog() {
   const { conversation } = useAssistant()
   const { problem, unanswered, closeProblem } = conversation
-  // It keeps its words while it leaves.
-  const [shown, setShown] = useState(problem)
-  if (problem && problem !== shown) setShown(problem)
-  const { title, message } = texts[shown?.kind ?? 'technical']
-  const canRetry = shown?.kind === 'technical' && unanswered !== undefined
+  const { title, message } = texts[problem?.kind ?? 'technical']
+  const canRetry = problem?.kind === 'technical' && unanswered !== undefined
   const retry = () => {
     closeProblem()
     if (unanswered) void conversation.ask(unanswered.query)
@@ -29,7 +25,7 @@ export const ChatbotErrorDialog = observer(function ChatbotErrorDialog() {
       isOpen={problem !== undefined}
       onClose={closeProblem}
       title={title}
-      message={shown?.message || message}
+      message={problem?.message || message}
       confirm={
         canRetry ? { label: 'Reintentar', onPress: retry } : { label: 'Cerrar', onPress: closeProblem }
       }

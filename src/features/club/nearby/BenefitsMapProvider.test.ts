@@ -25,16 +25,17 @@ function phone(permission: PositionPermission) {
     answer: undefined as Promise<PositionPermission> | undefined,
   }
   const asked: Coordinates[] = []
+  const repository = {
+    getNearbyBenefits: async (centre: Coordinates) => {
+      asked.push(centre)
+      if (device.failure) throw device.failure
+      return [300, 100].map((metres) => ({ ...north(centre, metres), benefitId: metres }) as NearbyBenefit)
+    },
+  }
   const map = new BenefitsMapProvider({
     connection,
     filters: { selectedCategory: undefined },
-    repository: {
-      getNearbyBenefits: async (centre) => {
-        asked.push(centre)
-        if (device.failure) throw device.failure
-        return [300, 100].map((metres) => ({ ...north(centre, metres), benefitId: metres }) as NearbyBenefit)
-      },
-    },
+    repository,
     position: {
       position: {
         permission: async () => device.permission,
@@ -56,7 +57,7 @@ function phone(permission: PositionPermission) {
       config: { getClampedInt: () => 30 },
     } as never,
   })
-  return { device, asked, connection, map }
+  return { device, asked, connection, map, repository }
 }
 
 test('a visit finds the reader once, unless they wish it anew; the nearest benefit comes first', async () => {
@@ -140,4 +141,15 @@ test('only who moves the map far enough, and rests, asks the club again', async 
   map.lookAround(north(home, 400))
   await vi.advanceTimersByTimeAsync(1000)
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
+})
+
+test('a branch that the reader has chosen stays before them when the map moves on', async () => {
+  const { map, repository } = phone('granted')
+  const branches = [100, 300].map((metres) => ({ ...north(home, metres), benefitId: 7 }) as NearbyBenefit)
+  repository.getNearbyBenefits = async () => branches.map((each) => ({ ...each }))
+  await map.locate()
+  map.select(1)
+  map.lookAround(north(home, 200))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(map.index).toBe(1)
 })

@@ -65,15 +65,21 @@ export class BenefitsMapProvider {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
   }
 
-  /** The benefit that the reader was looking at stays, if it is still there. Elsewhere they begin with the nearest. */
+  /**
+   * What the reader was looking at stays, if it is still there: this very branch, or else the nearest one with the same
+   * benefit. Elsewhere they begin with the nearest of all.
+   */
   get index(): number {
     const { chosen } = this
+    if (!chosen) return 0
     const benefits = this.found.value ?? []
-    const same = chosen && benefits.includes(chosen) ? chosen : undefined
-    return Math.max(
-      0,
-      benefits.findIndex((each) => (same ? each === same : each.benefitId === chosen?.benefitId)),
-    )
+    const isSame = ({ benefitId }: NearbyBenefit) => benefitId === chosen.benefitId
+    const places = [
+      benefits.indexOf(chosen),
+      benefits.findIndex((each) => isSame(each) && distanceBetween(each, chosen) === 0),
+      benefits.findIndex(isSame),
+    ]
+    return places.find((place) => place >= 0) ?? 0
   }
 
   get selected(): NearbyBenefit | undefined {

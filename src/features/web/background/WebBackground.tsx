@@ -18,7 +18,13 @@ export const WebBackground = observer(function WebBackground() {
   // From the profile most readers go on to their data.
   const isNear = session.isSignedIn && route.name === 'home-profile'
   useEffect(() => {
-    if (isNear && ownData) void siteSession.prepare(ownData).then(() => preloader.prepare(ownData, uid))
+    if (!isNear || !ownData) return
+    // By then they may be on that page already, or signed out.
+    let isStillNear = true
+    void siteSession.prepare(ownData).then(() => isStillNear && preloader.prepare(ownData, uid))
+    return () => {
+      isStillNear = false
+    }
   }, [isNear, ownData, uid, preloader, siteSession])
 
   const [ahead] = useState(() => new FreeHtmlPreloader(() => frontPageEmbeds.pause()))
