@@ -38,14 +38,14 @@ export function Dialog({
   const { roles } = useTheme()
   const { height } = useScreen()
   // On its way out it still says so, though the page that has closed it may have forgotten what it was.
-  const said = useRef({ message, children })
-  if (isOpen) said.current = { message, children }
+  const said = useRef({ title, message, children })
+  if (isOpen) said.current = { title, message, children }
   return (
-    <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
+    <ModalLayer isOpen={isOpen} onClose={onClose} label={said.current.title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
         <ScrollView style={[styles.scroll, innerRing]} contentContainerStyle={styles.content}>
           <AppTranslatableText variant="title" role="heading">
-            {title}
+            {said.current.title}
           </AppTranslatableText>
           {said.current.message !== undefined && (
             <AppTranslatableText variant="summary">{said.current.message}</AppTranslatableText>

@@ -9,6 +9,7 @@ import type { TranslationProvider } from '@/core/translation/TranslationProvider
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { useChoice } from '@/ui/sheets/useChoice'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -24,20 +25,21 @@ const spanish = 'es'
 
 /** In which language the paper is read. Nothing changes before the reader says so. */
 export function LanguageSelectionSheet({ translation, isOpen, onClose }: LanguageSelectionSheetProps) {
-  const [chosen, setChosen] = useState<string>()
+  const [chosen, setChosen] = useChoice<string>(isOpen)
   const current =
     translation.isEnabled && isSupportedLanguage(translation.target) ? translation.target : spanish
   const selected = chosen ?? current
-  const close = () => {
-    setChosen(undefined)
-    onClose()
-  }
   const apply = () => {
     void translation.setLanguage(selected !== spanish, selected)
-    close()
+    onClose()
   }
   return (
-    <Sheet isOpen={isOpen} onClose={close} title="Idioma" footer={<Button label="Aplicar" onPress={apply} />}>
+    <Sheet
+      isOpen={isOpen}
+      onClose={onClose}
+      title="Idioma"
+      footer={<Button label="Aplicar" onPress={apply} />}
+    >
       <Languages selected={selected} onSelect={setChosen} />
     </Sheet>
   )

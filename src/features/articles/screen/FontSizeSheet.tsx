@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Slider } from '@/ui/fields/Slider'
 import { sliderColors } from '@/ui/fields/sliderColors'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { useChoice } from '@/ui/sheets/useChoice'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useSay } from '@/ui/text/translation/useAnnounce'
@@ -28,26 +29,22 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const theme = useTheme()
   const { roles } = theme
   const growth = useGrowth()
-  const [chosen, setChosen] = useState<number>()
+  const [chosen, setChosen] = useChoice<number>(isOpen)
   const selected = chosen ?? fontSize.step
   const name = useTranslated(stepName(selected))
   const say = useSay()
   useEffect(() => {
     if (isOpen) say(`${purpose} ${usage}`)
   }, [isOpen, say])
-  const close = () => {
-    setChosen(undefined)
-    onClose()
-  }
   const apply = () => {
     fontSize.changeArticleFontSize(selected)
-    close()
+    onClose()
   }
   const letter = (size: number) => [font('PublicoHeadline', 700), { fontSize: size, color: roles.text }]
   return (
     <Sheet
       isOpen={isOpen}
-      onClose={close}
+      onClose={onClose}
       title="Ajusta el tamaño de letra"
       closing={{ label: 'Cerrar ajustes de letra', hint: 'Regresar al artículo' }}
       footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}
