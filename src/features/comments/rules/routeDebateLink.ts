@@ -61,10 +61,14 @@ export function isAllowedLogoraHost(written: string, { allowedHostSuffixes }: Lo
   )
 }
 
-/** The page that the debate begins with, however the site has decorated its address. */
+/**
+ * The page that the debate begins with, however the site has decorated its address. Later only places in it: iPhones ask
+ * about "#" too.
+ */
 function isCommentsPageReload(link: Link, { commentsUrl, isReady }: DebatePlace): boolean {
   const own = parseLink(commentsUrl)
-  return !isReady && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
+  const isAwaited = !isReady || link.text.includes('#')
+  return isAwaited && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
 }
 
 function plainForm({ host, path, query }: Link): string {
