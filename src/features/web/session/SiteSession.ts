@@ -5,7 +5,7 @@ import { days, minutes, seconds } from '@/core/time/durations'
 import { localIsoText } from '@/core/time/localIsoText'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
-import { hasSiteSession, isSiteFront, type WebHosts } from '../rules/WebHosts'
+import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
 
 interface SiteSessionNeeds {
   cookies: SiteCookies
@@ -64,8 +64,8 @@ export class SiteSession {
     // In browsers the newsroom gives its pages the session itself.
     if (cookies.isShared || !session.isSignedIn) return
     if (hasSiteSession(link, hosts)) {
-      // The way to a partner may begin with the site's front page.
-      if (!isSiteFront(link, hosts)) await this.setGdprCookiesForHost(hosts.origin)
+      // The way there may begin with the site's front page, and a partner has another host.
+      if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
       await this.renewSession()
     }
     await this.setSessionCookie()
