@@ -1,5 +1,5 @@
-import { act } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { act, screen } from '@testing-library/react-native'
+import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { microphone } from './native/speech'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
@@ -40,6 +40,23 @@ test('a reader asks, reads a source over the conversation, and deletes what they
   await phone.goBack('arrow')
   await phone.goBack('arrow')
   await phone.isAt('home')
+})
+
+test('the question stays above the keyboard, although a banner has pushed the page down', async () => {
+  await openAssistant()
+  const raised = () =>
+    screen.container.queryAll(({ props }) => StyleSheet.flatten(props.style)?.paddingBottom === 44)
+  expect(raised()).toHaveLength(0)
+  // Everything seems to end 244 points below the window's upper edge.
+  const move = (step: 'Show' | 'Hide') =>
+    act(async () => {
+      for (const moment of Platform.OS === 'ios' ? ['Will', 'Did'] : ['Did'])
+        DeviceEventEmitter.emit(`keyboard${moment}${step}`, { endCoordinates: { screenY: 200, height: 344 } })
+    })
+  await move('Show')
+  expect(raised()).toHaveLength(1)
+  await move('Hide')
+  expect(raised()).toHaveLength(0)
 })
 
 test('a question is said: refused at first, then heard, then interrupted by a call', async () => {

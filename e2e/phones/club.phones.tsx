@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { newServices } from '@/app/services/runningServices'
+import { maps } from './native/maps'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -103,11 +104,27 @@ test('a member finds a challenge on the first page of the club and takes it on',
   await phone.isAt('home', 'home-club')
 })
 
+/** The map has its ground. */
+async function drawMap() {
+  maps.isDrawn = true
+  const [map] = screen.container.queryAll(({ props }) => props.onDidFinishLoadingStyle)
+  await act(async () => map!.props.onDidFinishLoadingStyle())
+}
+
 test('a member sees what is near, and is led there', async () => {
   nativeSide.positionPermission = 'granted'
   const phone = await Phone.open()
   await phone.jump('/home-club')
   await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
+  await phone.see(/^Cerca de ti/)
+  await phone.goBack()
+  await phone.jump('/home-club')
+  // The phone knows where the reader is before the map has anything to show.
+  await screen.findByLabelText('Tu ubicación', { includeHiddenElements: true })
+  await drawMap()
+  const { longitude, latitude } = nativeSide.position
+  const there = expect.objectContaining({ center: [longitude, latitude] })
+  await waitFor(() => expect(maps.stops).toEqual([there]))
   await phone.press(/^Cerca de ti/)
   await phone.see('Tu ubicación')
   await phone.press('Beneficio siguiente')

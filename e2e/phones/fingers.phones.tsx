@@ -1,4 +1,5 @@
-import { act } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Dimensions } from 'react-native'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -48,6 +49,23 @@ test('the second of two quick taps presses nothing that has come under the finge
   await phone.goBack()
   await phone.press('Reproducir audio', elsewhere)
   await phone.isAt('home', 'audio-player-article')
+})
+
+test('a finger that stops the front page between two sections has chosen neither', async () => {
+  await Phone.open()
+  const chosen = () =>
+    screen.getAllByRole('tab', { selected: true }).map(({ props }) => props.accessibilityLabel)
+  const first = chosen()
+  /** `onMomentumScrollEnd` comes after each movement, also after one that another has ended. */
+  const rest = (page: number) => {
+    const [pages] = screen.container.queryAll(({ props }) => props.pagingEnabled)
+    const contentOffset = { x: page * Dimensions.get('window').width, y: 0 }
+    return fireEvent(pages!, 'momentumScrollEnd', { nativeEvent: { contentOffset } })
+  }
+  await rest(0.6)
+  expect(chosen()).toEqual(first)
+  await rest(1)
+  expect(chosen()).not.toEqual(first)
 })
 
 test('one tap on a bin deletes one thing, whatever moves up', async () => {

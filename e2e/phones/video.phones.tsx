@@ -15,7 +15,7 @@ const orders = () =>
   nativeSide.webOrders
     .splice(0)
     .flatMap(
-      ({ given }) => `${given[0]}`.match(/playVideo|pauseVideo|unMute|mute|leaveFullScreen|float/g) ?? [],
+      ({ given }) => `${given[0]}`.match(/playVideo|pauseVideo|unMute|mute|exitFullscreen|float/g) ?? [],
     )
 
 async function openFilm() {
@@ -82,8 +82,9 @@ test('a film in an article fills the turned screen, gives it back, and stays pau
   await film.say({ event: 'fullScreen', info: true })
   expect(nativeSide.orientationLock).not.toBe(upright)
   if (!isApple) {
+    await film.fillScreen(true)
     await phone.goBack()
-    expect(orders()).toContain('leaveFullScreen')
+    expect(orders()).toContain('exitFullscreen')
   }
   await film.say({ event: 'fullScreen', info: false })
   expect(nativeSide.orientationLock).toBe(upright)

@@ -218,6 +218,20 @@ test('what was linked without encryption is asked for with it, and left to a bro
   await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/^http:..juegos/)]))
 })
 
+test('the back button of Android leaves a film that fills the screen, and then its page', async () => {
+  if (Platform.OS !== 'android') return
+  const phone = await Phone.open()
+  await phone.jump(`/render-web-view/${encodeURIComponent(`${site}/ayuda`)}`)
+  const page = await openedPage('/ayuda?webview')
+  await page.fillScreen(true)
+  await phone.goBack()
+  await phone.isAt('home', 'render-web-view')
+  expect(nativeSide.webOrders.at(-1)?.given).toEqual([expect.stringContaining('exitFullscreen')])
+  await page.fillScreen(false)
+  await phone.goBack()
+  await phone.isAt('home')
+})
+
 test("a file of the site opens in a browser, not in the app that asks for the site's links", async () => {
   await Phone.open()
   process.env.EXPO_PUBLIC_SITE_DOMAIN = 'kovarelo.test'

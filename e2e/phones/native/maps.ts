@@ -11,15 +11,21 @@ const names = [
 ]
 const others = ['TransformRequest', 'VectorSource']
 
-/** What the camera was told, the last order last. */
-export const cameraStops: object[] = []
+export const maps = {
+  /** What the camera was told, the last order last. */
+  stops: [] as object[],
+  isDrawn: false,
+}
 
 const orders = {
   setLogLevel() {},
   start() {},
   stop() {},
   onLog: () => ({ remove() {} }),
-  setStop: async (_view: number, stop: object) => void cameraStops.push(stop),
+  /** Earlier, Android's `handleImperativeStop` of MLRNCamera.kt does nothing. */
+  async setStop(_view: number, stop: object) {
+    if (maps.isDrawn) maps.stops.push(stop)
+  },
 }
 
 /** The map library's modules. The map itself stays empty. */

@@ -28,6 +28,8 @@ export async function webView(wanted: string | RegExp) {
   }
   await waitFor(find)
   const source = (): Shown => find().props.newSource
+  /** The page that is there. */
+  let there = ''
   const happen = (event: string, nativeEvent: object) => {
     const { uri, baseUrl } = source()
     const url = uri ?? baseUrl ?? 'about:blank'
@@ -49,6 +51,7 @@ export async function webView(wanted: string | RegExp) {
       await tell('onLoadingStart', { title: '', loading: true, canGoBack: false, ...page })
       await this.say({ handler: 'pageIsReadable', id: 'r1', args: [] })
       await tell('onLoadingFinish', { title: '', loading: false, canGoBack: false, ...page })
+      there = source().uri ?? ''
     },
     /**
      * The page changes its own address: Android tells it in `doUpdateVisitedHistory` of RNCWebViewClient.java as if a page
@@ -64,13 +67,14 @@ export async function webView(wanted: string | RegExp) {
       }),
     /**
      * A page can't be had, by the codes of the phone. Android says first that it has come, though it never said that it
-     * began: `onReceivedError` of RNCWebViewClient.java.
+     * began: `onReceivedError` of RNCWebViewClient.java. With the error iOS names the page that is still there, or none:
+     * `didFailProvisionalNavigation` of RNCWebViewImpl.m.
      */
     async fail(error: { code: number; description: string; url?: string }) {
       const { url } = error
       const page = { title: '', loading: false, canGoBack: false, ...(url && { url }) }
       await tell(Platform.OS === 'ios' ? 'onLoadingStart' : 'onLoadingFinish', page)
-      await tell('onLoadingError', error)
+      await tell('onLoadingError', Platform.OS === 'ios' ? { ...error, url: there } : error)
     },
     /** The phone needs the room that the page takes. What was made from text, it can't load again. */
     end: () =>
@@ -81,6 +85,10 @@ export async function webView(wanted: string | RegExp) {
     /** A script of the page speaks to the app. */
     say: (message: unknown) =>
       tell('onMessage', { data: typeof message === 'string' ? message : JSON.stringify(message) }),
+    /** A film of the page fills the screen, or no longer does. */
+    fillScreen(isFull: boolean) {
+      return this.say({ handler: 'pageFillsScreen', id: 's1', args: [isFull] })
+    },
     /** What a script of the page says to an order, and at once: the app doesn't wait for long. */
     replyTo(order: string, message: object) {
       nativeSide.hearWebOrder = (script) => {

@@ -45,6 +45,7 @@ export class PdfReading {
           isCurrent() && runInAction(() => Object.assign(this, { failure: undefined, received, total })),
       })
       if (!isCurrent()) return
+      // Not yet opened: of a document that nobody sees, this tells whether it had come.
       this.trace('download_ok', { bytes: file.bytes })
       runInAction(() => Object.assign(this, { failure: undefined, file }))
     } catch (error) {

@@ -6,7 +6,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
-import { FieldLabel, fieldLook, focusedField } from './fieldLook'
+import { cursorLook, FieldLabel, fieldLook, focusedField } from './fieldLook'
 import { useOpenField } from './useOpenField'
 
 interface TextFieldProps extends Omit<TextInputProps, 'onChange'> {
@@ -65,7 +65,7 @@ export function TextField({
           aria-invalid={error !== undefined}
           placeholder={example}
           placeholderTextColor={roles.textTertiary}
-          selectionColor={roles.accent}
+          {...cursorLook(roles)}
           onFocus={(event) => {
             setIsFocused(true)
             onFocus?.(event)

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, type ThemeRoles } from '@/ui/theme'
 
@@ -19,3 +19,9 @@ export const fieldLook = StyleSheet.create({
 
 /** Where the reader writes. Phones draw no shadow whose colour they don't know, such as "currentColor". */
 export const focusedField = ({ accent }: ThemeRoles) => ({ boxShadow: `inset 0 0 0 1px ${accent}` })
+
+/** Of the cursor, and of chosen words. Android lays their colour behind them as it is given, iOS makes it fainter. */
+export const cursorLook = ({ accent }: ThemeRoles) =>
+  Platform.OS === 'android'
+    ? { selectionColor: `${accent}4d`, cursorColor: accent, selectionHandleColor: accent }
+    : { selectionColor: accent }

@@ -41,6 +41,9 @@ export function MapView(props: MapProps) {
   const camera = useRef<Camera>(undefined)
   const moveCard = useRef<(camera: Camera) => void>(null)
   const view = useRef<CameraRef>(null)
+  /** Whatever the map is told before its ground is there, Android forgets. */
+  const isThere = useRef(false)
+  const wanted = useRef<ReturnType<typeof stopAt>>(undefined)
   const collection = useOutlines(areas ?? [])
   const style = useMemo(() => groundOf(background, tiles), [background, tiles])
 
@@ -48,6 +51,8 @@ export function MapView(props: MapProps) {
     camera: () => camera.current!,
     moveTo: (target, duration = 0) => {
       const stop = stopAt(within(target, limits))
+      wanted.current = stop
+      if (!isThere.current) return
       if (duration) view.current?.easeTo({ ...stop, duration })
       else view.current?.jumpTo(stop)
     },
@@ -87,6 +92,10 @@ export function MapView(props: MapProps) {
           onPress={({ nativeEvent }) =>
             onPress?.({ latitude: nativeEvent.lngLat[1], longitude: nativeEvent.lngLat[0] })
           }
+          onDidFinishLoadingStyle={() => {
+            if (!isThere.current && wanted.current) view.current?.jumpTo(wanted.current)
+            isThere.current = true
+          }}
           onRegionIsChanging={follow}
           onRegionDidChange={(event) => onRest?.(follow(event), event.nativeEvent.userInteraction)}
         >

@@ -60,8 +60,9 @@ export function Pager({
   }
 
   const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const page = Math.round(event.nativeEvent.contentOffset.x / width)
-    if (page !== index) onIndexChange(page)
+    const page = placeAt(event.nativeEvent.contentOffset.x, width)
+    // Phones also say it of pages that a finger or another page has stopped on their way.
+    if (Number.isInteger(page) && page !== index) onIndexChange(page)
   }
 
   return (

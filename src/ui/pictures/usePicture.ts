@@ -64,6 +64,7 @@ export function usePicture({
       address && failures === 0 ? pictureSources(address, origins, shape).slice(inDetail ? -1 : 0) : [],
     width: drawnWidth,
     eager,
+    // The ground of quiet cards, too: emblems on them have no box around them.
     frame: [styles.frame, { backgroundColor: roles.surfaceMuted, aspectRatio }, round && styles.round, style],
     onFailure,
     async lookBehind() {

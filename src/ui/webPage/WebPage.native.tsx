@@ -7,9 +7,11 @@ import { useTranslated, useTranslations } from '@/ui/text/translation/useTransla
 import { answerCall } from './answerCall'
 import { MissingFile, PageError } from './PageError'
 import { tellForms } from './page/tellForms.text'
+import { tellFullScreen } from './page/tellFullScreen.text'
 import { tellMissing } from './page/tellMissing.text'
 import { tellReady } from './page/tellReady.text'
 import { phoneFault } from './phoneFault'
+import { useBackFromFullScreen } from './useBackFromFullScreen'
 import type { WebPageControls, WebPageProps } from './WebPageProps'
 
 type ScrollEvent = Parameters<NonNullable<WebViewProps['onScroll']>>[0]
@@ -58,6 +60,8 @@ export function WebPage(props: WebPageProps) {
   const secure = useRef(
     new Map('address' in source && first !== source.address ? [[sameForm(first), source.address]] : []),
   )
+  /** What is on its way or there. iOS doesn't name the page that can't be had, but the one before it. */
+  const latest = useRef(first)
   /** A document is on its way. Android says so only once its first part is there. */
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
   const hasBeenThere = useRef(false)
@@ -66,6 +70,7 @@ export function WebPage(props: WebPageProps) {
   const own = [tellReady()]
   if (props.onMissingFile) own.push(tellMissing(mostMissing))
   if (props.onSend) own.push(tellForms())
+  if (Platform.OS === 'android') own.push(tellFullScreen())
   const once = `if(!document.hasAppScripts){document.hasAppScripts=true;${[...own, ...scripts].join('\n')}}`
 
   const run = (script: string) => view.current?.injectJavaScript(`${script};true`)
@@ -82,13 +87,16 @@ export function WebPage(props: WebPageProps) {
   /** Who has the screen read aloud chooses links without touching the page, but none before there is a page. */
   const isAtTap = () =>
     (isListening() && hasBeenThere.current) || Date.now() - touch.current.at < aTouchCounts
-  /** Without an address there is nothing that a view could load again: another one begins with the text. */
   const beginAgain = () => {
     if (Date.now() - life.since < shortLife)
       return fail(new PageError('ended', 'The web view ends again and again'))
-    passes.current.add(sameForm(first))
-    setLife({ count: life.count + 1, since: Date.now() })
+    // Without an address there is nothing that a view could load again: another one begins with the text.
+    const isText = 'html' in source
+    if (isText) passes.current.add(sameForm(first))
+    else view.current?.reload()
+    setLife({ count: life.count + Number(isText), since: Date.now() })
   }
+  const tellFullness = useBackFromFullScreen(() => run('document.exitFullscreen()'))
   useImperativeHandle(ref, () => ({
     send,
     run,
@@ -104,6 +112,7 @@ export function WebPage(props: WebPageProps) {
       hasBeenThere.current = true
       props.onReady?.()
     },
+    pageFillsScreen: tellFullness,
     fileIsMissing: (file: unknown, status: unknown) =>
       props.onMissingFile?.(new MissingFile(`${file}`, Number(status))),
     formIsSent: (written: unknown) => {
@@ -150,8 +159,8 @@ export function WebPage(props: WebPageProps) {
         if (Math.hypot(pageX - x, pageY - y) > tapRadius) touch.current.at = 0
       }}
       onMessage={async ({ nativeEvent: { url, data } }) => {
-        const isReady = data.includes('"pageIsReadable"')
-        if (!(isReady ? origins.current.has(originOf(url)) : mayCall(url))) return
+        const isOfAnyPage = /"page(IsReadable|FillsScreen)"/.test(data)
+        if (!(isOfAnyPage ? origins.current.has(originOf(url)) : mayCall(url))) return
         const answer = await answerCall(data, allHandlers)
         if (answer) send(answer)
         else props.onMessage?.(data)
@@ -183,6 +192,7 @@ export function WebPage(props: WebPageProps) {
       onLoadStart={({ nativeEvent }) => {
         // Android has let it pass without asking.
         passes.current.delete(sameForm(nativeEvent.url))
+        latest.current = nativeEvent.url
         isUnderWay.current = true
         // Android says the same when a page changes its own address, but then nothing loads.
         const isStep = Platform.OS === 'android' && !nativeEvent.loading
@@ -198,7 +208,7 @@ export function WebPage(props: WebPageProps) {
       onScroll={onScroll && (({ nativeEvent }: ScrollEvent) => onScroll(nativeEvent.contentOffset.y))}
       onFileDownload={onDownload && (({ nativeEvent }) => onDownload(nativeEvent.downloadUrl))}
       onError={({ nativeEvent: { url, code, description } }) => {
-        const wanted = secure.current.get(sameForm(url))
+        const wanted = secure.current.get(sameForm(Platform.OS === 'ios' ? latest.current : url))
         const fault = wanted ? 'foreign' : phoneFault(code, description)
         fail(new PageError(fault, `${description} (${code})`, undefined, wanted))
       }}
@@ -208,7 +218,7 @@ export function WebPage(props: WebPageProps) {
         // iOS has no words for it.
         fail(new PageError('status', `HTTP ${statusCode}`, statusCode, undefined, description))
       }
-      onContentProcessDidTerminate={() => ('html' in source ? beginAgain() : view.current?.reload())}
+      onContentProcessDidTerminate={beginAgain}
       onRenderProcessGone={() =>
         'html' in source ? beginAgain() : fail(new PageError('ended', 'The web view has ended'))
       }

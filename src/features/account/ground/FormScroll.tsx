@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react'
-import {
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+import { Platform, ScrollView, type StyleProp, type ViewStyle } from 'react-native'
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard'
 
 interface FormScrollProps {
   contentContainerStyle: StyleProp<ViewStyle>
@@ -19,7 +13,7 @@ interface FormScrollProps {
  */
 export function FormScroll({ contentContainerStyle, children }: FormScrollProps) {
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'android' ? 'padding' : undefined} style={styles.room}>
+    <AboveKeyboard isNeeded={Platform.OS === 'android'}>
       <ScrollView
         // With the keyboard open, the first tap already counts.
         keyboardShouldPersistTaps="handled"
@@ -28,8 +22,6 @@ export function FormScroll({ contentContainerStyle, children }: FormScrollProps)
       >
         {children}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   )
 }
-
-const styles = StyleSheet.create({ room: { flex: 1 } })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useRef, useState } from 'react'
 import { Platform, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { focusedField } from '@/ui/fields/fieldLook'
+import { cursorLook, focusedField } from '@/ui/fields/fieldLook'
 import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
@@ -64,7 +64,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
             aria-label={useTranslated('Tu pregunta')}
             placeholder={hint}
             placeholderTextColor={roles.textTertiary}
-            selectionColor={roles.accent}
+            {...cursorLook(roles)}
             style={[styles.field, speech && styles.besideMicrophone, { color: roles.text, maxHeight }]}
           />
           {speech && (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, TextInput, type TextInputInstance, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { focusedField } from '@/ui/fields/fieldLook'
+import { cursorLook, focusedField } from '@/ui/fields/fieldLook'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -66,7 +66,7 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
         aria-label={name}
         placeholder={name}
         placeholderTextColor={roles.textTertiary}
-        selectionColor={roles.accent}
+        {...cursorLook(roles)}
         autoCapitalize="sentences"
         returnKeyType="search"
         style={[styles.field, { color: roles.text }]}

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
-import { useWhenHere } from '@/navigation/useWhenHere'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -10,15 +9,13 @@ import { useClub } from '../ClubScope'
 import { tierOf } from '../frame/tiers'
 import type { ClubDoor } from '../member/useClubDoor'
 import type { ClubMission } from './ChallengesProvider'
+import { useMissions } from './useMissions'
 
 /** The club's tasks for this reader; nothing while there are none. Who isn't known to the club yet is asked first. */
 export const ChallengesSection = observer(function ChallengesSection({ door }: { door: ClubDoor }) {
-  const { challenges, members } = useClub()
+  const { members } = useClub()
   const router = useRouter()
-  const { document } = members
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of member has other tasks
-  useWhenHere(() => challenges.missions.ask(), [door.access, document?.number, document?.type.id, challenges])
-  const { value: missions = [] } = challenges.missions
+  const { value: missions = [] } = useMissions()
   if (missions.length === 0) return null
   const open = ({ idMission }: ClubMission) =>
     router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })

@@ -26,37 +26,43 @@ import { tierOf } from '../frame/tiers'
 import { useScreenView } from '../frame/useScreenView'
 import { useSending } from '../frame/useSending'
 import { useClubDoor } from '../member/useClubDoor'
-import { useForMember } from '../member/useForMember'
 import type { ClubMission } from './ChallengesProvider'
+import { useMissions } from './useMissions'
 
-/** One of the club's tasks, opened from the club or by a link. */
+/** One of the club's tasks, opened from the club or by a link. Who isn't known to the club yet is asked on joining in. */
 export const DetailChallengeView = observer(function DetailChallengeView() {
-  const { challenges, members } = useClub()
+  const { isOpenToGuests, members, session } = useClub()
   const { entry } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const head = useHead()
-  const door = useClubDoor({ opensByItself: true })
-  const { value: missions, failure, isLoading, ask } = challenges.missions
+  const { value: missions, failure, isLoading, ask } = useMissions()
   const mission = missions?.find(({ idMission }) => String(idMission) === entry.params.challengeId)
   const isMember = members.isClubUserLoggedIn
-  const isComing = isMember && !failure && (isLoading || !missions)
+  const mayLook = session.isSignedIn || isOpenToGuests
+  const isComing = mayLook && !failure && (isLoading || !missions)
+  // Of the tasks for some members the club tells nobody else.
+  const isShut = !isMember && !mission && !isComing && !failure
+  const door = useClubDoor({ opensByItself: isShut })
   usePageTitle(mission?.title ?? 'Misión')
   const { isLandscape } = useScreen()
   const view = isFromClub(entry) ? 'DetailChallengeView' : 'DetailChallengeByIdView'
   // Whoever turns the device sees it anew.
   useScreenView('Club_Challenges', view, isLandscape)
-  useForMember(ask)
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      {isMember && mission ? (
-        <Challenge mission={mission} />
+      {mission ? (
+        <Challenge
+          mission={mission}
+          isWaiting={!isMember && members.isBusy}
+          onJoin={(join) => (isMember ? join() : door.openFor(join))}
+        />
       ) : (
         <>
           <View style={{ height: head.height }}>
             <Head text={isComing ? 'Cargando misión...' : undefined} />
           </View>
-          {!isMember ? (
+          {isShut ? (
             <MessagePage
               icon="gift"
               title="Esta misión es para socios"
@@ -113,7 +119,14 @@ function Head({ segment = 1, text }: { segment?: number; text?: string }) {
   )
 }
 
-function Challenge({ mission }: { mission: ClubMission }) {
+interface ChallengeProps {
+  mission: ClubMission
+  /** The club is being asked who the reader is. */
+  isWaiting: boolean
+  onJoin: (join: () => void) => void
+}
+
+function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
   const { challenges, openLink } = useClub()
   const router = useRouter()
   const { bottom } = useSafeInsets()
@@ -123,7 +136,7 @@ function Challenge({ mission }: { mission: ClubMission }) {
   const snackBars = useSnackBars()
   const [outcome, setOutcome] = useState<string>()
   const join = () =>
-    send(async () => {
+    void send(async () => {
       const said = await challenges.registerChallenge(mission)
       if (isSeen()) setOutcome(said)
       else snackBars.show(said)
@@ -155,7 +168,7 @@ function Challenge({ mission }: { mission: ClubMission }) {
             family="IBMPlexSans"
             onLink={openLink}
           />
-          <Button label="Participar" onPress={join} busy={isSending} wide />
+          <Button label="Participar" onPress={() => onJoin(join)} busy={isSending || isWaiting} wide />
           <FoldedTerms html={mission.termsConditions} />
         </View>
       </CollapsingPage>

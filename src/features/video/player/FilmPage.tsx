@@ -1,7 +1,6 @@
 import { reaction } from 'mobx'
-import { memo, useCallback, useEffect, useRef, useState } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
-import { useBackButton } from '@/navigation/stack/useBackButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { WebPage } from '@/ui/webPage/WebPage'
@@ -59,13 +58,6 @@ export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
   useFullScreen(place, playback)
   useEffect(() => reaction(() => playback.isFullScreen, overlay.setFullScreen), [playback, overlay])
   useBackground(playback, props.resumeAfterBackground ?? false)
-  useBackButton(
-    useCallback(() => {
-      const { isFullScreen } = playback
-      if (isFullScreen) page.current?.send('leaveFullScreen')
-      return isFullScreen
-    }, [playback]),
-  )
   return (
     <View
       ref={place}

@@ -81,6 +81,18 @@ export default function opinionPages({ paperName, hidesHeader }: Options): void 
         clean()
         liftHeading()
       }, later)
+    // Notices for readers show once the site knows them. Whoever has read on is not to lose their line.
+    let coming: ReturnType<typeof setTimeout>
+    const watcher = new MutationObserver(() => {
+      clearTimeout(coming)
+      coming = setTimeout(() => {
+        if (scrollY < 1) clean()
+        // What it has hidden itself is no news.
+        watcher.takeRecords()
+      }, 150)
+    })
+    const changes = { attributeFilter: ['class', 'style'], childList: true, subtree: true }
+    setTimeout(() => watcher.observe(document.body, changes), 600)
   })
 }
 

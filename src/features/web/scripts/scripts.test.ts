@@ -215,7 +215,7 @@ test('the search page in the reader’s language, also what comes later, and in 
 
 test('opinion goes without the site’s header, its room and promotions, and keeps its own heading', async () => {
   document.body.style.paddingTop = '90px'
-  document.body.innerHTML = `<header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
+  document.body.innerHTML = `<div id="user_banner_email" style="display:none"></div><header>Kovarelo · Suscríbete</header><section class="o-section"><h1>Elige bien</h1></section><div id="club">El club de Kovarelo</div>
     <header id="own"><h1 class="c-secciones-opinion__titulo">Columnistas</h1></header><main><nav>Kovarelo</nav><section class="o-section">Ana</section></main>`
   const box = { top: 0, width: innerWidth, height: 130 } as DOMRect
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box)
@@ -226,6 +226,15 @@ test('opinion goes without the site’s header, its room and promotions, and kee
   )
   expect(looks).toEqual(['none', 'none', '', '', ''])
   expect(getComputedStyle(document.body).paddingTop).toBe('0px')
+  await vi.advanceTimersByTimeAsync(1_000)
+  find('#user_banner_email').style.display = 'block'
+  document.body.insertAdjacentHTML('afterbegin', '<div class="c-alerta">Nueva edición</div>')
+  await vi.waitFor(() =>
+    expect(['#user_banner_email', '.c-alerta'].map((each) => find(each).style.display)).toEqual([
+      'none',
+      'none',
+    ]),
+  )
 })
 
 test('what a page has written into its queue is told in its order, also later', () => {
@@ -248,9 +257,10 @@ test('what a page has written into its queue is told in its order, also later', 
 test('a form tells where it goes, if it is sent by POST and nobody keeps it', () => {
   const sent = vi.spyOn(HTMLFormElement.prototype, 'submit').mockReturnValue()
   document.body.innerHTML = `<form method="post" action="/zona"><input name="action"><button formaction="/otra">Otra</button></form>
-    <form action="/buscar"></form><form method="post" target="marco"></form>`
+    <form action="/buscar"></form><form method="post" target="marco"></form><form method="post" action="/pago" target="_blank"></form>`
   tellForms()
   const [form, ...others] = document.forms
+  const paying = others.pop()!
   const send = (each: HTMLFormElement, submitter?: HTMLElement) =>
     each.dispatchEvent(new SubmitEvent('submit', { bubbles: true, cancelable: true, submitter }))
   for (const other of others) send(other)
@@ -262,7 +272,12 @@ test('a form tells where it goes, if it is sent by POST and nobody keeps it', ()
   form!.submit()
   form!.onsubmit = (event) => event.preventDefault()
   send(form!)
-  const addresses = ['/otra', '/zona'].map((path) => ['formIsSent', new URL(path, location.href).href])
+  send(paying)
+  expect(paying.target).toBe('_top')
+  const addresses = ['/otra', '/zona', '/pago'].map((path) => [
+    'formIsSent',
+    new URL(path, location.href).href,
+  ])
   expect(calls).toEqual(addresses)
 })
 

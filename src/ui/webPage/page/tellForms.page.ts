@@ -10,9 +10,14 @@ export default function tellForms(): void {
   const tell = (form: HTMLFormElement, button?: HTMLElement | null) => {
     // As it is written: a field may be called "action" too.
     const read = (name: string) => button?.getAttribute(`form${name}`) ?? form.getAttribute(name) ?? ''
-    const isForThisWindow = ['', '_self', '_top'].includes(read('target'))
-    if (isForThisWindow && read('method').toLowerCase() === 'post')
-      tellApp('formIsSent', new URL(read('action') || location.href, document.baseURI).href)
+    const target = read('target')
+    if (!['', '_self', '_top', '_blank'].includes(target) || read('method').toLowerCase() !== 'post') return
+    // Phones have no other window, and lose what was meant for one.
+    if (target === '_blank') {
+      button?.removeAttribute('formtarget')
+      form.setAttribute('target', '_top')
+    }
+    tellApp('formIsSent', new URL(read('action') || location.href, document.baseURI).href)
   }
   addEventListener('submit', (event) => {
     if (!event.defaultPrevented) tell(event.target as HTMLFormElement, event.submitter)

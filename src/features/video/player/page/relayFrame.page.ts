@@ -16,7 +16,6 @@ export default function relayFrame({ covered = 0 }: Options = {}): void {
     const film = frame()?.contentWindow
     if (typeof data !== 'string' || !film) return
     if (source === film) tell(data)
-    else if (data === 'leaveFullScreen') void document.exitFullscreen()
     else film.postMessage(data, '*')
   })
 
