@@ -4,6 +4,7 @@ import { useRef } from 'react'
  * Turns a list into the pages of an endless pager: after the last entry comes the first, in both directions. `index`
  * is the entry that is shown; whoever changes it sees the pager glide the shorter way. By the keys an entry is known
  * again: when others come before it, or go, it keeps its page.
+ * A single entry has nothing to turn to: it is drawn without a pager.
  */
 export function useRoundPages(
   keys: readonly unknown[],

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import {
   isSupportedLanguage,
@@ -9,6 +9,7 @@ import type { TranslationProvider } from '@/core/translation/TranslationProvider
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { useChoice } from '@/ui/sheets/useChoice'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -24,11 +25,7 @@ const spanish = 'es'
 
 /** In which language the paper is read. Nothing changes before the reader says so. */
 export function LanguageSelectionSheet({ translation, isOpen, onClose }: LanguageSelectionSheetProps) {
-  const [chosen, setChosen] = useState<string>()
-  // What was not applied is forgotten here: on the way out, everybody would see it jump back.
-  useLayoutEffect(() => {
-    if (isOpen) setChosen(undefined)
-  }, [isOpen])
+  const [chosen, setChosen] = useChoice<string>(isOpen)
   const current =
     translation.isEnabled && isSupportedLanguage(translation.target) ? translation.target : spanish
   const selected = chosen ?? current

@@ -1,9 +1,10 @@
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Slider } from '@/ui/fields/Slider'
 import { sliderColors } from '@/ui/fields/sliderColors'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { useChoice } from '@/ui/sheets/useChoice'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useSay } from '@/ui/text/translation/useAnnounce'
@@ -28,11 +29,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
   const theme = useTheme()
   const { roles } = theme
   const growth = useGrowth()
-  const [chosen, setChosen] = useState<number>()
-  // What was not applied is forgotten here: on the way out, everybody would see it jump back.
-  useLayoutEffect(() => {
-    if (isOpen) setChosen(undefined)
-  }, [isOpen])
+  const [chosen, setChosen] = useChoice<number>(isOpen)
   const selected = chosen ?? fontSize.step
   const name = useTranslated(stepName(selected))
   const say = useSay()

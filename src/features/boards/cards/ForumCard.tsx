@@ -24,6 +24,7 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
   const isWide = hasPicture && holds(column, 'double')
   const pictureWidth = isWide ? Math.round(width * 0.6) : width
   const wordsWidth = isWide ? width - pictureWidth : width
+  const picture = <CardPicture article={article} width={pictureWidth} />
   return (
     <View style={styles.frame}>
       {sponsor && <SponsorLine sponsor={sponsor} />}
@@ -31,9 +32,9 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
         {hasPicture && (
           <View style={{ width: pictureWidth }}>
             {hasYouTubeVideo(article) ? (
-              <LatePiece screen={forumVideo} given={{ article }} />
+              <LatePiece screen={forumVideo} given={{ article }} placeholder={picture} />
             ) : (
-              <CardPicture article={article} width={pictureWidth} />
+              picture
             )}
           </View>
         )}

@@ -22,6 +22,7 @@ export function ForumVideoCard({ article }: { article: Article }) {
     <FittedFilm shape={shape}>
       {isOpen ? (
         <OpenVideo
+          key={film}
           isAsked={!autoplay}
           film={film}
           link={videoUrl}

@@ -76,6 +76,7 @@ test.each<[string, string, Partial<DebatePlace> & { way?: DebateWay }, string, s
   ['the same page later', `${site}/bogota/agua-3500101?webview`, { way: 'page' }, 'openPage'],
   ['a place in it', `${site}/bogota/agua-3500101#comentario-3`, { way: 'page' }, 'stay'],
   ['a place in the article', `${site}/bogota/agua-3500101?webview#fin`, { way: 'page' }, 'openPage'],
+  ['nowhere, by a "#"', `${site}/bogota/agua-3500101#`, { way: 'page' }, 'stay'],
   ['a step of the debate itself', 'https://app.debates.example/login', { way: 'page' }, 'stay'],
   ['a page of the debate', 'https://app.debates.example/terminos', {}, 'openOutside'],
   ['its charter', charter, {}, 'openPage', charter],

@@ -79,23 +79,28 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
       />
     )
   }
+  const renderPage = (each: number) => (
+    <ExpressNewsPage
+      key={each}
+      item={items[entryOf(each)]!}
+      position={entryOf(each)}
+      isCurrent={each === page}
+      isInHome={isInHome}
+    />
+  )
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
-        <EndlessPager
-          page={page}
-          onPageChange={turn}
-          label="En 3 minutos. Desliza verticalmente para ver más noticias"
-          renderPage={(each) => (
-            <ExpressNewsPage
-              key={each}
-              item={items[entryOf(each)]!}
-              position={entryOf(each)}
-              isCurrent={each === page}
-              isInHome={isInHome}
-            />
-          )}
-        />
+        {count === 1 ? (
+          renderPage(page)
+        ) : (
+          <EndlessPager
+            page={page}
+            onPageChange={turn}
+            label="En 3 minutos. Desliza verticalmente para ver más noticias"
+            renderPage={renderPage}
+          />
+        )}
         {tutorialVisible ? (
           <ExpressTutorialOverlay onDismiss={express.hideTutorial} />
         ) : (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useFold } from '@/ui/buttons/useFold'
@@ -17,10 +18,12 @@ interface SectionsMenuListProps {
 
 /** Every section, each with its subsections behind an arrow. */
 export function SectionsMenuList({ sections, onOpen }: SectionsMenuListProps) {
+  const keyOf = ownKeys()
   return (
     <View role="list" accessibilityLabel={useTranslated('Secciones')}>
       {sections.map((item) => (
-        <SectionRow key={`${item.id} ${item.alias}`} item={item} onOpen={onOpen} />
+        // Its number is its place in the menu: what is unfolded stays so when a newer one comes.
+        <SectionRow key={keyOf(item.alias || item.title)} item={item} onOpen={onOpen} />
       ))}
     </View>
   )

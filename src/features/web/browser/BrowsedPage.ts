@@ -400,6 +400,7 @@ export class BrowsedPage {
     const link = parseLink(address)
     this.source = {
       address,
+      // Within a partner's kiosk its own pages are named, as in browsers: a view that is given others forgets its steps.
       referrer: link && hasSiteSession(link, hosts) ? `${hosts.origin}/` : undefined,
     }
     this.loads++

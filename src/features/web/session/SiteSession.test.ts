@@ -69,6 +69,13 @@ test('pages open signed in, and without asking about cookies', async () => {
   expect(renew).toHaveBeenCalledTimes(1)
 })
 
+test('the front page that greets a reader on the way to a partner asks nothing either', async () => {
+  const set = vi.spyOn(cookies, 'set')
+  await visit().prepare('https://impreso.example/hoy')
+  const asked = set.mock.calls.filter(([, { name }]) => name === 'cookies-info').map(([address]) => address)
+  expect(asked).toEqual(['https://impreso.example/hoy', site])
+})
+
 test('a guest has nothing but the consent, and a foreign page no new session', async () => {
   await visit().prepare('https://club.example/')
   expect(renew).not.toHaveBeenCalled()

@@ -63,7 +63,11 @@ export class SiteSession {
     await this.setGdprCookiesForHost(address)
     // In browsers the newsroom gives its pages the session itself.
     if (cookies.isShared || !session.isSignedIn) return
-    if (hasSiteSession(link, hosts)) await this.renewSession()
+    if (hasSiteSession(link, hosts)) {
+      // The way there may begin with the site's front page, and a partner has another host.
+      if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
+      await this.renewSession()
+    }
     await this.setSessionCookie()
   }
 
