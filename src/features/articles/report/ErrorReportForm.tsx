@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
@@ -71,6 +72,8 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     const found = errorReportProblems(report)
     setProblems(found)
     if (Object.keys(found).length > 0) return
+    // In the place of this button may soon stand the one that ends it all.
+    guardTap(true)
     logEvent('report_news', article)
     const outcome = to
       ? await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter })
