@@ -59,6 +59,14 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     setWriter(reader)
     if (writer !== undefined) setReport(emptyReport)
   }
+  // On its way out the form stays as it was.
+  const [isFinished, setFinished] = useState(false)
+  if (isOpen && isFinished) {
+    setFinished(false)
+    setStage('writing')
+    // Nothing has taken the words yet: they waited for this day.
+    if (stage !== 'unavailable') setReport(emptyReport)
+  }
   const snackBars = useSnackBars()
   const say = useSay()
   useEffect(() => {
@@ -82,9 +90,7 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     else setStage(outcome)
   }
   const finish = () => {
-    // Nothing has taken the words yet: they wait for another day.
-    if (stage !== 'unavailable') setReport(emptyReport)
-    setStage('writing')
+    setFinished(true)
     onClose()
   }
   const share = async () => {
