@@ -110,6 +110,14 @@ it.each(['Agua | El viaje', '| El viaje'])('sets the headline "%s" with its bar'
   expect(container.textContent).toBe(title)
 })
 
+it.each([
+  [1, 0],
+  [2, 2],
+])('has for %i cartoons %i arrows', (cartoons, arrows) => {
+  show({ board: 'caricaturas', name: 'Caricaturas', articles: testArticles(cartoons) })
+  expect(screen.queryAllByRole('button', { name: /^(Anterior|Siguiente)$/ })).toHaveLength(arrows)
+})
+
 it('takes no room for the urgent news once it is closed', () => {
   const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
   expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()
