@@ -1,4 +1,5 @@
 import { log } from '@/core/diagnostics/log'
+import { guardTap } from '../secondTap/guardTap'
 import type { ShareOptions, ShareOutcome } from './ShareOptions'
 
 /** Hands a text to the device's share sheet. Never throws; a reader who closes the sheet has shared all the same. */
@@ -6,6 +7,7 @@ export async function shareText(
   text: string,
   { subject, onFailure }: ShareOptions = {},
 ): Promise<ShareOutcome> {
+  guardTap(true)
   try {
     if (navigator.share) {
       await navigator.share(

@@ -66,6 +66,7 @@ export function WebPage(props: WebPageProps) {
   const latest = useRef(first)
   /** A document is on its way. Android says so only once its first part is there. */
   const isUnderWay = useRef(Platform.OS === 'ios' || 'html' in source)
+  const isReadable = useRef(false)
   const hasBeenThere = useRef(false)
   const [life, setLife] = useState({ count: 0, since: Date.now() })
   // Android runs the early one now and then too late, twice or not at all.
@@ -89,6 +90,12 @@ export function WebPage(props: WebPageProps) {
   /** Who has the screen read aloud chooses links without touching the page, but none before there is a page. */
   const isAtTap = () =>
     (isListening() && hasBeenThere.current) || Date.now() - touch.current.at < aTouchCounts
+  /** iOS asks about a place in the page that is there as about another page, and says that it begins. */
+  const isPlaceInPage = (address: string, navigationType = '') => {
+    const [page, place] = address.split('#')
+    const isStep = Platform.OS === 'ios' && isReadable.current && /^(?:click|other)$/.test(navigationType)
+    return isStep && place !== undefined && page === latest.current.split('#')[0]
+  }
   const beginAgain = () => {
     if (Date.now() - life.since < shortLife)
       return fail(new PageError('ended', 'The web view ends again and again'))
@@ -117,6 +124,7 @@ export function WebPage(props: WebPageProps) {
   const allHandlers = {
     ...handlers,
     pageIsReadable: () => {
+      isReadable.current = true
       hasBeenThere.current = true
       props.onReady?.()
     },
@@ -177,6 +185,7 @@ export function WebPage(props: WebPageProps) {
         // iOS also asks for frames, and for the way back. Android leaves out all but the address.
         if (isTopFrame === false || isRepeated.has(navigationType)) return true
         if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
+        if (isPlaceInPage(url, navigationType)) return true
         const isTap = navigationType === 'click' || navigationType === 'formsubmit' || isAtTap()
         const may = mayOpen?.(url, { isTap, isNewWindow: false }) ?? true
         if (may && secured(url) !== url) {
@@ -200,8 +209,10 @@ export function WebPage(props: WebPageProps) {
       onLoadStart={({ nativeEvent }) => {
         // Android has let it pass without asking.
         passes.current.delete(sameForm(nativeEvent.url))
+        if (isPlaceInPage(nativeEvent.url, nativeEvent.navigationType)) return
         latest.current = nativeEvent.url
         isUnderWay.current = true
+        isReadable.current = false
         // Android says the same when a page changes its own address, but then nothing loads.
         const isStep = Platform.OS === 'android' && !nativeEvent.loading
         props[isStep ? 'onStep' : 'onStart']?.(shownPage(nativeEvent))
@@ -209,6 +220,8 @@ export function WebPage(props: WebPageProps) {
       onLoad={({ nativeEvent }) => {
         const hasBegun = isUnderWay.current
         isUnderWay.current = false
+        isReadable.current = true
+        latest.current = nativeEvent.url
         // iOS says the same of a page that has changed its own address; Android of one that it could not begin.
         const unbegun = Platform.OS === 'ios' ? 'onStep' : 'onStart'
         props[hasBegun ? 'onLoad' : unbegun]?.(shownPage(nativeEvent))

@@ -77,7 +77,8 @@ export interface WebPageProps {
   maySound?: boolean
   /**
    * Whether the page may go there; whoever says no may open the address elsewhere. Answers at once: phones don't wait.
-   * What needs time says no, and opens the address with `open` afterwards. Forms that are sent by POST are not asked about.
+   * What needs time says no, and opens the address with `open` afterwards. Forms that are sent by POST are not asked about,
+   * nor are places in the page.
    */
   mayOpen?: (address: string, request: PageRequest) => boolean
   /** Another document begins. */

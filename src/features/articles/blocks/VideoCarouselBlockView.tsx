@@ -6,6 +6,7 @@ import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { extractFeedVideoId } from '@/features/video/links/videoLinks'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -30,7 +31,10 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>
-    scroller.current?.scrollTo({ x: clamp(frame.offset + part * frame.visible, 0, lastOffset) })
+    scroller.current?.scrollTo({
+      x: clamp(frame.offset + part * frame.visible, 0, lastOffset),
+      animated: !prefersCalm(),
+    })
   return (
     <View style={{ backgroundColor: roles.surfaceMuted }}>
       <View style={styles.head}>

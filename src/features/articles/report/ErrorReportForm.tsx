@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { shareText } from '@/platform/share/shareText'
 import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
@@ -58,6 +59,14 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     setWriter(reader)
     if (writer !== undefined) setReport(emptyReport)
   }
+  // On its way out the form stays as it was.
+  const [isFinished, setFinished] = useState(false)
+  if (isOpen && isFinished) {
+    setFinished(false)
+    setStage('writing')
+    // Nothing has taken the words yet: they waited for this day.
+    if (stage !== 'unavailable') setReport(emptyReport)
+  }
   const snackBars = useSnackBars()
   const say = useSay()
   useEffect(() => {
@@ -71,6 +80,8 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     const found = errorReportProblems(report)
     setProblems(found)
     if (Object.keys(found).length > 0) return
+    // In the place of this button may soon stand the one that ends it all.
+    guardTap(true)
     logEvent('report_news', article)
     const outcome = to
       ? await composeMail({ to, subject: 'Reporte de error ARTICULO', body: letter })
@@ -79,9 +90,7 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
     else setStage(outcome)
   }
   const finish = () => {
-    // Nothing has taken the words yet: they wait for another day.
-    if (stage !== 'unavailable') setReport(emptyReport)
-    setStage('writing')
+    setFinished(true)
     onClose()
   }
   const share = async () => {

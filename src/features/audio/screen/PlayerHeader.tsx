@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useRouter } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
@@ -14,7 +15,10 @@ export const PlayerHeader = observer(function PlayerHeader() {
   const router = useRouter()
   const insets = useSafeInsets()
   const { current, index, queue, owner } = player
-  const isSingle = owner === 'single'
+  const { isActive } = usePage()
+  const [isSingle, setSingle] = useState(owner === 'single')
+  // On its way out the page keeps its buttons.
+  if (isActive && isSingle !== (owner === 'single')) setSingle(!isSingle)
   const keepListening = () => {
     player.letGo()
     router.back()

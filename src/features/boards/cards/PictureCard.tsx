@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space } from '@/ui/theme'
+import { cardMediaOf } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -25,7 +26,7 @@ export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
 
 function PictureCard({ name, article, width, onPress, isLead }: PictureCardProps) {
   // Over the words it would fill the screen.
-  const isWide = holds(useColumn(width), 'double')
+  const isWide = holds(useColumn(width), 'double') && cardMediaOf(article).picture !== ''
   const pictureWidth = isWide ? Math.round(width * 0.56) : width
   return (
     <StoryCard name={name} article={article} onPress={onPress} style={isWide ? styles.wide : styles.card}>

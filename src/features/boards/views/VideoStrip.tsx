@@ -7,6 +7,7 @@ import {
   View,
 } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useRowState } from '@/ui/lists/useRowState'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
@@ -45,7 +46,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const [turned, setTurned] = useState(0)
   const play = usePlay(board, onPress)
 
-  const moveTo = (x: number, animated = true) => list.current?.scrollTo({ x: Math.max(0, x), animated })
+  const moveTo = (x: number, animated = !prefersCalm()) =>
+    list.current?.scrollTo({ x: Math.max(0, x), animated })
 
   // Whoever has turned the phone, for a film perhaps, finds the strip where it was.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other cards move it

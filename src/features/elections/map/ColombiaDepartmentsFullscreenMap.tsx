@@ -100,7 +100,11 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
         {/* Always there: nothing else moves when a bulletin comes. */}
         <TouchPlace style={styles.foot}>
           {map.hasNewBulletin && (
-            <BulletinNotice text="Último boletín actualizado" onClose={map.closeBulletinNotice} />
+            <BulletinNotice
+              key={map.results?.bulletinNumber}
+              text="Último boletín actualizado"
+              onClose={map.closeBulletinNotice}
+            />
           )}
         </TouchPlace>
       </View>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { usePage } from '@/navigation/RouterScope'
+import { useIsVisit } from '@/navigation/useIsVisit'
 import { isListening } from '@/platform/screenReader/isListening'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useElections } from '../ElectionsScope'
@@ -8,7 +9,7 @@ import { ElectionMap } from './ElectionMap'
 /** Kept on the device: the colours have been explained. */
 const explainedKey = 'election_map_legend_notice_seen_v1'
 
-/** The reader's visit to the map, which rests while another page covers it. */
+/** The reader's visit to the map, which rests while another page covers it. For observers. */
 export function useElectionMap(): ElectionMap {
   const { followResults, settings, position, logEvent, logScreenView } = useElections()
   const snackBars = useSnackBars()
@@ -27,8 +28,9 @@ export function useElectionMap(): ElectionMap {
     })
   })
   useEffect(() => (isActive ? map.open() : undefined), [map, isActive])
+  const isVisit = useIsVisit()
   useEffect(() => {
-    if (isActive) logScreenView('Elections_Interactive_Map', 'ColombiaDepartmentsFullscreenMap')
-  }, [isActive, logScreenView])
+    if (isVisit) logScreenView('Elections_Interactive_Map', 'ColombiaDepartmentsFullscreenMap')
+  }, [isVisit, logScreenView])
   return map
 }

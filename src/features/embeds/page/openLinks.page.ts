@@ -4,17 +4,24 @@ import { placeNamed } from '@/ui/webPage/page/placeNamed'
 /** As long as a tap counts, and a text needs at most to get its full height. */
 const growsWithin = 5_000
 
+interface Options {
+  /** In a browser nobody hears of links that lead elsewhere: the page tells which was touched. */
+  areUnheard: boolean
+  /** The page has an address of its own, and may want to know which of its places that names. */
+  hasAddress?: boolean
+}
+
 /**
- * Links in a text without an address of its own. One to a place in it would lead to the newspaper's front page: the app
- * brings the place into sight. In a browser nobody hears of the others (`areUnheard`): the text tells which was touched.
+ * Links in a piece that stands in full height. One to a place in it would move nothing, and from a text without an address
+ * lead to the newspaper's front page: the app brings the place into sight.
  */
-export default function openLinks({ areUnheard }: { areUnheard: boolean }): void {
+export default function openLinks({ areUnheard, hasAddress = false }: Options): void {
   document.addEventListener('click', (event) => {
     const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')
     const written = link?.getAttribute('href') ?? ''
     if (!link || written === '' || event.defaultPrevented) return
     if (written.startsWith('#')) {
-      event.preventDefault()
+      if (!hasAddress) event.preventDefault()
       const place = placeNamed(written.slice(1))
       if (place) show(place)
     } else if (areUnheard) {

@@ -9,8 +9,10 @@ export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: numbe
   if (embed.kind === 'text')
     return { source: { html: embed.html }, scripts: [openLinks({ areUnheard: false })], error: undefined }
   const { kind, address } = embed
-  const source = kind === 'foreign' ? foreignSource(address, siteOrigin) : { address }
-  return { source, scripts: [], error: undefined }
+  const isForeign = kind === 'foreign'
+  const source = isForeign ? foreignSource(address, siteOrigin) : { address }
+  const scripts: readonly string[] = isForeign ? [] : [openLinks({ areUnheard: false, hasAddress: true })]
+  return { source, scripts, error: undefined }
 }
 
 /**

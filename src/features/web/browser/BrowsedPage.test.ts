@@ -143,6 +143,19 @@ test('a place in an article that is shown as a page is found in it, and no artic
   page.dispose()
 })
 
+test.each(['/horoscopo', '/salud/el-agua-3500101'])(
+  'a place in %s is no other page, however its link is written',
+  async (path) => {
+    const { page, calls, arrive } = await browse('/ayuda')
+    arrive(`${path}?webview`)
+    expect(page.links.mayOpen(`${site + path}?webview#final`, tap)).toBe(true)
+    expect(page.links.mayOpen(`${site + path}#final`, tap)).toBe(false)
+    expect(calls).toEqual([['open', `${site + path}?webview#final`, { replaces: true }]])
+    expect(page.isLoading).toBe(false)
+    page.dispose()
+  },
+)
+
 test('from a page that never came the way back leads to the one with the link', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')

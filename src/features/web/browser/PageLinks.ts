@@ -50,14 +50,12 @@ export class PageLinks {
       this.wishes++
       page.circles.leave()
     } else if (page.isInCircles()) return false
-    const decision = decideNavigation({ address, isTap: isWanted }, this.browsed)
-    // Whatever the page is, it is there. Only the specials need help to find a place in theirs.
-    const isPlace = isTap && this.isPlaceInPage(address) && decision.do !== 'scrollToSection'
+    const decision = this.decide(address, isWanted)
     const isAnswer = this.sentFrom === page.readyCount
-    const mayStay = !isTap || isAnswer || page.options.opensHere(address)
+    const isPlace = decision.do === 'show' && [address, decision.address].some(this.isPlaceInPage)
+    const mayStay = !isTap || isAnswer || isPlace || page.options.opensHere(address)
     const stays = decision.do === 'show' && mayStay
-    const isAsItStands =
-      isPlace || (stays && (decision.address === address || page.circles.isRewriteLoop(address)))
+    const isAsItStands = stays && (decision.address === address || page.circles.isRewriteLoop(address))
     page.metrics.recordNavigationDecision(decision.reason, isAsItStands)
     if (isAsItStands) {
       if (isTap && !isPlace) page.expectPage(address)
@@ -70,6 +68,12 @@ export class PageLinks {
       this.follow(decision, stays, !isTap && !isNewWindow)
     }
     return false
+  }
+
+  private decide(address: string, isTap: boolean): Decision {
+    const decision = decideNavigation({ address, isTap }, this.browsed)
+    const isHere = decision.do === 'openArticle' && this.isPlaceInPage(decision.address)
+    return isHere ? { ...decision, do: 'show' } : decision
   }
 
   /** A page's own script tells that the reader has chosen this address, which may be written as in its links. */
@@ -210,8 +214,9 @@ export class PageLinks {
       const search = searchLocation(parseLink(address)!, this.around.services.hosts)
       return this.goTo(search ?? locationOf('render-web-view', { url: address }))
     }
-    this.page.expectPage(address)
-    this.page.view.current?.open(address, { replaces })
+    const isPlace = this.isPlaceInPage(address)
+    if (!isPlace) this.page.expectPage(address)
+    this.page.view.current?.open(address, { replaces: replaces || isPlace })
   }
 
   /** On top of this page, or in its place when it has nothing to come back to. */
@@ -242,7 +247,7 @@ export class PageLinks {
     if (!(await this.pictures.keep(address))) this.around.say('No pudimos guardar esta imagen')
   }
 
-  /** Phones ask about these too, but no page comes after them. */
+  /** No page comes after a tap on these. */
   private isPlaceInPage(address: string): boolean {
     const [page, place] = address.split('#')
     return place !== undefined && page === this.page.page.address.split('#')[0]

@@ -10,7 +10,10 @@ import { useWeb } from '../WebScope'
 
 const screen = { name: 'Games', class: 'HomeGameView', feature: 'game_webview' } as const
 
-/** The games behind the tab of the bottom bar. Each opens as a page of its own, with the whole screen to play on. */
+/**
+ * The games behind the tab of the bottom bar. Each opens as a page of its own, with the whole screen to play on. The cookies of
+ * other pages stay: a reader may be in the middle of something there.
+ */
 export const HomeGameView = observer(function HomeGameView() {
   const services = useWeb()
   const page = useBrowsedPage({
