@@ -12,6 +12,7 @@ import { hasContent } from '@/features/news/detail/hasContent'
 import { openApp } from '@/features/web/browser/openApp'
 import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
 import { useWeb } from '@/features/web/WebScope'
+import { Icon } from '@/ui/icons/Icon'
 import { useLandmark } from '@/ui/lists/useLandmark'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -95,6 +96,7 @@ function ShareBar({ links, subject }: { links: LiveEntry['shareLinks']; subject:
 }
 
 function ShareButton({ name, subject, link }: { name: string; subject: string; link: ShareLink }) {
+  const { roles } = useTheme()
   const shareText = useShare()
   const web = useWeb()
   const button = useRef<ViewInstance>(null)
@@ -111,7 +113,14 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
       hitSlop={8}
       onPress={() => void share()}
     >
-      <NetworkPicture url={link.image} alt="" fit="contain" style={styles.network} />
+      <NetworkPicture
+        url={link.image}
+        alt=""
+        fit="contain"
+        // The paper's name, which stands in for other pictures, would be no sign of a button.
+        placeholder={<Icon name="share" size={24} color={roles.accent} />}
+        style={styles.network}
+      />
     </Pressable>
   )
 }
