@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
 /**
- * What a reader has chosen in a sheet and not applied yet. Each opening begins without; on its way out the sheet still shows
- * it.
+ * What a reader has chosen in a sheet and not applied yet, or what is wrong with it. Each opening begins without; on its way
+ * out the sheet still shows it.
  */
 export function useChoice<Choice>(isOpen: boolean) {
   const [chosen, setChosen] = useState<Choice>()

@@ -8,6 +8,7 @@ import { Button } from '@/ui/buttons/Button'
 import { TextField } from '@/ui/fields/TextField'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Sheet } from '@/ui/sheets/Sheet'
+import { useChoice } from '@/ui/sheets/useChoice'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { space } from '@/ui/theme'
@@ -50,7 +51,7 @@ interface ErrorReportFormProps {
 export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormProps) {
   const { environment, logEvent } = useArticles()
   const [report, setReport] = useState(emptyReport)
-  const [problems, setProblems] = useState<Partial<ErrorReport>>({})
+  const [problems = {}, setProblems] = useChoice<Partial<ErrorReport>>(isOpen)
   const [stage, setStage] = useState<Stage>('writing')
   // Whoever signs in after another reader doesn't find here what that one has written.
   const reader = useWeb().session.reader?.uid
@@ -132,6 +133,7 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
             error={problems[key]}
             onChangeText={(text) => {
               setReport({ ...report, [key]: text })
+              setProblems({ ...problems, [key]: undefined })
               setStage('writing')
             }}
           />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native'
+import { Keyboard, Platform, ScrollView, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { chatbotTarget } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
@@ -78,6 +78,8 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => talk.setHeight(nativeEvent.layout.height)}
           onScrollBeginDrag={talk.letGo}
+          // Browsers tell of no drag.
+          {...(Platform.OS === 'web' && { onWheel: talk.letGo, onTouchMove: talk.letGo })}
           style={[styles.page, styles.body, { borderColor: roles.divider }]}
           contentContainerStyle={styles.content}
         >
@@ -85,7 +87,11 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
             <Button
               kind="text"
               label="Ver consultas anteriores"
-              onPress={() => setCount(count + atOnce)}
+              onPress={() => {
+                // Readers who listen come here without moving the page themselves.
+                talk.letGo()
+                setCount(count + atOnce)
+              }}
               style={styles.earlier}
             />
           )}

@@ -69,6 +69,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
               key={`${person.document || displayName(person)} ${index}`}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
+              mustWait={busyWith !== undefined}
               onEdit={() => onOpenForm(person)}
               onRemove={() => setQuestion({ kind: 'remove', person })}
               onResend={() => askToResend(person)}

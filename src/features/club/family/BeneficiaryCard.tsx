@@ -11,6 +11,8 @@ interface BeneficiaryCardProps {
   person: ClubBeneficiary
   /** Something is being done about them. */
   isBusy: boolean
+  /** Something is being done, about whomever: one thing after another. */
+  mustWait: boolean
   onEdit: () => void
   onRemove: () => void
   onResend: () => void
@@ -20,7 +22,14 @@ const activeColor = '#03B447'
 const pendingColor = '#FF5454'
 
 /** One of the people who share the club with the member, and what can be done about them. */
-export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: BeneficiaryCardProps) {
+export function BeneficiaryCard({
+  person,
+  isBusy,
+  mustWait,
+  onEdit,
+  onRemove,
+  onResend,
+}: BeneficiaryCardProps) {
   const { roles } = useTheme()
   const isPending = isAwaitingConfirmation(person)
   const name = displayName(person)
@@ -51,7 +60,7 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
           size={20}
           label="Eliminar a"
           person={name}
-          disabled={isBusy}
+          disabled={mustWait}
           onPress={onRemove}
         />
       </View>
@@ -67,7 +76,9 @@ export function BeneficiaryCard({ person, isBusy, onEdit, onRemove, onResend }: 
             {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
           </AppTranslatableText>
         </View>
-        {isPending && <Button label="Reenviar invitación" kind="link" disabled={isBusy} onPress={onResend} />}
+        {isPending && (
+          <Button label="Reenviar invitación" kind="link" disabled={mustWait} onPress={onResend} />
+        )}
       </View>
     </View>
   )
