@@ -12,6 +12,7 @@ import { hasContent } from '@/features/news/detail/hasContent'
 import { openApp } from '@/features/web/browser/openApp'
 import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
 import { useWeb } from '@/features/web/WebScope'
+import { Icon } from '@/ui/icons/Icon'
 import { useLandmark } from '@/ui/lists/useLandmark'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -96,6 +97,7 @@ function ShareBar({ links, subject }: { links: LiveEntry['shareLinks']; subject:
 
 function ShareButton({ name, subject, link }: { name: string; subject: string; link: ShareLink }) {
   const shareText = useShare()
+  const { roles } = useTheme()
   const web = useWeb()
   const button = useRef<ViewInstance>(null)
   /** A network has an address that shares something there; any other one is what is to be shared. */
@@ -111,7 +113,13 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
       hitSlop={8}
       onPress={() => void share()}
     >
-      <NetworkPicture url={link.image} alt="" fit="contain" style={styles.network} />
+      <NetworkPicture
+        url={link.image}
+        alt=""
+        fit="contain"
+        style={styles.network}
+        placeholder={<Icon name="share" size={20} color={roles.accent} />}
+      />
     </Pressable>
   )
 }

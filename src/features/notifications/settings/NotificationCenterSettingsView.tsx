@@ -72,7 +72,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   }
   const row = (topic: string, title: string, isInner = false) => (
     <SwitchTile
-      key={isInner ? `inner ${topic}` : topic}
+      // Two names of one topic may stand in the same group.
+      key={`${isInner ? 'inner ' : ''}${topic} ${title}`}
       title={title}
       isOn={choice.has(topic)}
       disabled={isLoading}
