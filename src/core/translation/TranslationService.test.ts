@@ -163,6 +163,10 @@ it.each([
   ['<p>Hola <b>a todos</b>, 2026</p>', '<p>HOLA <b>A TODOS</b>, 2026</p>'],
   ['<p>Menos de &lt; 5 casos</p>', '<p>MENOS DE &lt; 5 CASOS</p>'],
   ['&lt;b&gt;Nuevo&lt;/b&gt; <i>aquí</i>', '<b>NUEVO</b> <i>AQUÍ</i>'],
+  [
+    '<p>&lt;a href=&quot;/hola?a=1&amp;amp;b=2&quot;&gt;Nuevo&lt;/a&gt;</p>',
+    '<p><a href="/hola?a=1&amp;b=2">NUEVO</a></p>',
+  ],
   ['<p>Ríos &amp; mares</p>', '<p>RÍOS &amp; MARES</p>'],
   ['<img src="/hola" alt="Un río" title="">Y nada más', '<img src="/hola" alt="UN RÍO" title="">Y NADA MÁS'],
   ['<p>3 < 5 siempre', '<p>3 &lt; 5 SIEMPRE'],

@@ -6,15 +6,19 @@ export interface HtmlPiece {
   readonly text?: string
 }
 
-const knownTag = /&lt;(\/?(?:a|b|blockquote|br|div|em|h[1-6]|i|li|ol|p|span|strong|u|ul)\b[^&<>]*)&gt;/gi
+const knownTag =
+  /&lt;(\/?(?:a|b|blockquote|br|div|em|h[1-6]|i|li|ol|p|span|strong|u|ul)\b(?:[^&<>]|&(?![lg]t;))*)&gt;/gi
 const readableAttribute =
   /\b(title|alt|placeholder|aria-label|aria-description|data-caption|data-title|data-description|caption|summary)="([^"]+)"/gi
 
 /** Goes through the fragment once. A "<" that begins no tag is text, like everything that is left open. */
 export function htmlPieces(html: string): HtmlPiece[] {
   const pieces: HtmlPiece[] = []
-  // Some editors write their tags as text.
-  const fragment = html.replace(knownTag, '<$1>')
+  // Some editors write their tags as text, and the quotes in them too.
+  const fragment = html.replace(
+    knownTag,
+    (_, tag: string) => `<${tag.replaceAll('&quot;', '"').replaceAll('&amp;', '&')}>`,
+  )
   const add = (written: string) => {
     if (written !== '') pieces.push({ written, text: decodeEntities(written) })
   }

@@ -97,9 +97,25 @@ it('folds a section away and keeps its title', () => {
   expect(screen.getAllByRole('link')).toHaveLength(3)
 })
 
+it('has nothing to fold away by under the bare rule of a section without a name', () => {
+  const { showInstead } = show({ board: 'deportes', name: 'Deportes', articles: testArticles(3) })
+  fireEvent.click(screen.getByRole('button', { name: 'Ver menos' }))
+  showInstead({ board: 'deportes', name: '', articles: testArticles(3) })
+  expect(screen.queryByRole('button')).toBeNull()
+  expect(screen.getAllByRole('link')).toHaveLength(3)
+})
+
 it.each(['Agua | El viaje', '| El viaje'])('sets the headline "%s" with its bar', (title) => {
   const { container } = show({ board: 'articulo-destacado-home', articles: [testArticle({ title })] })
   expect(container.textContent).toBe(title)
+})
+
+it.each([
+  [1, 0],
+  [2, 2],
+])('has for %i cartoons %i arrows', (cartoons, arrows) => {
+  show({ board: 'caricaturas', name: 'Caricaturas', articles: testArticles(cartoons) })
+  expect(screen.queryAllByRole('button', { name: /^(Anterior|Siguiente)$/ })).toHaveLength(arrows)
 })
 
 it('takes no room for the urgent news once it is closed', () => {

@@ -61,6 +61,7 @@ const BoardFrame = observer(function BoardFrame({
   // An opening's title belongs to its lead story.
   const heading = hidesTitle && !kind.startsWith('opening') ? undefined : layout.heading
   const title = heading ? titleOf(board, heading) : ''
+  const canFold = isCollapsible && title !== ''
   // A board that is drawn in its own way brings its heading along.
   const hasTitle = title !== '' || (BoardView !== undefined && !isBanner)
   const place = useMemo(
@@ -88,7 +89,7 @@ const BoardFrame = observer(function BoardFrame({
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (
           <BoardHeading title={title}>
-            {isCollapsible && <SeeMoreToggle subject={board.name} isOpen={isOpen} onToggle={fold} />}
+            {canFold && <SeeMoreToggle subject={board.name} isOpen={isOpen} onToggle={fold} />}
           </BoardHeading>
         )}
         {/* A forum's own card says who invites. */}
@@ -100,7 +101,7 @@ const BoardFrame = observer(function BoardFrame({
         {BoardView && !isSponsored && (
           <BoardView board={board} width={width} margin={margin} onPress={onPress} />
         )}
-        {(isOpen || !heading) && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
+        {(isOpen || !canFold) && <CardRows rows={rowsToDraw(rows)} width={width} onPress={onPress} />}
         {isDressed && renderElectionPiece({ kind: 'end' })}
       </View>
     </BoardPlace>

@@ -56,10 +56,13 @@ export class CarPlayback {
 
   /** Its whole list becomes the player's queue: it goes on by itself, also while the phone is locked. */
   async play(wish: Details) {
-    const { player, profile, crashlytics, log, clock } = this.needs
+    const { news, player, profile, crashlytics, log, clock } = this.needs
     const askedAt = clock()
     const newsId = Number(wish.newsId)
-    const list = carLists.find((each) => profile.names[each] === wish.category) ?? 'home'
+    const named = carLists.find((each) => profile.names[each] === wish.category) ?? 'home'
+    const hasIt = (list: CarList) => news.itemsOf(list).some((item) => item.newsId === newsId)
+    // A car that knows no more than its number may name a list that it has left for another.
+    const list = wish.audioUrl || hasIt(named) ? named : (carLists.find(hasIt) ?? named)
     const queue = this.queueWith(newsId, list) ?? this.strayTrack(newsId, list, wish)
     const start = queue.findIndex((track) => track.newsId === newsId)
     const track = queue[start]
@@ -283,7 +286,7 @@ export class CarPlayback {
     return { start, owner, ...(profile.ringsBetween && { interlude }) }
   }
 
-  /** Nothing when it is in no list. The car may name a list that it has left by now. */
+  /** Nothing when it isn't there. The car may name a list that it has left by now. */
   private queueWith(newsId: number, list: CarList): Track[] | undefined {
     const items = this.needs.news.itemsOf(list)
     return items.some((item) => item.newsId === newsId)

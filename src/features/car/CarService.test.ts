@@ -302,6 +302,10 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   // It has left its list while the car still showed it.
   const gone = { newsId: 9, category: 'home' }
   expect(await phone.call('playAudio', gone)).toMatchObject({ success: false })
+  const moved = phone.call('playAudio', { newsId: 2, category: 'home' })
+  hears('ready', true)
+  expect(await moved).toMatchObject({ success: true })
+  expect(player.owner).toBe('threeMin')
   const stray = {
     ...gone,
     title: 'Nine',

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { tellsChanges } from '@/platform/screenReader/spoken'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -31,6 +32,13 @@ export function WalkthroughView() {
   const isLast = current + 1 === walkthroughPages.length
 
   useEffect(() => analytics.logScreenView('Walkthrough', 'WalkthroughView'), [analytics])
+
+  const goOn = () => {
+    if (isLast) return router.goNamed('home')
+    setCurrent(current + 1)
+    // Who taps twice would miss the last page, which never comes again.
+    guardTap(true)
+  }
 
   return (
     <View style={[styles.screen, isLow && styles.sideBySide, { backgroundColor: roles.background }]}>
@@ -88,7 +96,7 @@ export function WalkthroughView() {
         />
         <Button
           label={isLast ? 'Ingresar' : 'Siguiente'}
-          onPress={() => (isLast ? router.goNamed('home') : setCurrent(current + 1))}
+          onPress={goOn}
           style={isTablet && !isLow ? styles.tabletButton : styles.phoneButton}
         />
       </View>

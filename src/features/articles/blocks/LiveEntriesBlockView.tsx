@@ -96,8 +96,8 @@ function ShareBar({ links, subject }: { links: LiveEntry['shareLinks']; subject:
 }
 
 function ShareButton({ name, subject, link }: { name: string; subject: string; link: ShareLink }) {
-  const shareText = useShare()
   const { roles } = useTheme()
+  const shareText = useShare()
   const web = useWeb()
   const button = useRef<ViewInstance>(null)
   /** A network has an address that shares something there; any other one is what is to be shared. */
@@ -117,8 +117,9 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
         url={link.image}
         alt=""
         fit="contain"
+        // The paper's name, which stands in for other pictures, would be no sign of a button.
+        placeholder={<Icon name="share" size={24} color={roles.accent} />}
         style={styles.network}
-        placeholder={<Icon name="share" size={20} color={roles.accent} />}
       />
     </Pressable>
   )

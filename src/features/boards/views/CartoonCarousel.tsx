@@ -23,10 +23,12 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   return (
     <View>
       <BoardHeading title={name}>
-        <StepButtons
-          onBack={current > 0 ? () => setCurrent(current - 1) : undefined}
-          onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
-        />
+        {articles.length > 1 && (
+          <StepButtons
+            onBack={current > 0 ? () => setCurrent(current - 1) : undefined}
+            onForward={current < articles.length - 1 ? () => setCurrent(current + 1) : undefined}
+          />
+        )}
       </BoardHeading>
       <View style={{ height }}>
         <Pager

@@ -40,6 +40,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
   const silence = map.silenceIn(code)
   const close = () => map.select(undefined)
   const { roles } = useTheme()
+  // A second round has two candidates: an empty third row would look like somebody who is missing.
   const first = results && !silence ? ranked(results).slice(0, 3) : []
   const leader = leaderIn(results)
   const growth = useGrowth()

@@ -70,6 +70,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           <DepartmentChooser map={map} />
         </TouchPlace>
         {isLow && <View style={[styles.atStart, { maxWidth: 280 * growth }]}>{explanation}</View>}
+        {/* On a low map it would reach down to the other buttons: there two fingers or the wheel have to do. */}
         {selectedCode === undefined && !isLow && <MapZoom controls={controls} />}
       </View>
       {/* A card that needs the room gets it. */}

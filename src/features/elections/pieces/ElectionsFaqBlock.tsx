@@ -55,6 +55,8 @@ export const ElectionsFaqBlock = observer(function ElectionsFaqBlock() {
             if (next === page) return
             setChosenPage(next)
             setOpen(new Set())
+            // The last page is mostly shorter: what follows the questions moves up under the finger.
+            guardTap()
           }}
         />
       )}

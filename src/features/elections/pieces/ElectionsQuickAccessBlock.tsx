@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import type { Article } from '@/features/news/model/Article'
 import { Icon } from '@/ui/icons/Icon'
@@ -29,6 +30,7 @@ export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQui
   const name = useTranslated(title)
   const hint = useHint('Accesos rápidos de elecciones')
   if (guides.length === 0) return null
+  const keyOf = ownKeys()
   const block = (
     <View
       role="group"
@@ -41,7 +43,7 @@ export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQui
       </AppTranslatableText>
       <View style={[styles.cards, isSideways && styles.sideways]}>
         {guides.map((guide, index) => (
-          <QuickAccessCard key={`${guide.id} ${guide.title}`} guide={guide} color={flag[index]![0]} />
+          <QuickAccessCard key={keyOf(`${guide.id} ${guide.title}`)} guide={guide} color={flag[index]![0]} />
         ))}
       </View>
     </View>

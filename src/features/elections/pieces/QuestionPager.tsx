@@ -47,7 +47,13 @@ export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
 }
 
 const styles = StyleSheet.create({
-  pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: space.m },
+  pager: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: space.m,
+  },
   number: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   current: { fontSize: 24, lineHeight: 28 },
   pressed: { opacity: 0.6 },

@@ -16,6 +16,7 @@ export function centreTarget(data: NotificationData, site: OwnSite): CentreTarge
     : undefined
   if (isClubNotificationPayload(data, site)) return benefit ?? link
   const idArticle = namedArticleId(data, site)
+  // Without `isFromPush`: no link was followed that would have counted the article already.
   if (idArticle) return { below: '/home', location: locationOf('article-detail', { idArticle }) }
   return link ?? benefit
 }

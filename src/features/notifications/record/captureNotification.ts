@@ -1,3 +1,4 @@
+import { localIsoText } from '@/core/time/localIsoText'
 import { payloadTargetUrl } from '@/navigation/links/articleIds'
 import { isClubLink, type OwnSite } from '@/navigation/links/ownSite'
 import type { PushNotification } from '@/platform/push/PushService'
@@ -33,7 +34,7 @@ export function captureNotification(
     _captureSource: captureSources[source],
     _providerNotificationId: id,
     _sourceNotificationId: id,
-    _capturedAt: new Date().toISOString(),
+    _capturedAt: localIsoText(Date.now()),
     ...(launchUrl && { launchUrl, ...buildPushAttribution(launchUrl) }),
     ...(isClubLink(launchUrl, site) && { isClubBrisala: true }),
   }

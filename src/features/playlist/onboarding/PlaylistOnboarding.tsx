@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Button } from '@/ui/buttons/Button'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
@@ -32,7 +33,11 @@ export function PlaylistOnboarding() {
   usePageTitle('Lista de reproducción')
 
   const goOn = async () => {
-    if (current + 1 < pages.length) return setCurrent(current + 1)
+    if (current + 1 < pages.length) {
+      setCurrent(current + 1)
+      // Who taps twice would miss the last page, which never comes again.
+      return guardTap(true)
+    }
     await preferences.setBool(onboardingShown, true)
     router.replace(locationOf('playlist'))
   }

@@ -27,6 +27,9 @@ export const PlaylistBar = observer(function PlaylistBar() {
   const isLow = useIsLow()
   const { current, hasFailed } = player
   const region = useTranslated('Reproductor')
+  // It stays open when the phone is turned, which arranges the buttons anew.
+  const [isVolumeOpen, setVolumeOpen] = useState(false)
+  const buttons = <Buttons onVolume={() => setVolumeOpen(true)} />
   if (!current) return null
   const failure = hasFailed && 'Error al reproducir el audio. Por favor, intente con otro.'
   const trouble = cutOffText(player) || failure
@@ -51,9 +54,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
         <>
           {trouble && words}
           <View style={styles.lowRow}>
-            <View style={styles.half}>
-              <Buttons />
-            </View>
+            <View style={styles.half}>{buttons}</View>
             <View style={styles.half}>{slider}</View>
           </View>
         </>
@@ -61,18 +62,18 @@ export const PlaylistBar = observer(function PlaylistBar() {
         <View style={styles.column}>
           {words}
           {slider}
-          <Buttons />
+          {buttons}
         </View>
       )}
+      <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
     </TouchPlace>
   )
 })
 
-const Buttons = observer(function Buttons() {
+const Buttons = observer(function Buttons({ onVolume }: { onVolume: () => void }) {
   const { playback } = usePlaylist()
   const { player } = useAudio()
   const { roles } = useTheme()
-  const [isVolumeOpen, setVolumeOpen] = useState(false)
   const { isPlaying, isWaiting, volume, nextIndex } = player
   return (
     <View style={styles.buttons}>
@@ -95,16 +96,11 @@ const Buttons = observer(function Buttons() {
       />
       <View style={styles.volume}>
         {player.hasVolume ? (
-          <IconButton
-            icon={volume > 0 ? 'volume' : 'mute'}
-            label="Volumen"
-            onPress={() => setVolumeOpen(true)}
-          />
+          <IconButton icon={volume > 0 ? 'volume' : 'mute'} label="Volumen" onPress={onVolume} />
         ) : (
           <MuteButton />
         )}
       </View>
-      <VolumeSheet isOpen={isVolumeOpen} onClose={() => setVolumeOpen(false)} />
     </View>
   )
 })

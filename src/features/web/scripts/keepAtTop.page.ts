@@ -31,7 +31,7 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
     addEventListener(touch, release, { passive: true, capture: true })
   addEventListener('popstate', release)
 
-  // Some pages open the next one without a new document.
+  // Some pages open the next one without a new document. Those that only replace their address may do so while they are read.
   if (!alsoSteps) return
   const { pushState } = history
   history.pushState = (...state) => {
