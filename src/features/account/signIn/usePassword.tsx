@@ -16,7 +16,9 @@ type Problem = Pick<ReturnType<typeof useFormProblem<'password'>>, 'show' | 'inp
 export function usePassword(email: string, problem: Problem) {
   const { auth, pages, rememberedEmail } = useAccount()
   const [password, setPassword] = useState('')
-  const [isRemembered, setIsRemembered] = useState(false)
+  const [wantsMemory, setWantsMemory] = useState<boolean>()
+  // Whoever has asked for it once needn't ask again.
+  const isRemembered = wantsMemory ?? (email !== '' && email === rememberedEmail.value)
   return {
     signIn: async () => {
       if (password === '') return problem.show('password', 'La contraseña es requerida')
@@ -40,7 +42,7 @@ export function usePassword(email: string, problem: Problem) {
           onSubmitEditing={onSubmit}
         />
         <View style={styles.row}>
-          <Remember isOn={isRemembered} onChange={setIsRemembered} />
+          <Remember isOn={isRemembered} onChange={setWantsMemory} />
           <Recovery email={email} />
         </View>
       </>

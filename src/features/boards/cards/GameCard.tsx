@@ -34,9 +34,11 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
       />
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline('quarter')} />
-        <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
-          {article.text}
-        </AppTranslatableText>
+        {article.text !== '' && (
+          <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
+            {article.text}
+          </AppTranslatableText>
+        )}
         <View style={[styles.play, { borderColor: roles.text }]}>
           <AppTranslatableText variant="label" tone="text" style={styles.playText}>
             JUEGA

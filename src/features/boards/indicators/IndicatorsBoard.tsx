@@ -47,6 +47,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   if (pages === 0) return null
   const columns = isTablet ? 4 : holds(column, 'quarter') ? 2 : 1
   const cellWidth = width / columns
+  const rows = Math.ceil(Math.min(indicators.length, cardsOnPage) / columns)
   return (
     <View ref={board} style={[styles.board, { width, marginHorizontal: margin }]}>
       <BoardHeading title="Indicadores">
@@ -65,7 +66,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
           />
         )}
       </BoardHeading>
-      <View style={{ height: (cellHeight + 12) * (cardsOnPage / columns) }}>
+      <View style={{ height: (cellHeight + 12) * rows }}>
         <Pager
           count={pages}
           index={Math.min(page, pages - 1)}

@@ -87,7 +87,10 @@ const pair = (holder: ClubDocument, person: ClubDocument) => ({
   documentoBeneficiario: person.number,
 })
 
-/** The list comes alone or in one of two wrappings. Who shares with nobody may have none. */
+/**
+ * The list comes alone or in one of two wrappings. Who shares with nobody may have none. Where the club only says why there
+ * is no list, that is a failure like any other: the page of the list shows no words of the club's.
+ */
 function familyIn(json: unknown): readonly unknown[] {
   const { resultado, data, beneficiarios } = isJsonObject(json) ? json : {}
   const nobody = resultado === true && data === null ? [] : undefined

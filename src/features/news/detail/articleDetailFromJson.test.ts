@@ -81,6 +81,13 @@ describe('blocks', () => {
       'youtube',
       { text: 'https://www.youtube.com/watch?v=abcdefghijk&t=5' },
     ],
+    [
+      'a whole list of videos pasted as HTML',
+      'html',
+      frame('https://www.youtube.com/embed/videoseries?list=PLabcdefghijk'),
+      'html',
+      { html: frame('https://www.youtube.com/embed/videoseries?list=PLabcdefghijk') },
+    ],
     ['other HTML', 'HTML', '<table></table>', 'html', { html: '<table></table>' }],
     ['a bare video id', 'youtube', 'abcdefghijk', 'youtube', { text: 'abcdefghijk' }],
     [

@@ -1,6 +1,6 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 import { framesIn } from '../html/attributes'
-import { playerDomains, watchAddress } from '../model/youtubeLinks'
+import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'
 
 const playerOptions = new Set([
   'v',
@@ -22,7 +22,7 @@ export function youtubeEmbedToWatchUrl(text: string): string {
   const url = parseLoosely(text.trim())
   if (!url || !playerDomains.some((domain) => isOrIsBelow(url.hostname, domain))) return text
   const id = /\/embed\/([\w-]{11})(?:\/|$)/i.exec(url.pathname)?.[1]
-  if (id === undefined) return text
+  if (id === undefined || !isFilmId(id)) return text
 
   const watchUrl = new URL(watchAddress(id))
   for (const [name, value] of url.searchParams) {

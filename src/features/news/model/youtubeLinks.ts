@@ -9,6 +9,9 @@ export function isYouTubeLink(text: string): boolean {
   return lower.includes(siteDomain) || lower.includes(shortDomain)
 }
 
+/** The platform also embeds whole lists and channels, by words as long as an id. No player of a single film has those. */
+export const isFilmId = (text: string) => text !== 'videoseries' && text !== 'live_stream'
+
 /** Where readers watch the film outside of the app. */
 export function watchAddress(videoId: string): string {
   return `https://www.${siteDomain}/watch?v=${encodeURIComponent(videoId)}`

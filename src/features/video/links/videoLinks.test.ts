@@ -9,6 +9,8 @@ test.each([
   ['https://www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
   ['www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/watch?v=', undefined],
+  ['https://www.youtube.com/embed/videoseries?list=PLabcDEF12345', undefined],
+  ['https://www.youtube.com/embed/live_stream?channel=UCabcDEF12345', undefined],
   ['https://www.youtube.com/Embed/abcDEF12345', undefined],
   ['vea v=abcDEF12345 en el canal', 'abcDEF12345'],
   ['https://www.facebook.com/watch/?v=1015323137', undefined],
@@ -23,6 +25,7 @@ test.each([
   ['https://www.youtube.com/embed/abcDEF12345?rel=0', 'abcDEF12345'],
   ['//www.youtube.com/watch?v=abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/@kovarelo', ''],
+  ['https://www.youtube.com/embed/videoseries?list=PLabcDEF12345', ''],
   ['https://youtube.com.example/watch?v=abcDEF12345', ''],
 ])('in a feed %s is the film "%s"', (link, id) => {
   expect(extractFeedVideoId(link)).toBe(id)

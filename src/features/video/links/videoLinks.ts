@@ -1,4 +1,4 @@
-import { platformDomains, shortDomain } from '@/features/news/model/youtubeLinks'
+import { isFilmId, platformDomains, shortDomain } from '@/features/news/model/youtubeLinks'
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
@@ -12,7 +12,8 @@ export function extractYouTubeVideoId(link: string): string | undefined {
     const watched = url.searchParams.get('v')
     if (watched) return watched
     const place = parts.findIndex((part) => ['embed', 'shorts', 'live', 'v'].includes(part))
-    if (place >= 0 && parts[place + 1]) return parts[place + 1]
+    const named = place >= 0 && parts[place + 1]
+    if (named) return isFilmId(named) ? named : undefined
   }
   return /(?:v=|\/embed\/|youtu\.be\/|\/shorts\/)([\w-]{6,})/.exec(link)?.[1]
 }
@@ -25,7 +26,7 @@ export function extractFeedVideoId(link: string): string {
   if (url.hostname.includes(shortDomain)) return first
   const watched = url.searchParams.get('v')?.trim()
   if (watched) return watched
-  return ['embed', 'shorts', 'live', 'v'].includes(first.toLowerCase()) ? second : ''
+  return ['embed', 'shorts', 'live', 'v'].includes(first.toLowerCase()) && isFilmId(second) ? second : ''
 }
 
 const hosts = platformDomains.map((host) => host.replace('.', '\\.')).join('|')
