@@ -11,6 +11,7 @@ it.each([
   ['en', 'Hace 5 min', '5 min ago'],
   ['de', 'hace 5 min', 'Vor 5 Min.'],
   ['zh-cn', 'Hace 5 min', '5分钟前'],
+  ['en', 'Hace 5min', '5 min ago'],
   ['ja', 'Hace 5 min', undefined],
   ['en', 'Lunes, 9 de marzo de 2026', 'Monday, March 9, 2026'],
   ['ja', '05 de marzo de 2026 10:35 p.\u00a0m.', '2026年3月5日 22:35'],

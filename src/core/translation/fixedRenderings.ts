@@ -37,8 +37,9 @@ const tier = /^ERES\s+(.+)$/
 const figures = /\d+/g
 const marks = /#/g
 
-/** A phrase however it is written: with or without accents and capitals, on one line or two. */
-const keyOf = (phrase: string) => plainLetters(phrase.replace(blanks, ' ').trim())
+/** A phrase however it is written: with or without accents and capitals, on one line or two, "#min" or "# min". */
+const keyOf = (phrase: string) =>
+  plainLetters(phrase.replace(blanks, ' ').trim()).replace(/#(?=[a-z])/g, '# ')
 
 /** Whole paragraphs are none of them, and needn't be compared. */
 const longestPhrase = 250

@@ -44,6 +44,7 @@ export function openElections({ app, position }: ElectionsNeeds): ElectionsServi
     followResults: () => (config.getFlag('core_election_results_shared_cache_enabled') ? followed : follow()),
     settings: new ElectionsSettings({ config, environment }),
     openLink: (address) => void links.handleUrl(address),
+    // Without a menu the page opens under its usual name: nobody who has tapped waits for that.
     openSection: () => {
       const entries = [...allItems(menu.excludeFixedHomeSections)]
       openSubsection(entries.find(isElections) ?? electionsPage, router)

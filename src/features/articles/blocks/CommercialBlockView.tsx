@@ -14,7 +14,7 @@ export function CommercialBlockView({ data }: BlockViewProps<'commercial'>) {
   return (
     <View style={styles.row}>
       {texts.map((text, index) => (
-        <Fragment key={text}>
+        <Fragment key={index}>
           {index > 0 && <View style={[styles.divider, { backgroundColor: roles.divider }]} />}
           <Text style={[style, { color: roles.textSecondary }]}>{text}</Text>
         </Fragment>

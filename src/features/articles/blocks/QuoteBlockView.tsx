@@ -16,19 +16,21 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
     <View style={styles.quote}>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />
       <Text selectable style={[styles.words, quote, { color: roles.text }]}>{`“${words}”`}</Text>
-      {data.name !== '' && (
+      {(data.name || data.image) !== '' && (
         <View style={styles.person}>
           {data.image !== '' && <NetworkPicture url={data.image} alt="" round style={styles.portrait} />}
-          <View style={styles.names}>
-            <AppText variant="label" style={{ fontSize: note.fontSize }}>
-              {data.name}
-            </AppText>
-            {data.cargo !== '' && (
-              <Text style={[note, { color: roles.textSecondary }]}>
-                <TranslatableTextBuilder text={data.cargo} />
-              </Text>
-            )}
-          </View>
+          {data.name !== '' && (
+            <View style={styles.names}>
+              <AppText variant="label" style={{ fontSize: note.fontSize }}>
+                {data.name}
+              </AppText>
+              {data.cargo !== '' && (
+                <Text style={[note, { color: roles.textSecondary }]}>
+                  <TranslatableTextBuilder text={data.cargo} />
+                </Text>
+              )}
+            </View>
+          )}
         </View>
       )}
     </View>

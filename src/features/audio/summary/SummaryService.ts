@@ -99,6 +99,7 @@ export class SummaryService {
     if (!this.isOpen) return
     this.isOpen = false
     this.stopAsking()
+    // At once, though its bar is at its beginning already while the sheet leaves: silence can't wait for that.
     this.needs.player.endSummary()
     this.log('Ocultar Resumen')
   }

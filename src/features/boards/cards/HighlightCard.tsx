@@ -29,6 +29,7 @@ export const HighlightCard = memo(function HighlightCard({ article, onPress }: C
   const label = boardKindLabel(article.opinionKind)
   const lead = label ? `${label}: ` : ''
   const title = truncateWithEllipsis(stripEditorialPrefix(article.title), textLimit - lead.length)
+  const body = truncateWithEllipsis(article.epigraph || article.lead, bodyLimit)
   return (
     <CardPressable article={article} onPress={onPress}>
       <View style={[styles.card, { padding: size.padding, backgroundColor: isDark ? '#454545' : '#F0F0F0' }]}>
@@ -40,12 +41,15 @@ export const HighlightCard = memo(function HighlightCard({ article, onPress }: C
             { text: title, style: lead !== '' && font('NotoSerif', 800) },
           ]}
         />
-        <AppTranslatableText
-          variant="summary"
-          style={[styles.centered, bodySize, { color: roles.textSecondary }]}
-        >
-          {truncateWithEllipsis(article.epigraph || article.lead, bodyLimit)}
-        </AppTranslatableText>
+        {/* On phones an empty text is as high as a line. */}
+        {body !== '' && (
+          <AppTranslatableText
+            variant="summary"
+            style={[styles.centered, bodySize, { color: roles.textSecondary }]}
+          >
+            {body}
+          </AppTranslatableText>
+        )}
       </View>
     </CardPressable>
   )

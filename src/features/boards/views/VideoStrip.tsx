@@ -37,6 +37,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
 
   const list = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
+  /** Where a button has sent the strip: the next tap goes on from there, not from the way. */
+  const aim = useRef<number>(undefined)
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const start = startOffset(1, articles.length)
   /** By how many cards the reader has moved on. */
@@ -48,6 +50,10 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
 
   const moveTo = (x: number, animated = !prefersCalm()) =>
     list.current?.scrollTo({ x: Math.max(0, x), animated })
+  const moveBy = (distance: number) => {
+    aim.current = (aim.current ?? offset.current) + distance
+    moveTo(aim.current)
+  }
 
   // Whoever has turned the phone, for a film perhaps, finds the strip where it was.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other cards move it
@@ -61,6 +67,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
     setMoved(Math.round(offset.current / step) - start)
     clearTimeout(resting.current)
     resting.current = setTimeout(() => {
+      aim.current = undefined
       const middle = recentred(offset.current, room, step, articles.length)
       const distance = middle - offset.current
       if (Math.abs(distance) <= 0.5) return
@@ -73,10 +80,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   return (
     <View>
       <BoardHeading title={name}>
-        <StepButtons
-          onBack={() => moveTo(offset.current - step)}
-          onForward={() => moveTo(offset.current + step)}
-        />
+        <StepButtons onBack={() => moveBy(-step)} onForward={() => moveBy(step)} />
       </BoardHeading>
       <ScrollView
         ref={list}
@@ -84,6 +88,9 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}
+        onTouchStart={() => {
+          aim.current = undefined
+        }}
         role="region"
         accessibilityLabel={useTranslatedParts(['Lista horizontal de', name], ' ')}
         accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}

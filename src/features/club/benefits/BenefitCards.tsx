@@ -28,8 +28,8 @@ export function MemberTypeLabel({
   const ink = color ?? roles.textSecondary
   return (
     <View style={styles.type}>
-      {/* Two kinds of members together have no sign. */}
-      {segmentId !== 2 && <Icon name={tier.icon} size={13} color={ink} />}
+      {/* Two kinds of members together have no sign, and neither has an unknown one. */}
+      {(segmentId === 1 || segmentId === 3) && <Icon name={tier.icon} size={13} color={ink} />}
       <AppTranslatableText variant="caption" style={[styles.shrink, { color: ink }]}>
         {label ?? tier.cardLabel}
       </AppTranslatableText>

@@ -16,6 +16,8 @@ const cardWidth = 300
 const gap = space.m
 /** On most phones, where there is one at a time. */
 const screenCard = 358
+/** So many milliseconds the cards glide to the one that a button has asked for: those on the way aren't meant. */
+const glide = 500
 
 /** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
 export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
@@ -23,6 +25,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   const list = useRef<ScrollViewInstance>(null)
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(0)
+  const sentAt = useRef(Number.NEGATIVE_INFINITY)
   const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
   const step = (width + gap) / atOnce
   const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
@@ -31,6 +34,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
     list.current?.scrollTo({ x: current * step, animated: false })
   }, [step])
   const goTo = (page: number) => {
+    sentAt.current = Date.now()
     setCurrent(page)
     list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })
   }
@@ -44,7 +48,10 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
           snapToInterval={step}
           decelerationRate="fast"
           scrollEventThrottle={64}
-          onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / step))}
+          onScroll={({ nativeEvent }) => {
+            if (Date.now() - sentAt.current > glide)
+              setCurrent(Math.round(nativeEvent.contentOffset.x / step))
+          }}
           contentContainerStyle={styles.cards}
         >
           {width > 0 ? (

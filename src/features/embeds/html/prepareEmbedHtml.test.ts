@@ -1,6 +1,8 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { extractLoneOwnSiteIframeUrl, htmlBlockMaxHeight, prepareEmbedHtml } from './prepareEmbedHtml'
+
+vi.mock('@/platform/requests/secured', () => import('@/platform/requests/secured.native'))
 
 const hosts = { siteDomain: 'diario.example', helpDeskHost: '' } as WebHosts
 const infographic = '<iframe src="//www.diario.example/infografias/agua-12/index.html" width="100%"></iframe>'
@@ -21,6 +23,7 @@ it.each([
 
 it.each([
   ['<img src="//a.example/b.png">', '<img src="https://a.example/b.png">'],
+  ['<img src="http://a.example/b.png">', '<img src="https://a.example/b.png">'],
   [
     '<a href="https://diario.example/a?b=1#c">d</a>',
     '<a href="https://diario.example/a?b=1&amp;webview#c">d</a>',

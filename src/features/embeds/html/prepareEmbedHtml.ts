@@ -3,6 +3,7 @@ import { framesIn } from '@/features/news/html/attributes'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { secured } from '@/platform/requests/secured'
 import { cleanEmbedHtml } from './cleanEmbedHtml'
 
 /** Pasted HTML, ready to stand in a page of ours. */
@@ -11,7 +12,10 @@ export function prepareEmbedHtml(
   hosts: WebHosts,
   isKnownScript: (address: string) => boolean,
 ): string {
-  const whole = html.trim().replace(/(\s(?:src|href)\s*=\s*["'])\/\//gi, '$1https://')
+  const whole = html
+    .trim()
+    .replace(/(\s(?:src|href)\s*=\s*["'])\/\//gi, '$1https://')
+    .replace(/(\ssrc\s*=\s*["'])(http:[^"']*)/gi, (_, start, address) => start + secured(address))
   const flagged = whole.replace(
     /(\s(?:src|href)\s*=\s*)(["'])(https?:\/\/[^"']*)\2/gi,
     (found, start: string, quote: string, address: string) =>

@@ -1,6 +1,7 @@
 import { seconds } from '@/core/time/durations'
 import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { secured } from '@/platform/requests/secured'
 
 export interface InfographicImages {
   readonly desktop: string
@@ -16,7 +17,7 @@ export async function findInfographicImages(
   address: string,
   request: typeof fetch = fetch,
 ): Promise<InfographicImages | undefined> {
-  const url = address.trim()
+  const url = secured(address.trim())
   const link = parseLink(url)
   if (!link || !isWebLink(link)) return undefined
   const guess = guessInfographicImages(url)

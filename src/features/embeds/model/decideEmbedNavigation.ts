@@ -1,5 +1,6 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
+import { secured } from '@/platform/requests/secured'
 import type { PageRequest } from '@/ui/webPage/WebPageProps'
 import { isSameOriginUrl, withWebviewQuery } from './embedAddress'
 
@@ -20,10 +21,13 @@ const inlineMediaHosts = ['youtube.com', 'youtu.be', 'spotify.com', 'open.spotif
 
 /** Where a page leads that stands inside an article or a board. */
 export function decideEmbedNavigation(
-  address: string,
+  target: string,
   { isTap, isNewWindow }: PageRequest,
-  { kind, address: own, isForeign = kind === 'post' }: EmbedPlace,
+  { kind, address: written, isForeign = kind === 'post' }: EmbedPlace,
 ): EmbedNavigation {
+  // However they are written: phones load both with encryption.
+  const address = secured(target)
+  const own = written && secured(written)
   const link = parseLink(address)
   if (!link || link.scheme === 'about' || link.scheme === 'javascript') return isNewWindow ? 'ignore' : 'stay'
   const isInlineMedia = kind === 'post' && inlineMediaHosts.some((host) => isOrIsBelow(link.host, host))

@@ -1,10 +1,12 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { decideEmbedNavigation, type EmbedNavigation, type EmbedPlace } from './decideEmbedNavigation'
 import { articleBridge, bridgeJson, homeBridge } from './ElectionPageBridgeConfig'
 import { withWebviewQuery } from './embedAddress'
 import { foreignSource } from './foreignSource'
 import { heightInFrameMessage } from './frameHeight'
 import { isKnownService, postFrameAddress, type SocialNetwork } from './networks'
+
+vi.mock('@/platform/requests/secured', () => import('@/platform/requests/secured.native'))
 
 it('tells a page of the site where it stands', () => {
   expect(withWebviewQuery('https://a.example/b?webview-ios=1&c=2&location=x&&d#e', 'home')).toBe(
@@ -39,6 +41,14 @@ it.each<[EmbedPlace['kind'], string, typeof tap, EmbedNavigation]>([
   ['post', 'twitter://status?id=1', byItself, 'ignore'],
 ])('from a %s to %s', (kind, address, request, decision) => {
   expect(decideEmbedNavigation(address, request, { kind, address: own })).toBe(decision)
+})
+
+it('knows a page that was written without encryption, and loaded with it', () => {
+  const old = { kind: 'page', address: 'http://diario.example/mapa' } as const
+  expect(decideEmbedNavigation('https://diario.example/mapa/?webview&location=article', byItself, old)).toBe(
+    'stay',
+  )
+  expect(decideEmbedNavigation('https://diario.example/otra', tap, old)).toBe('stay')
 })
 
 it('lets a chart of others lead on to where it is by now', () => {

@@ -117,7 +117,10 @@ export const SectionStrip = observer(function SectionStrip({
               />
             ))}
           </SectionTabs>
-          {!stripHint && sections.length > 0 && <Underline ref={underline} color={selectedColor} />}
+          {/* It keeps its place while a hint wants it away: nobody would tell it where to stand afterwards. */}
+          {sections.length > 0 && (
+            <Underline ref={underline} color={stripHint ? 'transparent' : selectedColor} />
+          )}
         </ScrollView>
       </View>
     </TouchPlace>

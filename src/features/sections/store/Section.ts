@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Board } from '@/features/boards/model/Board'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
 import { newNewsOf } from '../data/newNewsOf'
 import type { SectionFeeds } from '../data/SectionFeeds'
@@ -25,9 +26,9 @@ export type Feeds = Pick<
 export class Section {
   news: readonly Article[] = []
   pagination: SectionPagination | undefined = undefined
-  readonly more = new Loaded(({ page }) => this.feeds.getSubSectionNews(page, this.path), {
+  readonly more = new Loaded(({ page }) => this.findMore(page), {
     question: () => (this.pagination?.hasMore ? { page: this.pagination.page + 1 } : undefined),
-    onAnswer: (news) => this.add(news),
+    onAnswer: ({ news, page }) => this.add(news, page),
   })
   private readonly newest: Loaded<{ news: readonly Article[]; isPaged: boolean }>
   private readonly boardsLoad: Loaded<readonly Board[]>
@@ -135,9 +136,17 @@ export class Section {
     this.more.forget()
   }
 
-  private add(news: readonly Article[]) {
+  /** What was published since has moved all that is known to later pages. One that comes again is the last. */
+  private async findMore(page: number, before?: string): Promise<{ news: readonly Article[]; page: number }> {
+    const news = await this.feeds.getSubSectionNews(page, this.path)
+    const first = news[0] && newsIdentityKey(news[0])
+    const hasMoved = first !== undefined && first !== before && newNewsOf(news, this.news).length === 0
+    return hasMoved ? this.findMore(page + 1, first) : { news, page }
+  }
+
+  private add(news: readonly Article[], page: number) {
     const added = newNewsOf(news, this.news)
     this.news = [...this.news, ...added]
-    this.pagination = { page: (this.pagination?.page ?? 1) + 1, hasMore: added.length > 0 }
+    this.pagination = { page, hasMore: added.length > 0 }
   }
 }

@@ -104,3 +104,24 @@ test('a page that never answers is given up, but not for the time that the phone
   expect(playback).toMatchObject({ state: 'loading', fault: undefined })
   vi.useRealTimers()
 })
+
+test.each<[string, (page: ReturnType<typeof frameWithPage>) => void]>([
+  ['was ended by the phone', ({ frame }) => frame.loaded()],
+  [
+    'could not go on, and was left',
+    ({ says }) => {
+      says('onError', 150)
+      says('fullScreen', false)
+    },
+  ],
+])('a page that filled the screen and %s fills it no longer', (_, end) => {
+  const page = frameWithPage()
+  const playback = page.film()
+  page.frame.show('a', playback)
+  page.frame.loaded()
+  page.says('onReady')
+  page.says('fullScreen', true)
+  expect(playback.isFullScreen).toBe(true)
+  end(page)
+  expect(playback.isFullScreen).toBe(false)
+})

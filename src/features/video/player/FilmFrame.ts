@@ -54,6 +54,8 @@ export class FilmFrame {
 
   /** The page is gone; the next one has everything to learn again. */
   ended = (): void => {
+    // A page that the phone has ended doesn't say that it no longer fills the screen.
+    if (this.isLoaded) this.playback?.setFullScreen(false)
     this.isLoaded = this.isOpen = false
     this.last = undefined
     this.waited = 0

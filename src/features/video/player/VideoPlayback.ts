@@ -204,13 +204,14 @@ export class VideoPlayback {
 
   /** What the page has to say of the film. */
   follow(report: FrameReport): void {
+    // A page that has failed can still fill the screen, and leave it.
+    if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
     if (this.state !== 'ready') return
     const wasHeard = this.isHeard
     const isObeying = this.clock() - this.orderedAt < obedience
     if (report.duration) this.duration = Math.round(report.duration)
     if (report.time !== undefined) this.moveTo(report.time)
     if (report.shape) this.shape = report.shape
-    if (report.isFullScreen !== undefined) this.setFullScreen(report.isFullScreen)
     if (report.isFloating !== undefined) this.setFloating(report.isFloating)
     if (report.isBlocked && !this.isMuted) this.beginSilently()
     // One that stands at its end says so again with whatever it tells, also after it was asked to begin anew.

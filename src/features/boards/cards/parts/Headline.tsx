@@ -13,8 +13,9 @@ interface HeadlineProps {
 }
 
 export function Headline({ text, mark, ...props }: HeadlineProps) {
-  const live = splitLiveTitle(text)
-  const [, label = '', sign = ''] = /^(.*?)(\s*[|:]?)$/.exec(mark || live.mark) ?? []
+  // There is room for one: behind another mark, "EN VIVO |" stays in the text.
+  const live = mark ? { mark, headline: text } : splitLiveTitle(text)
+  const [, label = '', sign = ''] = /^(.*?)(\s*[|:]?)$/.exec(live.mark) ?? []
   const [headline = '', shownLabel = ''] = useTranslations([live.headline, label]) ?? [live.headline, label]
   return <PlainHeadline text={headline} mark={shownLabel + sign} {...props} />
 }
