@@ -17,6 +17,9 @@ interface SectionPagination {
 /** Several parts of the app may ask for the same within a moment: that is one load. */
 const burst = 1200
 
+/** So many pages can be full of what is known. A feed that begins anew after its end would go on for ever. */
+const mostMoved = 3
+
 export type Feeds = Pick<
   SectionFeeds,
   'getSectionNews' | 'getSubSectionNews' | 'getBoardsBySection' | 'lifetimes' | 'travelPath'
@@ -137,11 +140,15 @@ export class Section {
   }
 
   /** What was published since has moved all that is known to later pages. One that comes again is the last. */
-  private async findMore(page: number, before?: string): Promise<{ news: readonly Article[]; page: number }> {
-    const news = await this.feeds.getSubSectionNews(page, this.path)
-    const first = news[0] && newsIdentityKey(news[0])
-    const hasMoved = first !== undefined && first !== before && newNewsOf(news, this.news).length === 0
-    return hasMoved ? this.findMore(page + 1, first) : { news, page }
+  private async findMore(page: number): Promise<{ news: readonly Article[]; page: number }> {
+    let before: string | undefined
+    for (let place = page; ; place++) {
+      const news = await this.feeds.getSubSectionNews(place, this.path)
+      const first = news[0] && newsIdentityKey(news[0])
+      const hasMoved = first !== undefined && first !== before && newNewsOf(news, this.news).length === 0
+      if (!hasMoved || place === page + mostMoved) return { news, page: place }
+      before = first
+    }
   }
 
   private add(news: readonly Article[], page: number) {
