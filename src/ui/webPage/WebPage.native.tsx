@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { Platform } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
 import { secured } from '@/platform/requests/secured'
@@ -58,6 +58,13 @@ export function WebPage(props: WebPageProps) {
   const origins = useRef(new Set([originOf(first)]))
   /** What the app itself opens is not asked about. */
   const passes = useRef(new Set([sameForm(first)]))
+  const text = 'html' in source ? source.html : ''
+  // Nor about another source: a post has another address in a dark app.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another text may have the same home
+  useLayoutEffect(() => {
+    passes.current.add(sameForm(first))
+    origins.current.add(originOf(first))
+  }, [first, text])
   /** Was wanted without encryption, by these addresses, and has been asked for with it. */
   const secure = useRef(
     new Map('address' in source && first !== source.address ? [[sameForm(first), source.address]] : []),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -72,14 +72,17 @@ export function ImageViewerScreen({ url, description = '', onClose }: ImageViewe
           )}
         </View>
         {isDescribed && (
-          <View style={[styles.description, { paddingBottom: bottom + space.xl }]}>
+          <ScrollView
+            style={styles.description}
+            contentContainerStyle={[styles.words, { paddingBottom: bottom + space.xl }]}
+          >
             <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
               Descripción de la imagen
             </AppTranslatableText>
             <AppTranslatableText variant="summary" style={styles.white}>
               {description}
             </AppTranslatableText>
-          </View>
+          </ScrollView>
         )}
       </View>
     </ModalLayer>
@@ -106,9 +109,11 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    gap: space.xs,
-    padding: space.xl,
+    flexGrow: 0,
+    // A long one in large letters would cover the buttons.
+    maxHeight: '70%',
     backgroundColor: 'rgba(0, 0, 0, 0.75)',
   },
+  words: { gap: space.xs, padding: space.xl },
   white: { color: '#FFFFFF' },
 })

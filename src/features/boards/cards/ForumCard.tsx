@@ -32,7 +32,13 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
         {hasPicture && (
           <View style={{ width: pictureWidth }}>
             {hasYouTubeVideo(article) ? (
-              <LatePiece screen={forumVideo} given={{ article }} placeholder={picture} />
+              // Another film of the same forum begins as the newsroom wants it, not with the sound of the one before.
+              <LatePiece
+                key={article.videoUrl}
+                screen={forumVideo}
+                given={{ article }}
+                placeholder={picture}
+              />
             ) : (
               picture
             )}

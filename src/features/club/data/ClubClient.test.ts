@@ -40,6 +40,14 @@ test('that the club doesn’t want somebody is noted, and is nobody’s failure'
   await expect(wordless.requestRegistration(card, { ...julia, card })).rejects.toThrow('Ocurrió un error')
 })
 
+test.each(['', 'Invitación enviada'])('a nod needs no JSON: "%s"', async (answer) => {
+  const { family, reportFailure } = club(answer)
+  await family.requestRegistration(card, { ...julia, card })
+  await family.cancelInvitation(card, card)
+  expect(reportFailure).not.toHaveBeenCalled()
+  await expect(club('<html>').family.cancelInvitation(card, card)).rejects.toMatchObject({ kind: 'format' })
+})
+
 test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {
   const known = (answer: object) => club(answer).partners.getPartnerSegment(card)
   const message = 'El documento no existe'

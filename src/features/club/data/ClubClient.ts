@@ -102,7 +102,8 @@ export class ClubClient {
       const answer = await readerApi.post(address, body, { ...shown, isPrivate: true })
       answered = answer.text
       if (answer.status === 200) {
-        const json = answer.text.trim() === '' ? undefined : answer.json()
+        // Some of its servers nod in plain words.
+        const json = /^\s*[<[{]/.test(answer.text) ? answer.json() : undefined
         return readWhole(
           () => decode(json),
           (damage) => tell(damage, true),

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { misNoticiasBanner } from '@/core/network/banner/bannerMessages'
+import { ownKeys } from '@/core/text/ownKeys'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import { normaliseNotificationTopic } from '@/core/topics/notificationTopics'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -70,9 +71,11 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
     else router.go('/home')
     banners.showBanner(misNoticiasBanner(saved))
   }
+  // The newsroom may offer one topic under several names.
+  const keyOf = ownKeys()
   const row = (topic: string, title: string, isInner = false) => (
     <SwitchTile
-      key={isInner ? `inner ${topic}` : topic}
+      key={keyOf(isInner ? `inner ${topic}` : topic)}
       title={title}
       isOn={choice.has(topic)}
       disabled={isLoading}

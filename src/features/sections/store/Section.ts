@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { Loaded } from '@/core/async/Loaded'
 import type { Board } from '@/features/boards/model/Board'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
 import { newNewsOf } from '../data/newNewsOf'
 import type { SectionFeeds } from '../data/SectionFeeds'
@@ -16,6 +17,9 @@ interface SectionPagination {
 /** Several parts of the app may ask for the same within a moment: that is one load. */
 const burst = 1200
 
+/** So many pages can be full of what is known. A feed that begins anew after its end would go on for ever. */
+const mostMoved = 3
+
 export type Feeds = Pick<
   SectionFeeds,
   'getSectionNews' | 'getSubSectionNews' | 'getBoardsBySection' | 'lifetimes' | 'travelPath'
@@ -25,9 +29,9 @@ export type Feeds = Pick<
 export class Section {
   news: readonly Article[] = []
   pagination: SectionPagination | undefined = undefined
-  readonly more = new Loaded(({ page }) => this.feeds.getSubSectionNews(page, this.path), {
+  readonly more = new Loaded(({ page }) => this.findMore(page), {
     question: () => (this.pagination?.hasMore ? { page: this.pagination.page + 1 } : undefined),
-    onAnswer: (news) => this.add(news),
+    onAnswer: ({ news, page }) => this.add(news, page),
   })
   private readonly newest: Loaded<{ news: readonly Article[]; isPaged: boolean }>
   private readonly boardsLoad: Loaded<readonly Board[]>
@@ -135,9 +139,21 @@ export class Section {
     this.more.forget()
   }
 
-  private add(news: readonly Article[]) {
+  /** What was published since has moved all that is known to later pages. One that comes again is the last. */
+  private async findMore(page: number): Promise<{ news: readonly Article[]; page: number }> {
+    let before: string | undefined
+    for (let place = page; ; place++) {
+      const news = await this.feeds.getSubSectionNews(place, this.path)
+      const first = news[0] && newsIdentityKey(news[0])
+      const hasMoved = first !== undefined && first !== before && newNewsOf(news, this.news).length === 0
+      if (!hasMoved || place === page + mostMoved) return { news, page: place }
+      before = first
+    }
+  }
+
+  private add(news: readonly Article[], page: number) {
     const added = newNewsOf(news, this.news)
     this.news = [...this.news, ...added]
-    this.pagination = { page: (this.pagination?.page ?? 1) + 1, hasMore: added.length > 0 }
+    this.pagination = { page, hasMore: added.length > 0 }
   }
 }

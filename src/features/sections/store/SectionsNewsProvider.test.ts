@@ -106,6 +106,17 @@ it('opens a subsection without boards, and leaves out news that move to the next
   expect([tab.boards, tab.news.length]).toEqual([[board], 12])
 })
 
+it('reads on where so much was published that a whole page is known, and ends where the last page comes again', async () => {
+  const section = provider.section('economia/empresas', false)
+  await section.open()
+  feeds.getSubSectionNews.mockResolvedValueOnce(newsList(10, 10))
+  await section.loadMore()
+  expect([section.news.length, section.pagination]).toEqual([20, { page: 3, hasMore: true }])
+  feeds.getSubSectionNews.mockResolvedValue(newsList(30, 10))
+  await section.loadMore()
+  expect([section.news.length, section.isComplete]).toEqual([20, true])
+})
+
 it('asks for the same page again after a failure', async () => {
   const section = provider.section('economia/empresas', false)
   await section.open()

@@ -128,6 +128,7 @@ export class PageLinks {
     if (decision.do === 'close') return page.endAccountFlow()
     if (decision.do === 'signIn') return this.leaveTo(locationOf('login'))
     if (decision.do !== 'show' && decision.do !== 'openArticle') return
+    // Also the rules of the debates, under a wrong address: loaded anew they might take it again, time after time.
     if (decision.address !== link.text && !page.circles.isRewriteLoop(link.text))
       page.view.current?.run(markAddress({ address: decision.address }))
     const isOtherArticle = !before || extractTrailingNumericId(link) !== extractTrailingNumericId(before)
