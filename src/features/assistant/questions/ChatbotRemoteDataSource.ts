@@ -56,6 +56,7 @@ export class ChatbotRemoteDataSource {
       }
     } catch (error) {
       readerApi.reportFailure(address, error, { method: 'POST', feature: 'chatbot' })
+      // It says itself that the connection failed, in a sentence that is there in every language.
       throw error
     }
     if (answer.status !== 200) throw new Error(refusal(answer.status, messageIn(answer.text)))

@@ -4,6 +4,7 @@ import { useColumn } from '@/ui/layout/columns'
 import { Fade } from '@/ui/layout/Fade'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel, pictureCredit, subtitleOf } from '../model/itemTexts'
@@ -28,8 +29,10 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   // "Foto: AFP" has a word to translate, a name alone has none.
   const signature = useTranslated(credit.includes(':') ? credit : '') || credit
   const caption = [useTranslated(imageSemanticsLabel(article)), signature].filter(Boolean).join(' ')
-  if (article.title.trim() === '') return null
   const media = emergencyMediaOf(article)
+  // Large letters would reach out of the picture, over the words above it.
+  const isBelow = useGrowth() > 1.3 || media.isVideo
+  if (article.title.trim() === '') return null
   const pictureWidth = Math.min(width, widestLeadPicture)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
@@ -41,7 +44,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>
           <CardPicture article={article} media={media} width={pictureWidth} />
-          {caption !== '' && !media.isVideo && (
+          {caption !== '' && !isBelow && (
             <View style={styles.shade}>
               <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />
               <AppText variant="caption" style={styles.onPicture}>
@@ -49,7 +52,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
               </AppText>
             </View>
           )}
-          {caption !== '' && media.isVideo && (
+          {caption !== '' && isBelow && (
             <AppText variant="caption" style={styles.below}>
               {caption}
             </AppText>

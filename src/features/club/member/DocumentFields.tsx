@@ -4,13 +4,14 @@ import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { space } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
 
 interface DocumentFieldsProps {
   type: TypeDocument | undefined
   number: string
   onChange: (type: TypeDocument | undefined, number: string) => void
+  /** Stands with the number, also where the kind is missing: that field gets the focus, and reads it out. */
   error?: string
   disabled?: boolean
   onSubmit?: () => void
@@ -28,6 +29,7 @@ export function DocumentFields({
   onSubmit,
   ref,
 }: DocumentFieldsProps) {
+  const { roles } = useTheme()
   return (
     <View style={styles.fields}>
       <View style={styles.types}>
@@ -42,6 +44,7 @@ export function DocumentFields({
               selected={each === type}
               disabled={disabled}
               onPress={() => onChange(each, fittingDocument(number, each))}
+              style={error !== undefined && !type && { borderColor: roles.error }}
             />
           ))}
         </View>
