@@ -20,7 +20,7 @@ export const testLinks: [address: string, outcome: Outcome, becomes?: string][] 
   // The newspaper's own
   ['{site}/horoscopo', 'page', '{site}/horoscopo?webview'],
   ['{site}/horoscopo?webview', 'page'],
-  ['{site}/ayuda?webview-ios#sonido', 'page', '{site}/ayuda?webview#sonido'],
+  ['{site}/horoscopo?webview-ios#signos', 'page', '{site}/horoscopo?webview#signos'],
   ['{site}/buscar?buscar=agua', 'page', '{site}/buscar?buscar=agua&webview'],
   ['{site}/', 'page', '{site}/?webview'],
   ['{site}/especiales', 'page', '{site}/especiales?webview'],
