@@ -9,7 +9,7 @@ import { MapView } from '@/ui/map/MapView'
 import { space } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { areasOf } from './areas'
-import { cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
+import { broadMap, cardCamera, countryCamera, detailCamera, limitsOf, lowMap } from './cameras'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -92,7 +92,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
           styles.mark,
           isDetail
             ? { right: covered.right + space.l, bottom: covered.bottom + space.l }
-            : isLow && styles.overButtons,
+            : isLow && !(selected && size.width < broadMap) && styles.overButtons,
         ]}
       >
         <Logo width={92} color={colors.selectedBorder} />

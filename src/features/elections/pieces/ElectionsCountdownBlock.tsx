@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { centered } from '@/features/boards/cards/parts/headlineStyles'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -78,17 +79,17 @@ const styles = StyleSheet.create({
   block: { marginBottom: space.xxxl, borderRadius: radius.m, overflow: 'hidden' },
   content: { alignItems: 'center', gap: space.l, padding: space.xl },
   sideways: { flexDirection: 'row', justifyContent: 'center', gap: space.xxxl },
-  title: { textAlign: 'center', fontSize: 20, lineHeight: 25 },
+  title: { ...centered, fontSize: 20, lineHeight: 25 },
   titleBeside: { flexShrink: 1, fontSize: 24, lineHeight: 29 },
+  // They fit into a line on the smallest phones too.
   digits: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    columnGap: space.m,
-    paddingVertical: space.m,
-    paddingHorizontal: space.xl,
+    columnGap: space.s,
+    padding: space.m,
     borderRadius: radius.m,
   },
-  unit: { alignItems: 'center', minWidth: 60 },
+  unit: { alignItems: 'center', minWidth: 54 },
   value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800), fontSize: 36, lineHeight: 42 },
 })

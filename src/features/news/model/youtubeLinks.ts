@@ -23,7 +23,7 @@ const playerOptions = new Set([
 
 export function isYouTubeLink(text: string): boolean {
   const lower = text.toLowerCase()
-  return lower.includes(siteDomain) || lower.includes(shortDomain)
+  return platformDomains.some((domain) => lower.includes(domain))
 }
 
 /** Where readers watch the film outside of the app. */
