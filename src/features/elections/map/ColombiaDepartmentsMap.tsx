@@ -5,7 +5,7 @@ import { Logo } from '@/ui/brand/Logo'
 import { MapView } from '@/ui/map/MapView'
 import { space } from '@/ui/theme'
 import { areasOf } from './areas'
-import { countryCamera, limitsOf, lowMap } from './cameras'
+import { broadMap, countryCamera, limitsOf, lowMap } from './cameras'
 import { DepartmentResultCard } from './DepartmentResultCard'
 import type { ElectionMap } from './ElectionMap'
 import { useMapColors } from './look'
@@ -83,7 +83,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
           styles.mark,
           isDetail
             ? { right: covered.right + space.l, bottom: covered.bottom + space.l }
-            : isLow && styles.overButtons,
+            : isLow && !(selected && size.width < broadMap) && styles.overButtons,
         ]}
       >
         <Logo width={92} color={colors.selectedBorder} />

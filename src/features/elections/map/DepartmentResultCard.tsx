@@ -79,40 +79,39 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
           </View>
           <IconButton icon="close" label="Cerrar" size={20} onPress={close} style={styles.close} />
         </View>
-        {results && first.length > 0 ? (
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.results}>
-            {bulletin}
-            <View style={[styles.ranking, isLying && styles.lying]}>
-              {leader ? (
-                <LeaderResultBlock votes={leader} isBeside={isLying} />
-              ) : (
-                <AppTranslatableText variant="label">Empate en el primer lugar</AppTranslatableText>
-              )}
-              <View style={[styles.others, isLying && styles.half]}>
-                {first
-                  .filter((votes) => votes !== leader)
-                  .map((votes) => (
-                    <RunnerUpResultRow
-                      key={votes.candidate.number}
-                      position={placeOf(votes, results)}
-                      votes={votes}
-                    />
-                  ))}
+        <ScrollView style={styles.scroll} contentContainerStyle={first.length > 0 && styles.results}>
+          {bulletin}
+          {results && first.length > 0 ? (
+            <>
+              <View style={[styles.ranking, isLying && styles.lying]}>
+                {leader ? (
+                  <LeaderResultBlock votes={leader} isBeside={isLying} />
+                ) : (
+                  <AppTranslatableText variant="label">Empate en el primer lugar</AppTranslatableText>
+                )}
+                <View style={[styles.others, isLying && styles.half]}>
+                  {first
+                    .filter((votes) => votes !== leader)
+                    .map((votes) => (
+                      <RunnerUpResultRow
+                        key={votes.candidate.number}
+                        position={placeOf(votes, results)}
+                        votes={votes}
+                      />
+                    ))}
+                </View>
               </View>
-            </View>
-            <Pressable role="button" onPress={map.openDetail} hitSlop={8} style={styles.all}>
-              <AppTranslatableText variant="button" style={styles.allText}>
-                Ver todos
-              </AppTranslatableText>
-              <Icon name="chevronRight" size={18} color={roles.accent} />
-            </Pressable>
-          </ScrollView>
-        ) : (
-          <>
-            {bulletin}
-            {silence && <DepartmentSilence reason={silence} />}
-          </>
-        )}
+              <Pressable role="button" onPress={map.openDetail} hitSlop={8} style={styles.all}>
+                <AppTranslatableText variant="button" style={styles.allText}>
+                  Ver todos
+                </AppTranslatableText>
+                <Icon name="chevronRight" size={18} color={roles.accent} />
+              </Pressable>
+            </>
+          ) : (
+            silence && <DepartmentSilence reason={silence} />
+          )}
+        </ScrollView>
       </View>
       <View style={[styles.tip, { borderTopColor: roles.raised }]} />
     </Entrance>

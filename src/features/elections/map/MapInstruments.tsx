@@ -9,7 +9,7 @@ import { space } from '@/ui/theme'
 import { BulletinNotice } from './BulletinNotice'
 import { CandidateFilterStrip } from './CandidateFilterStrip'
 import { ColorKey } from './ColorKey'
-import { chooserHeight, columnSize, lowMap } from './cameras'
+import { broadMap, chooserHeight, columnSize, lowMap } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
 import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
@@ -49,7 +49,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const hasRoomForKey = besideCountry >= roomForKey * growth
   const isCrowded =
     cardHeight > 0 &&
-    size.width < 900 &&
+    size.width < broadMap &&
     (isLow || chooserHeight + cardHeight > size.height - columnSize.height)
   // Whoever tries one candidate after the other is told of each for the whole time.
   const about = notice === 'notLeading' ? map.filter?.number : notice
@@ -58,7 +58,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   ) : (
     notice &&
     about !== undefined &&
-    size.height >= roomForNotice && (
+    size.height >= roomForNotice * growth && (
       <BulletinNotice key={about} text={notices[notice]} onClose={map.closeNotice} />
     )
   )

@@ -11,6 +11,8 @@ export const country: GeoBounds = {
 export const chooserHeight = 56
 /** A map that isn't as high lays down what stands on it. */
 export const lowMap = 400
+/** On one so wide a card stands beside the buttons. */
+export const broadMap = 900
 /** Of the buttons in the map's corner, with the air around them. */
 export const columnSize = { width: 64, height: 244 }
 /** The same on a low map. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { centered } from '@/features/boards/cards/parts/headlineStyles'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   block: { marginBottom: space.xxxl, borderRadius: radius.m, overflow: 'hidden' },
   content: { alignItems: 'center', gap: space.l, padding: space.xl },
   sideways: { flexDirection: 'row', justifyContent: 'center', gap: space.xxxl },
-  title: { textAlign: 'center', fontSize: 20, lineHeight: 25 },
+  title: { ...centered, fontSize: 20, lineHeight: 25 },
   titleBeside: { flexShrink: 1, fontSize: 24, lineHeight: 29 },
   // One line, on the narrowest phone too.
   digits: {

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: 18, paddingVertical: 10 },
   wideTexts: { gap: 9, paddingHorizontal: space.xl },
-  compactTexts: { gap: 4, paddingHorizontal: 10 },
+  compactTexts: { paddingHorizontal: 10 },
   name: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 21 },
   wideName: { fontSize: 18, lineHeight: 24 },
   compactName: { fontSize: 15, lineHeight: 20 },

@@ -6,7 +6,7 @@ export const platformDomains = [...playerDomains, shortDomain]
 
 export function isYouTubeLink(text: string): boolean {
   const lower = text.toLowerCase()
-  return lower.includes(siteDomain) || lower.includes(shortDomain)
+  return platformDomains.some((domain) => lower.includes(domain))
 }
 
 /** The platform also embeds whole lists and channels, by words as long as an id. No player of a single film has those. */
