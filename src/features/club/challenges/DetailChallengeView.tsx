@@ -19,6 +19,7 @@ import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
+import { isRefusal } from '../data/isRefusal'
 import { ClubLogo } from '../frame/ClubLogo'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
@@ -41,8 +42,8 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const isMember = members.isClubUserLoggedIn
   const mayLook = session.isSignedIn || isOpenToGuests
   const isComing = mayLook && !failure && (isLoading || !missions)
-  // Of the tasks for some members the club tells nobody else.
-  const isShut = !isMember && !mission && !isComing && !failure
+  // Of the tasks for some members the club tells nobody else, or it tells others nothing at all.
+  const isShut = !isMember && !mission && !isComing && (!failure || isRefusal(failure))
   const door = useClubDoor({ opensByItself: isShut })
   usePageTitle(mission?.title ?? 'Misión')
   const { isLandscape } = useScreen()
