@@ -6,6 +6,7 @@ import {
   type ScrollViewInstance,
   View,
 } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
 import type { Article } from '@/features/news/model/Article'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { holds, useColumn } from '@/ui/layout/columns'
@@ -34,6 +35,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const cardHeight = Math.round(usualHeight * growth)
   const step = cardWidth + gap
   const room = width + 2 * margin
+  const whole = margin + stripCopies * articles.length * step
 
   const list = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
@@ -51,7 +53,8 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
   const moveTo = (x: number, animated = !prefersCalm()) =>
     list.current?.scrollTo({ x: Math.max(0, x), animated })
   const moveBy = (distance: number) => {
-    aim.current = (aim.current ?? offset.current) + distance
+    // A strip of one video has an end: nothing moves there, and the way back begins at once.
+    aim.current = clamp((aim.current ?? offset.current) + distance, 0, Math.max(0, whole - room))
     moveTo(aim.current)
   }
 
@@ -95,7 +98,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
         accessibilityLabel={useTranslatedParts(['Lista horizontal de', name], ' ')}
         accessibilityHint={useHint('Deslice horizontalmente para ver más contenido')}
         style={{ marginHorizontal: -margin }}
-        contentContainerStyle={{ width: margin + stripCopies * articles.length * step, height: cardHeight }}
+        contentContainerStyle={{ width: whole, height: cardHeight }}
       >
         {drawnCards(nearest * step, room, step, articles.length).map((index) => {
           const article = articles[index % articles.length]
