@@ -18,6 +18,7 @@ it.each([
   ['fa', 'Marzo de\u00a02026', 'مارس 2026'],
   ['pt', '10:40 a. m.', '10:40'],
   ['ay', '5 de marzo', undefined],
+  ['en', 'Domingo, 31 de mayo', undefined],
   ['en', 'Bogotá, 5 de marzo', undefined],
   ['en', 'Mayo 68', undefined],
   ['de', '3 de 12', '3 von 12'],

@@ -19,6 +19,8 @@ export function renderDay(text: string, target: string): string | undefined {
   const found = written.exec(plainLetters(text.replace(blanks, ' ')))
   if (!found) return undefined
   const [, weekday, first, month = '', last, year, hour, minute, half] = found
+  // "Domingo, 31 de mayo" is a Sunday in some years only: the translator keeps what is written.
+  if (weekday && !year) return undefined
   const date = first ?? last
   const hours = (Number(hour ?? 0) % 12) + (half === 'p' ? 12 : 0)
   const instant = new Date(
