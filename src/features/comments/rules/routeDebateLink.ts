@@ -68,7 +68,9 @@ function isCommentsPageReload(link: Link, { commentsUrl, isReady }: DebatePlace)
   return !isReady && own !== undefined && isWebLink(own) && plainForm(link) === plainForm(own)
 }
 
-/** iPhones ask about these as well. The same page by another address would come in the debate's place. */
+/**
+ * Until the debate is readable, iPhones ask about these as well. The same page by another address would come in its place.
+ */
 const isPlaceInDebate = ({ text }: Link, { commentsUrl }: DebatePlace) =>
   text.includes('#') && text.split('#')[0] === commentsUrl.split('#')[0]
 

@@ -36,7 +36,7 @@ export function decideEmbedNavigation(
   const isByItself = !isTap && !isNewWindow
   // A live table may begin anew, and sites send on to the address with "www." or a slash.
   if (isByItself && own !== undefined && asLoaded(address) === asLoaded(own)) return 'stay'
-  // iPhones ask about places in it, too.
+  // Until it is readable, iPhones ask about places in it, too.
   const shown = own && (isForeign ? own : withWebviewQuery(own, 'home'))
   if (shown && !isNewWindow && address.includes('#') && pageOf(address) === pageOf(shown)) return 'stay'
   if (kind === 'infographic') return isOwn && !isNewWindow ? 'stay' : 'ignore'

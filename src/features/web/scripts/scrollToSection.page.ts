@@ -12,6 +12,6 @@ export default function scrollToSection({ section }: { section: string }): void 
     [...document.querySelectorAll('[id]')].find(({ id }) => wordsOf(id) === wordsOf(section))
   const hash = `#${encodeURIComponent(section)}`
   if (place) place.scrollIntoView({ behavior: 'smooth', block: 'start' })
-  // iPhones ask the app about it, which comes here again.
+  // Until the page is readable, iPhones ask the app about it, which comes here again.
   else if (location.hash !== hash) location.replace(hash)
 }
