@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
@@ -33,6 +34,8 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   useEffect(() => {
     list.current?.scrollTo({ x: current * step, animated: false })
   }, [step])
+  // The club may feature a benefit twice.
+  const keyOf = ownKeys()
   const goTo = (page: number) => {
     sentAt.current = Date.now()
     setCurrent(page)
@@ -55,8 +58,8 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
           contentContainerStyle={styles.cards}
         >
           {width > 0 ? (
-            (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit, index) => (
-              <View key={`${benefit?.benefitId} ${index}`} style={{ width: step - gap }}>
+            (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit) => (
+              <View key={keyOf(`${benefit?.benefitId}`)} style={{ width: step - gap }}>
                 {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
               </View>
             ))

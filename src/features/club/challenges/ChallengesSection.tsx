@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
@@ -17,6 +18,7 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
   const router = useRouter()
   const { value: missions = [] } = useMissions()
   if (missions.length === 0) return null
+  const keyOf = ownKeys()
   const open = ({ idMission }: ClubMission) =>
     router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })
   return (
@@ -25,9 +27,9 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
         Desafíos
       </AppTranslatableText>
       <View style={styles.cards}>
-        {missions.map((mission, index) => (
+        {missions.map((mission) => (
           <ChallengeCard
-            key={`${mission.idMission} ${index}`}
+            key={keyOf(`${mission.idMission}`)}
             mission={mission}
             onOpen={() => (members.isClubUserLoggedIn ? open(mission) : door.openFor(() => open(mission)))}
           />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -40,6 +41,8 @@ export const BeneficiariesList = observer(function BeneficiariesList({
   const [question, setQuestion] = useState<Question>()
   const { kind, person } = question ?? {}
   useForMember(list.ask)
+  // The club may list somebody twice.
+  const keyOf = ownKeys()
 
   const close = () => setQuestion(undefined)
   const leave = () => {
@@ -63,10 +66,9 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     <View style={styles.content}>
       {beneficiaries && beneficiaries.length > 0 && (
         <View role="list" style={styles.list}>
-          {beneficiaries.map((person, index) => (
+          {beneficiaries.map((person) => (
             <BeneficiaryCard
-              // The club may list somebody twice.
-              key={`${person.document || displayName(person)} ${index}`}
+              key={keyOf(person.document || displayName(person))}
               person={person}
               isBusy={busyWith !== undefined && isSamePerson(busyWith, person)}
               mustWait={busyWith !== undefined}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { formatCurrencyCop } from '@/core/text/pesos'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -13,15 +14,16 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
   const { roles } = useTheme()
   const growth = useGrowth()
   if (entries.length === 0) return null
+  const keyOf = ownKeys()
   return (
     <View>
       <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
         ALIADOS MÁS USADOS
       </AppTranslatableText>
       <View role="list">
-        {entries.map(({ ally, category, imageUrl, saving, usageCount }, index) => (
+        {entries.map(({ ally, category, imageUrl, saving, usageCount }) => (
           <View
-            key={`${ally} ${category} ${index}`}
+            key={keyOf(`${ally} ${category}`)}
             role="listitem"
             style={[styles.row, { borderColor: roles.divider }]}
           >
