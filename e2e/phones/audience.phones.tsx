@@ -79,6 +79,8 @@ test('a long visit is told in its order, each thing once, and of whoever did it'
     'looks at a benefit': () => phone.press(/La Cuchara de Palo/),
     'goes back to the benefits': () => phone.goBack(),
     async 'signs out'() {
+      // Whoever is back in the profile at once counts as never gone, and a quiet machine is that fast.
+      await act(() => new Promise<void>((resolve) => setTimeout(resolve, 600)))
       await phone.press('Preferencias')
       await phone.press('Cerrar sesión')
     },
