@@ -148,16 +148,20 @@ test("a film goes along in a small window: the phone's own where it has one", as
   expect(nativeSide.shapeToTakeAlong).toBe(0)
 })
 
-test('a film that the reader took along stays with them when they come back to the short videos', async () => {
-  offerShortVideos()
-  const phone = await Phone.open()
+/** It has no window of its own here: it lies above the app's pages on both phones. */
+async function takeFilmAlong(phone: Phone) {
   await phone.jump(storyWithFilm)
   await phone.press(/^Reproducir video/)
   const film = await openFilm()
   await film.say({ event: 'onStateChange', info: 1 })
-  // The film has no window of its own here: it lies above the app's pages on both phones.
   await phone.press('Seguir viendo en una ventana pequeña')
   await phone.see('Volver al video')
+}
+
+test('a film that the reader took along stays with them when they come back to the short videos', async () => {
+  offerShortVideos()
+  const phone = await Phone.open()
+  await takeFilmAlong(phone)
   await phone.jump('/home-express')
   await phone.see('Videos cortos')
   await become('background')
@@ -167,12 +171,7 @@ test('a film that the reader took along stays with them when they come back to t
 
 test('an article that is open twice has its film back in one place, the one before the reader', async () => {
   const phone = await Phone.open()
-  await phone.jump(storyWithFilm)
-  await phone.press(/^Reproducir video/)
-  const film = await openFilm()
-  await film.say({ event: 'onStateChange', info: 1 })
-  await phone.press('Seguir viendo en una ventana pequeña')
-  await phone.see('Volver al video')
+  await takeFilmAlong(phone)
   await phone.jump('/home/article-detail/3500001')
   await phone.jump(storyWithFilm)
   await phone.press('Ver el video aquí')

@@ -91,6 +91,8 @@ export class SummaryService {
     this.isOpen = true
     this.log('Ver Resumen')
     this.askForRecording({ forceRefresh: false })
+    // Whoever opens it again waits for the new answer, not below the old failure.
+    if (this.text.failure !== undefined && this.text.value === undefined) this.text.forget()
     void this.text.ask()
     if (this.prepared?.id === subject.id && this.prepared.text) this.text.put(this.prepared.text)
   }

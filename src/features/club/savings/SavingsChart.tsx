@@ -127,7 +127,8 @@ const Period = observer(function Period({ months }: { months: 6 | 12 }) {
   const choose = () => {
     // At once, also where the answer to an earlier touch is still on its way.
     const isThere = savings.setSavingsPeriod(months === 6)
-    void send(() => isThere)
+    // A year that can't be had says so on the page itself.
+    if (months === 6) void send(() => isThere)
   }
   const isActive = savings.isSixMonths === (months === 6)
   const color = isActive ? roles.accent : roles.textSecondary

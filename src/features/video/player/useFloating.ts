@@ -37,6 +37,7 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
   const float = () => {
     const showHere = () => overlay.show({ film, title, shape, playback, page: entry })
     if (!hasOwnWindow) return showHere()
+    waiting.current?.()
     playback.float()
     const isThere = () => playback.isFloating
     waiting.current = when(isThere, () => {}, { timeout: patience, onError: showHere })
