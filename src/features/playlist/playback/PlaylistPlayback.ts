@@ -136,7 +136,7 @@ export class PlaylistPlayback {
     const { player, playlist } = this.needs
     const { current, queue, index } = player
     if (!this.isOn || !current) return
-    // A car has filled it with the versions that its driver wants.
+    // As they stand in the queue: a car fills it with the versions that its driver wants.
     const tracks = playlist.items.map(
       (audio) => queue.find(({ newsId }) => newsId === audio.id) ?? this.trackOf(audio),
     )
