@@ -79,6 +79,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
         {failure && (
           <PdfFailure
             failure={failure}
+            who={reading}
             onRetry={() => reading.load({ forceRefresh: true })}
             onOpenOutside={() => void openInOtherApp()}
           />
