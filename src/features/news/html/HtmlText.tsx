@@ -5,6 +5,7 @@ import type { FontFamily } from '@/ui/text/fontNames'
 import { font } from '@/ui/text/fonts'
 import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useComingTranslation } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { WholeWords } from '@/ui/text/WholeWords'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
@@ -71,12 +72,15 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
 function List({ ordered, start = 1, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
   const { roles } = useTheme()
   const size = type.style.fontSize ?? 16
+  // The last number has the most digits. Letters grow as the reader wishes, a width doesn't.
+  const digits = ordered ? `${start + items.length - 1}`.length : 1
+  const markWidth = size * useGrowth() * (0.8 + 0.6 * digits)
   const lineStart = useLineStart()
   return (
     <View role="list" style={{ gap: Math.round(size * 0.5) }}>
       {items.map((item, index) => (
         <View key={index} role="listitem" style={[styles.item, lineStart]}>
-          <Text style={[type.style, { color: roles.accent, width: size * 1.4 }]} aria-hidden={!ordered}>
+          <Text style={[type.style, { color: roles.accent, width: markWidth }]} aria-hidden={!ordered}>
             {ordered ? `${start + index}.` : '•'}
           </Text>
           <View style={styles.itemText}>
