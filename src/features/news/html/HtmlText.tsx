@@ -117,12 +117,13 @@ function Runs({
 
 function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & { run: TextRun }) {
   const { roles } = useTheme()
-  const { bold, italic, underline, raised, href } = run
+  const { bold, italic, underline, struck, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
-  if (!bold && !italic && !underline && !href) return words
+  if (!bold && !italic && !underline && !struck && !href) return words
   const style = [
     (bold || italic) && font(family, bold ? 700 : 400, italic),
     (underline || href) && styles.underline,
+    struck && styles.struck,
     href !== undefined && { color: roles.accent },
   ]
   if (!href) return <Text style={style}>{words}</Text>
@@ -141,4 +142,5 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
   itemText: { flex: 1 },
   underline: { textDecorationLine: 'underline' },
+  struck: { textDecorationLine: 'line-through' },
 })
