@@ -18,6 +18,8 @@ const fixedHeights: [RegExp, number][] = [
   [/(?:^|\.)spotify\.com$/, 352],
 ]
 const films = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|vimeo\.com)$/
+/** What browsers give a frame that doesn't say how high it is, or only as a share of its page. */
+const unsaid = 150
 
 /** Pasted code was made for some page on a wide screen: frames get the width and the height that they need here. */
 export default function fitFrames({ scripts }: Options): void {
@@ -64,7 +66,7 @@ const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {
     width: frame.getAttribute('width') ?? '',
-    height: Number.parseInt(frame.height, 10),
+    height: frame.height.includes('%') ? Number.NaN : Number.parseInt(frame.height, 10),
   }
   // A link has no host where the address can't be read.
   const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
@@ -78,7 +80,8 @@ function fitFrame(frame: HTMLIFrameElement) {
   }
   const ratio = (100 * height) / Number.parseInt(width, 10)
   const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
-  const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : undefined
+  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid
+  const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : isUnsaid ? 75 : undefined
   if (share === undefined) {
     if (height > 0) frame.style.height = `${height}px`
     return

@@ -13,7 +13,7 @@ interface SiteSessionNeeds {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'siteSession' | 'onChange'>
   /** The cookie by which the site knows the reader, and for which address it is. */
   cookie: { name: string; address: string; domain?: string }
-  /** Asks the account for a new session on the site. False: there is none. */
+  /** Asks the account for a new session on the site. False: none came. */
   renew: () => Promise<boolean>
   now?: () => number
 }
