@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { forgetTap, useTapGuard } from '@/platform/secondTap/guardTap.native'
@@ -49,6 +50,9 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
   useOwnWay(ownWay)
   const guard = useTapGuard(depth === 0)
   const ownGround = entry.route.isBlack ? '#000000' : ground
+  // Else a strip of the app's own lies there, in the colours of the theme.
+  const isBehindClock = useSafeAreaInsets().top > 0
+  const hasDarkHead = isDark(isBehindClock ? ownGround : ground) || (isBehindClock && entry.route.hasDarkHead)
   return (
     <ScreenStackItem
       screenId={entry.key}
@@ -65,9 +69,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // From iOS 26 on any drag to the right would be the way back, also that of a slider.
       fullScreenSwipeEnabled={false}
       // iOS asks the page on top for the colour of clock and battery.
-      statusBarStyle={
-        Platform.OS === 'ios' ? (entry.route.hasDarkHead || isDark(ownGround) ? 'light' : 'dark') : undefined
-      }
+      statusBarStyle={Platform.OS === 'ios' ? (hasDarkHead ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.

@@ -30,8 +30,8 @@ export function openSystemBars(): SystemBars {
     },
 
     match(ground, isDark) {
-      attempt(() => setStatusBarStyle(isDark ? 'light' : 'dark'))
-      attempt(() => navigationBar?.setStyle(isDark ? 'light' : 'dark'))
+      attempt(() => setStatusBarStyle(isDark.head ? 'light' : 'dark'))
+      attempt(() => navigationBar?.setStyle(isDark.foot ? 'light' : 'dark'))
       attempt(() => setBackgroundColorAsync(ground))
     },
 

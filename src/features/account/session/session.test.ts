@@ -105,6 +105,15 @@ describe.each([
   })
 })
 
+test('a session on the site that can’t be renewed stays, and doesn’t count as new', async () => {
+  const { session } = await signedIn()
+  expect(await session.openSiteSession()).toBe(true)
+  const before = session.siteSession
+  await faults('POST', { path: '/auth/loginjwt', status: 503 })
+  expect([await session.openSiteSession(), session.siteSession]).toEqual([false, before])
+  await faults('DELETE')
+})
+
 test('a subscriber keeps their number, though the account API doesn’t say it each time', async () => {
   const path = '/auth/v2/zizidedavivevevivorur/sso/user-info'
   const phone = { published: { auth_keycloak_enabled: 'true' } }

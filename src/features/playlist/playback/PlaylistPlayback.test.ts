@@ -117,3 +117,20 @@ test('it takes the player from another list, and leaves nothing in it for the ne
   expect(player.queue).toEqual([])
   expect(playback.isSummaryMode).toBe(false)
 })
+
+test('a list that a car plays keeps the driver’s summaries; on the screen the reader’s own choice counts again', () => {
+  const { player, playback, hears, show } = openPlayback([a, b])
+  const fromCar = [1, 2].map((newsId) => ({
+    ...track(`${newsId}/summary`),
+    newsId,
+    entrance: 'car' as const,
+  }))
+  player.replaceSharedQueue(fromCar, { start: 0, owner: 'playlist' })
+  hears('ready', true, 5)
+  // Asked for anew, as it is every few minutes of a drive.
+  show([a, b])
+  expect(player.queue).toEqual(fromCar)
+  hears('ready', false, 9)
+  playback.selectPlaylistItem(b)
+  expect(player.current?.url).toBe('/2.wav')
+})

@@ -73,7 +73,8 @@ export class PlaylistPlayback {
     const { playlist, player } = this.needs
     const isCurrent = audio.id === this.currentId
     if (isCurrent && player.isPlaying) return player.pause()
-    const isQueued = this.isOn && !this.isMixed
+    // Who drives chooses between articles and summaries in the car: here the switch above the list counts.
+    const isQueued = this.isOn && !this.isMixed && player.current?.entrance !== 'car'
     const place = playlist.items.findIndex(({ id }) => id === audio.id)
     if (!isQueued) this.fill(playlist.items, place)
     else if (!isCurrent) player.goTo(player.queue.findIndex(({ newsId }) => newsId === audio.id))
@@ -142,10 +143,12 @@ export class PlaylistPlayback {
     const { player, playlist } = this.needs
     const { current, queue, index } = player
     if (!this.isOn || !current) return
-    const isHeard = ({ id }: SavedAudio) => id === current.newsId
-    const tracks = playlist.items.map((audio) => (isHeard(audio) ? current : this.trackOf(audio)))
-    const placeOf = ({ url }: Track) => {
-      const place = queue.findIndex((track) => track.url === url)
+    // As they stand in the queue: a car fills it with the versions that its driver wants.
+    const tracks = playlist.items.map(
+      (audio) => queue.find(({ newsId }) => newsId === audio.id) ?? this.trackOf(audio),
+    )
+    const placeOf = (track: Track) => {
+      const place = queue.indexOf(track)
       return place < 0 ? queue.length : place
     }
     if (this.isMixed) tracks.sort((a, b) => placeOf(a) - placeOf(b))
