@@ -142,8 +142,8 @@ test.each([
 test('headlines with brackets, tables and code are read as what they are', () => {
   const title = '[Video] Así fue [en vivo]'
   const runs = [{ text: 'Mira ' }, { text: title, href: source.url }, { text: ' y [doc3]' }]
-  const [first, cited] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
-  expect([first, cited]).toMatchObject([{ words: runs }, { source: { title } }])
+  const [first, below] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
+  expect([first, below]).toMatchObject([{ words: runs }, { source: { title } }])
 
   const cell = (text: string, isHead = false) => ({ isHead, blocks: [{ runs: text ? [{ text }] : [] }] })
   expect(
@@ -162,6 +162,12 @@ test('headlines with brackets, tables and code are read as what they are', () =>
     { kind: 'code', text: 'const a = [1]\n\na.b' },
     { kind: 'paragraph', words: [{ text: 'Usa ' }, { text: 'a.b' }, { text: '.' }] },
   ])
+
+  const live = { ...source, title: 'En vivo | El dólar [hoy]' }
+  const cited = [{ text: '3.900 ' }, { text: live.title, href: live.url }]
+  expect(readMarkdown(formatAnswer('| Marzo | 3.900 [doc1] | [doc1] |', [live]))[0]).toMatchObject({
+    rows: [[cell('Marzo', true), { blocks: [{ runs: cited }] }, { blocks: [{ runs: cited.slice(1) }] }]],
+  })
 })
 
 test.each([
