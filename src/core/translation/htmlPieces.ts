@@ -8,6 +8,8 @@ export interface HtmlPiece {
 
 const knownTag =
   /&lt;(\/?(?:a|b|blockquote|br|div|em|h[1-6]|i|li|ol|p|span|strong|u|ul)\b(?:[^&<>]|&(?![lg]t;))*)&gt;/gi
+/** Between tags it is a blank like any other. */
+const writtenBreak = /[\r\n]+/g
 const readableAttribute =
   /\b(title|alt|placeholder|aria-label|aria-description|data-caption|data-title|data-description|caption|summary)="([^"]+)"/gi
 
@@ -20,7 +22,8 @@ export function htmlPieces(html: string): HtmlPiece[] {
     (_, tag: string) => `<${tag.replaceAll('&quot;', '"').replaceAll('&amp;', '&')}>`,
   )
   const add = (written: string) => {
-    if (written !== '') pieces.push({ written, text: decodeEntities(written) })
+    // Line by line a translator would make many sentences of one.
+    if (written !== '') pieces.push({ written, text: decodeEntities(written.replace(writtenBreak, ' ')) })
   }
   const lastRemark = fragment.lastIndexOf('-->')
   let textStart = 0
