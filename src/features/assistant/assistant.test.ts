@@ -246,6 +246,20 @@ test('a question that could not be deleted is still there, with all others', asy
   expect(history.items.map(({ query }) => query)).toEqual(['¿Dos?', '¿Uno?'])
 })
 
+test('what is deleted is gone from the conversation too, also where the device keeps nothing', async () => {
+  const query = async () => ({ answer: 'Sí', sources: [] })
+  const { conversation, history } = openConversation(query)
+  const write = vi.spyOn(preferences, 'setText').mockImplementation(async (key, value) => {
+    stored[key] = value
+    return false
+  })
+  await conversation.ask('¿Uno?')
+  expect(conversation.messages).toHaveLength(1)
+  expect(await history.delete(history.items[0]!)).toBe(true)
+  write.mockRestore()
+  expect(conversation.messages).toEqual([])
+})
+
 test('the device keeps the newest two hundred', async () => {
   const history = openHistory()
   for (let count = 1; count <= 201; count++) await history.save(`¿${count}?`, 'Sí', count)

@@ -85,6 +85,24 @@ test('a tap pauses what is heard and goes on with it; another version of it wait
   expect(events.played.mock.calls).toEqual([[b, 'playlist_controls', true]])
 })
 
+test('whoever plays the list hears it, whatever of it can not be had', async () => {
+  const { player, playback, hears, fails } = openPlayback([a, b, c])
+  playback.selectPlaylistItem(b)
+  hears('loading', true)
+  await fails()
+  expect(player).toMatchObject({ isPlaying: false, current: { newsId: 2 } })
+  playback.startGlobalPlayback()
+  expect(player.current?.newsId).toBe(3)
+  // The last one neither: it begins anew, where the first is gone by now.
+  hears('loading', true)
+  await fails()
+  playback.startGlobalPlayback()
+  expect(player.current?.newsId).toBe(1)
+  hears('loading', true)
+  await fails()
+  expect(player).toMatchObject({ isPlaying: true, current: { newsId: 2 } })
+})
+
 test('it takes the player from another list, and leaves nothing in it for the next reader', () => {
   const { player, playback, hears } = openPlayback([a, b])
   player.replaceSharedQueue([track('boletin')], { owner: 'threeMin' })

@@ -55,13 +55,16 @@ export class PlaylistPlayback {
     for (const audio of playlist.items) recordings.prepare(this.trackOf(audio).url)
   }
 
-  /** The whole list, from its first entry or from where it was left. */
+  /** The whole list, from its first entry or from where it was left. One that can't be had holds up no other. */
   startGlobalPlayback() {
     const { playlist, player } = this.needs
     if (playlist.items.length === 0) return
     if (this.isPlaying) return player.pause()
-    if (!this.isOn) this.fill(playlist.items)
-    else if (player.phase === 'ended') player.goTo(0)
+    const isMissing = this.isOn && player.missing === player.current
+    const isOver = isMissing || player.phase === 'ended'
+    if (isMissing && player.nextIndex !== undefined) player.next()
+    else if (isOver && this.isShuffled) this.mix()
+    else if (isOver || !this.isOn) this.fill(playlist.items)
     void this.play('playlist_header_toggle', 'playlist_header')
   }
 
@@ -86,8 +89,7 @@ export class PlaylistPlayback {
       this.followList()
       return void this.play('playlist_shuffle_restore', 'playlist_shuffle')
     }
-    this.fill(shuffled(items))
-    this.isMixed = true
+    this.mix()
     void this.play('playlist_shuffle_start', 'playlist_shuffle')
   }
 
@@ -125,6 +127,11 @@ export class PlaylistPlayback {
   private fill(items: readonly SavedAudio[], start?: number) {
     this.isMixed = false
     this.needs.player.replaceSharedQueue(items.map(this.trackOf), { start, owner: 'playlist' })
+  }
+
+  private mix() {
+    this.fill(shuffled(this.needs.playlist.items))
+    this.isMixed = true
   }
 
   private trackOf(audio: SavedAudio) {
