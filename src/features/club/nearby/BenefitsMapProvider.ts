@@ -118,6 +118,7 @@ export class BenefitsMapProvider {
 
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
+    // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
     this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
     if (this.next) this.timer = setTimeout(() => void this.lookHere(), settlingTime)
