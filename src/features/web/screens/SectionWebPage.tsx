@@ -1,7 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect, useMemo, useState } from 'react'
-import { View } from 'react-native'
-import { useFootRoom } from '@/ui/layout/FootRoom'
 import { BrowsedPageView } from '../browser/BrowsedPageView'
 import { browserScripts } from '../browser/siteScripts'
 import { useBrowsedPage } from '../browser/useBrowsedPage'
@@ -33,10 +31,5 @@ const Page = observer(function Page(props: SectionWebPageProps & { onOver: () =>
     if (isOver) onOver()
   })
   const scripts = useMemo(() => browserScripts(services), [services])
-  return (
-    // Lists go on below the small player. A page of the site knows nothing of it, and ends above.
-    <View style={{ flex: 1, paddingBottom: useFootRoom() }}>
-      <BrowsedPageView page={page} title={title} scripts={scripts} />
-    </View>
-  )
+  return <BrowsedPageView page={page} title={title} scripts={scripts} />
 })
