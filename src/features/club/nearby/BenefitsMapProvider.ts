@@ -116,8 +116,8 @@ export class BenefitsMapProvider {
 
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
-    if (distanceBetween(centre, this.centre) < farEnough) return
     clearTimeout(this.timer)
+    if (distanceBetween(centre, this.centre) < farEnough) return
     this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
   }
 
