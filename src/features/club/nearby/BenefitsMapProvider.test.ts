@@ -34,7 +34,6 @@ function phone(permission: PositionPermission) {
   }
   const map = new BenefitsMapProvider({
     connection,
-    filters: { selectedCategory: undefined },
     repository,
     position: {
       position: {
