@@ -147,6 +147,15 @@ test('only who moves the map far enough, and rests, asks the club again', async 
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
 })
 
+test('who chooses another kind before the map has settled sees it where they are', async () => {
+  const { asked, map } = phone('granted')
+  await map.locate()
+  map.lookAround(north(home, 400))
+  await map.lookHere()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
+})
+
 test('a branch that the reader has chosen stays before them when the map moves on', async () => {
   const { map, repository } = phone('granted')
   const branches = [100, 300].map((metres) => ({ ...north(home, metres), benefitId: 7 }) as NearbyBenefit)
