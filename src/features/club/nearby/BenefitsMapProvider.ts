@@ -51,6 +51,8 @@ export class BenefitsMapProvider {
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
+  /** Where the reader has moved the map, until it is clear that they stay. */
+  private next: Coordinates | undefined = undefined
   private day = today()
   private foundAt = 0
   private timer: ReturnType<typeof setTimeout> | undefined
@@ -115,16 +117,18 @@ export class BenefitsMapProvider {
     this.chosen = this.found.value?.[index] ?? this.chosen
   }
 
+  /** Whoever wishes for another kind means where the map is by now. */
   selectCategory(category: BenefitCategory | undefined): Promise<void> {
     this.category = category
-    return this.found.ask()
+    return this.lookHere()
   }
 
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
+    // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
-    if (distanceBetween(centre, this.centre) < farEnough) return
-    this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
+    this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
+    if (this.next) this.timer = setTimeout(() => void this.lookHere(), settlingTime)
   }
 
   close() {
@@ -141,6 +145,10 @@ export class BenefitsMapProvider {
     if (!found && !this.reader) return 'lost'
     await this.follow(found, isWished)
     return undefined
+  }
+
+  private lookHere(): Promise<void> {
+    return this.loadAround(this.next ?? this.centre)
   }
 
   /** For who is where they were the map stays as it is, unless they have wished to be found. */
@@ -160,6 +168,7 @@ export class BenefitsMapProvider {
 
   private loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
+    this.next = undefined
     this.centre = centre
     return this.found.ask()
   }
