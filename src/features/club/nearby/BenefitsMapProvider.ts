@@ -50,6 +50,8 @@ export class BenefitsMapProvider {
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
+  /** Where the reader has moved the map, until it is clear that they stay. */
+  private next: Coordinates | undefined = undefined
   private day = today()
   private foundAt = 0
   private timer: ReturnType<typeof setTimeout> | undefined
@@ -116,9 +118,15 @@ export class BenefitsMapProvider {
 
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
-    if (distanceBetween(centre, this.centre) < farEnough) return
+    // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
-    this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
+    this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
+    if (this.next) this.timer = setTimeout(() => void this.lookHere(), settlingTime)
+  }
+
+  /** Whoever wishes for another kind means where the map is by now. */
+  lookHere(): Promise<void> {
+    return this.loadAround(this.next ?? this.centre)
   }
 
   close() {
@@ -154,6 +162,7 @@ export class BenefitsMapProvider {
 
   private loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
+    this.next = undefined
     this.centre = centre
     return this.found.ask()
   }

@@ -59,7 +59,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
       })
     filters.selectCategory(category)
     isKindNew.current = true
-    void ask()
+    void map.lookHere()
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
