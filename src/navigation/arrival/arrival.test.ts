@@ -168,6 +168,16 @@ test('whoever comes back to the first of three links gets the first', async () =
   expect(app.pages).toEqual(['home', 'article-detail 11111'])
 })
 
+test('of two links that wait for a slow start the later one opens, whenever the services get ready', async () => {
+  const app = phone({ openedWith: address(11_111), isReady: false })
+  await app.pass(3_100)
+  app.receive(address(22_222))
+  await app.pass(100)
+  void app.handler.markServicesReady()
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 22222'])
+})
+
 test('phones tell of a link twice: it opens once', async () => {
   const app = phone()
   app.receive(address(12345))
