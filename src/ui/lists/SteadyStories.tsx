@@ -50,7 +50,9 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
       const { list } = this.props
       const now = this.places
       for (const { row, thing, top } of before.places) {
-        const same = now.find((place) => place.row === row && place.thing === thing)
+        const isThing = (place: Place) => place.thing === thing
+        // A story may have come into another row.
+        const same = now.find((place) => place.row === row && isThing(place)) ?? (thing && now.find(isThing))
         if (!same) continue
         const offset = before.offset + same.top - top
         if (Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })
