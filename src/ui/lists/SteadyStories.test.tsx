@@ -69,5 +69,5 @@ it('stays where a story above moves all pairs on: what was the first of one is t
   })
   const before = { ...pair(0, 'b', 'c'), ...pair(300, 'd', 'e'), ...pair(600, 'f') }
   const after = { ...pair(0, 'a', 'b'), ...pair(300, 'c', 'd'), ...pair(600, 'e'), ...pair(900, 'f') }
-  expect(await renew(320, before, after)).toEqual([])
+  expect(await renew(320, before, after)).toEqual([320])
 })

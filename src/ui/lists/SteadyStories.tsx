@@ -51,11 +51,12 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
       const now = this.places
       for (const { row, thing, top } of before.places) {
         const isThing = (place: Place) => place.thing === thing
-        // A story may have come into another row.
-        const same = now.find((place) => place.row === row && isThing(place)) ?? (thing && now.find(isThing))
+        const own = now.find((place) => place.row === row && isThing(place))
+        // A story may have come into another row. Then the list may have kept its former one where that was.
+        const same = own ?? (thing && now.find(isThing))
         if (!same) continue
         const offset = before.offset + same.top - top
-        if (Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })
+        if (!own || Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })
         return
       }
     })
