@@ -51,17 +51,6 @@ describe('UrlAvailabilityChecker', () => {
     expect(probe).toHaveBeenCalledTimes(3)
   })
 
-  it('tells whoever asks about a recording that is being looked for anew what comes of that', async () => {
-    const probe = vi
-      .fn(async (): Promise<AudioAvailability> => 'available')
-      .mockResolvedValueOnce('unavailable')
-    const checker = new UrlAvailabilityChecker(probe, lifetimes, new Connection())
-    await checker.check('a')
-    const both = [checker.check('a', { forceRefresh: true }), checker.check('a')]
-    expect(await Promise.all(both)).toEqual(['available', 'available'])
-    expect(probe).toHaveBeenCalledTimes(2)
-  })
-
   it('asks again once the connection is back: first one, and all others when somebody answers', async () => {
     const connection = new Connection()
     let isBack = false

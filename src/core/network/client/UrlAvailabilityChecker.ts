@@ -80,8 +80,7 @@ export class UrlAvailabilityChecker {
   async check(address: string, { forceRefresh = false } = {}): Promise<AudioAvailability | undefined> {
     const url = address.trim()
     if (url === '') return 'unavailable'
-    // What is being asked anew is about to be out of date.
-    const known = this.running.get(url) ?? (forceRefresh ? undefined : this.known(url))
+    const known = (!forceRefresh && this.known(url)) || this.running.get(url)
     if (known) return known
     const check = this.queue.run(() => this.probeAndRemember(url)).finally(() => this.running.delete(url))
     this.running.set(url, check)
