@@ -34,7 +34,6 @@ function phone(permission: PositionPermission) {
   }
   const map = new BenefitsMapProvider({
     connection,
-    filters: { selectedCategory: undefined },
     repository,
     position: {
       position: {
@@ -151,7 +150,7 @@ test('who chooses another kind before the map has settled sees it where they are
   const { asked, map } = phone('granted')
   await map.locate()
   map.lookAround(north(home, 400))
-  await map.lookHere()
+  await map.selectCategory(undefined)
   await vi.advanceTimersByTimeAsync(1000)
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
 })

@@ -259,6 +259,20 @@ test('what a page has written into its queue is told in its order, also later', 
   ])
 })
 
+test('a page that waits for the app before it reports hears of it, though its scripts come later', () => {
+  vi.spyOn(document, 'readyState', 'get').mockReturnValueOnce('loading')
+  webAnalytics()
+  // For an app that it looks for and doesn't find.
+  window.logEvent = () => {}
+  window._analyticsQueue = [{ type: 'event', name: 'uno' }]
+  addEventListener('firebase-analytics-ready', () => window.logEvent?.('dos'), { once: true })
+  dispatchEvent(new Event('load'))
+  expect(calls).toEqual([
+    ['AnalyticsWebInterface', 'logEvent', 'uno', '{}'],
+    ['AnalyticsWebInterface', 'logEvent', 'dos', '{}'],
+  ])
+})
+
 test('a form tells where it goes, if it is sent by POST and nobody keeps it', () => {
   const sent = vi.spyOn(HTMLFormElement.prototype, 'submit').mockReturnValue()
   document.body.innerHTML = `<form method="post" action="/zona"><input name="action"><button formaction="/otra">Otra</button></form>
