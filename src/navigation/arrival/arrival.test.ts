@@ -228,9 +228,11 @@ test('what can’t be had now the article itself waits for; a removed one is lef
     await app.pass()
     expect(app.pages).toEqual(['home', `article-detail ${12_345 + index}`])
   }
-  app.receive(address(12_345).replace('www', 'blogs'))
-  await app.pass()
-  expect(app.router.current.route.name).toBe('render-web-view')
+  for (const other of [address(12_345).replace('www', 'blogs'), address(2026, 'mundial')]) {
+    app.receive(other)
+    await app.pass()
+    expect(app.pages.at(-1)).toBe(`render-web-view ${other}`)
+  }
   app.state.answer = () => Promise.reject(ApiException.forStatus(404))
   app.receive(address(54_321))
   await app.pass()
