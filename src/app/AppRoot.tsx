@@ -38,11 +38,13 @@ const featuresOf = onceFor((services: Services) => new OpenFeatures(allFeatures,
 /** The running app: the pages that the router shows, and what lies over all of them. */
 export const AppRoot = observer(function AppRoot() {
   const services = useServices()
-  const { router, banner } = services
+  const { router, banner, config } = services
   const { roles } = useTheme()
   const hasLastingBanner = banner.banner?.autoDismiss === false
-  const { isBlack = false, hasDarkHead = false } = router.current.route
-  useSystemBars(services.systemUi, isBlack || hasDarkHead)
+  const { name, isBlack = false, hasDarkHead = isBlack } = router.current.route
+  // The bar of the tabs is dark under films, as `MainFrame` has it.
+  const hasDarkFoot = isBlack || (name === 'home-express' && config.isHomeExpressVideoEnabled)
+  useSystemBars(services.systemUi, hasDarkHead && !hasLastingBanner, hasDarkFoot)
   useBrowserHelp(services.connection)
   useEffect(fetchFontsAgain, [])
 

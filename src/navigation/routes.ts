@@ -10,7 +10,7 @@ export interface Route {
   transition: Transition
   /** Milliseconds of an animated entrance. */
   duration: number
-  /** The page is black in every theme, behind the phone's own bars too. */
+  /** The page is black, or nearly, in every theme, behind the phone's own bars too. */
   isBlack?: boolean
   /** The route that lies below when the address is opened by itself. */
   parent?: RouteName
@@ -61,7 +61,7 @@ const web = { isWeb: true } as const
 
 const table = {
   splash: ['/', entrance],
-  tour: ['/tour', { ...entrance, for: 'guests' }],
+  tour: ['/tour', { ...entrance, isBlack: true, for: 'guests' }],
   walkthrough: ['/walkthrough', entrance],
   login: ['/login', { ...account, for: 'guests' }],
   'set-password': ['/set-password', { ...account, for: 'guests', needsExtra: true }],
@@ -85,7 +85,14 @@ const table = {
   'search-home-view': ['/home/search-home-view', { ...web, frame: 'main', parent: 'home' }],
   'home-express': [
     '/home-express',
-    { frame: 'main', tab: 'express', transition: 'instant', hasHeader: false, player: 'over' },
+    {
+      frame: 'main',
+      tab: 'express',
+      transition: 'instant',
+      hasHeader: false,
+      hasDarkHead: true,
+      player: 'over',
+    },
   ],
   'home-game-view': ['/home-game-view', { ...web, frame: 'main', tab: 'games', transition: 'instant' }],
   'home-interactive-map': [
@@ -117,19 +124,22 @@ const table = {
   'board-videos-player': ['/board-videos-player', { ...film, needsExtra: true }],
   'audio-player-article': ['/audio-player-article', film],
   'detail-benefit-view': ['/detail-benefit-view/:idBenefit', { ...club, transition: 'animated' }],
-  'detail-challenge-view': ['/detail-challenge-view', { ...club, transition: 'animated' }],
-  'detail-challenge-view-by-id': ['/detail-challenge-view/:challengeId', { ...club, transition: 'animated' }],
+  'detail-challenge-view': ['/detail-challenge-view', { ...club, transition: 'animated', hasDarkHead: true }],
+  'detail-challenge-view-by-id': [
+    '/detail-challenge-view/:challengeId',
+    { ...club, transition: 'animated', hasDarkHead: true },
+  ],
   'nearby-benefits-view': ['/nearby-benefits-view', club],
   'club-beneficiaries': ['/club-beneficiaries', club],
-  'render-web-view': ['/render-web-view/:url', web],
+  'render-web-view': ['/render-web-view/:url', { ...web, player: 'over' }],
   'pdf-viewer-view': ['/pdf-viewer-view/:url', {}],
   'subsection-news': ['/subsection-news', { needsExtra: 'section', player: 'over' }],
   'opinion-view': ['/opinion', { transition: 'animated', player: 'over' }],
   'saved-articles': ['/saved-articles', { for: 'readers' }],
-  playlist_onboarding: ['/playlist-onboarding', { player: 'none' }],
+  playlist_onboarding: ['/playlist-onboarding', { player: 'none', hasDarkHead: true }],
   playlist: ['/playlist', { ...withHandles, parent: 'home-profile', player: 'none' }],
   'saved-article-detail': ['/saved-article-detail/:idArticle', { transition: 'animated' }],
-  'print-version': ['/print-version', web],
+  'print-version': ['/print-version', { ...web, player: 'over' }],
   chatbot: ['/chatbot', ofAssistant],
   'chatbot-response': ['/chatbot/response', { ...ofAssistant, parent: 'chatbot' }],
   'chatbot-history': ['/chatbot-history', { ...ofAssistant, parent: 'chatbot' }],

@@ -487,6 +487,7 @@ Opinión, #/#/#|Opinion, #/#/#|Meinung, #/#/#|Opinions, #/#/#|Opinioni, #/#/#|Op
 Página #|Page #|Seite #|Page #|Pagina #|Página #
 Noticia # de #|Story # of #|Nachricht # von #|Article # sur #|Notizia # di #|Notícia # de #
 lugar # de #|place # of #|Platz # von #|place # sur #|posto # di #|lugar # de #
+Ver # candidato más|See # more candidate|# weiteren Kandidaten ansehen|Voir # autre candidat|Vedi # altro candidato|Ver mais # candidato
 Ver # candidatos más|See # more candidates|# weitere Kandidaten ansehen|Voir # autres candidats|Vedi altri # candidati|Ver mais # candidatos
 Notificaciones, # notificaciones pendientes|Notifications, # unread|Mitteilungen, # ungelesen|Notifications, # non lues|Notifiche, # non lette|Notificações, # não lidas
 Error desconocido. Código: #|Unknown error. Code: #|Unbekannter Fehler. Code: #|Erreur inconnue. Code : #|Errore sconosciuto. Codice: #|Erro desconhecido. Código: #

@@ -317,6 +317,10 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   hears('ready', true)
   expect(await answer).toMatchObject({ success: true })
   expect(player.current).toMatchObject({ title: 'Nine', url: '/summary_9.mp3', otherwise: '/9.wav' })
+  // On the page of the playlist, which has a button for it.
+  player.setVolume(0)
+  await play(4, 'playlist')
+  expect(player.volume).toBe(1)
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {
@@ -326,6 +330,17 @@ test('a summary that was never recorded gives way to the whole article', async (
   await fails()
   expect(player.current?.url).toBe('/2.wav')
   expect(player.isPlaying).toBe(true)
+})
+
+test('who hears the whole article for want of a summary, and asks for whole ones, gets the next one so too', async () => {
+  const { ask, play, phone, player, hears, fails } = drive('android_auto')
+  await ask()
+  void play(2, 'threeMin', 'loading')
+  await fails()
+  hears('ready', true, 20)
+  await phone.call('setPreferSummary', { preferSummary: false })
+  expect(player.sound.position).toBe(20)
+  expect(player.queue.map(({ url }) => url)).toEqual(['/2.wav', '/3.wav'])
 })
 
 test('the other version begins at once where one is heard, and where it is silent once it goes on', async () => {

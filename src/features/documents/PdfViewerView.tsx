@@ -9,6 +9,7 @@ import { embeddedPage } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { openDocumentFiles } from '@/platform/documentFiles/openDocumentFiles'
 import { outsideApps } from '@/platform/openAddress/openAddress'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { shareFile } from '@/platform/share/shareFile'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
@@ -48,6 +49,8 @@ export const PdfViewerView = observer(function PdfViewerView() {
 
   const { isShown, file, failure } = reading
   const openInOtherApp = async () => {
+    // A second sheet to share would open over the first one, or be refused.
+    guardTap(true)
     try {
       const copy = file && (await downloads.copyOf(url))
       // Alone: beside a text, iPhones leave out the apps that only open documents.
@@ -79,6 +82,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
         {failure && (
           <PdfFailure
             failure={failure}
+            who={reading}
             onRetry={() => reading.load({ forceRefresh: true })}
             onOpenOutside={() => void openInOtherApp()}
           />

@@ -168,6 +168,16 @@ test('whoever comes back to the first of three links gets the first', async () =
   expect(app.pages).toEqual(['home', 'article-detail 11111'])
 })
 
+test('of two links that wait for a slow start the later one opens, whenever the services get ready', async () => {
+  const app = phone({ openedWith: address(11_111), isReady: false })
+  await app.pass(3_100)
+  app.receive(address(22_222))
+  await app.pass(100)
+  void app.handler.markServicesReady()
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 22222'])
+})
+
 test('phones tell of a link twice: it opens once', async () => {
   const app = phone()
   app.receive(address(12345))
@@ -218,9 +228,11 @@ test('what can’t be had now the article itself waits for; a removed one is lef
     await app.pass()
     expect(app.pages).toEqual(['home', `article-detail ${12_345 + index}`])
   }
-  app.receive(address(12_345).replace('www', 'blogs'))
-  await app.pass()
-  expect(app.router.current.route.name).toBe('render-web-view')
+  for (const other of [address(12_345).replace('www', 'blogs'), address(2026, 'mundial')]) {
+    app.receive(other)
+    await app.pass()
+    expect(app.pages.at(-1)).toBe(`render-web-view ${other}`)
+  }
   app.state.answer = () => Promise.reject(ApiException.forStatus(404))
   app.receive(address(54_321))
   await app.pass()

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { forgetTap, useTapGuard } from '@/platform/secondTap/guardTap.native'
@@ -7,6 +8,7 @@ import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
 import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
+import { DarkHeadContext } from './useDarkHead.native'
 
 const animations = { default: 'default', animated: 'fade', instant: 'none' } as const
 
@@ -45,10 +47,14 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
   const [ownWay, setOwnWay] = useState<() => boolean>()
+  const [isUnderBlack, setUnderBlack] = useState(false)
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
   const guard = useTapGuard(depth === 0)
   const ownGround = entry.route.isBlack ? '#000000' : ground
+  // Else a strip of the app's own lies there, in the colours of the theme.
+  const isBehindClock = useSafeAreaInsets().top > 0
+  const hasDarkHead = isDark(isBehindClock ? ownGround : ground) || (isBehindClock && entry.route.hasDarkHead)
   return (
     <ScreenStackItem
       screenId={entry.key}
@@ -65,9 +71,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // From iOS 26 on any drag to the right would be the way back, also that of a slider.
       fullScreenSwipeEnabled={false}
       // iOS asks the page on top for the colour of clock and battery.
-      statusBarStyle={
-        Platform.OS === 'ios' ? (entry.route.hasDarkHead || isDark(ownGround) ? 'light' : 'dark') : undefined
-      }
+      statusBarStyle={Platform.OS === 'ios' ? (isUnderBlack || hasDarkHead ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.
@@ -79,7 +83,9 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       contentStyle={{ backgroundColor: ownGround }}
     >
       <View style={styles.fill} {...guard}>
-        <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+        <DarkHeadContext value={setUnderBlack}>
+          <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+        </DarkHeadContext>
       </View>
     </ScreenStackItem>
   )

@@ -30,8 +30,8 @@ export function openSystemBars(): SystemBars {
     },
 
     match(ground, isDark) {
-      attempt(() => setStatusBarStyle(isDark ? 'light' : 'dark'))
-      attempt(() => navigationBar?.setStyle(isDark ? 'light' : 'dark'))
+      attempt(() => setStatusBarStyle(isDark.head ? 'light' : 'dark'))
+      attempt(() => navigationBar?.setStyle(isDark.foot ? 'light' : 'dark'))
       attempt(() => setBackgroundColorAsync(ground))
     },
 
@@ -49,8 +49,9 @@ async function lockOrientation(allowed: 'upright' | 'all') {
   if (Platform.OS === 'android')
     return lockPlatformAsync({ screenOrientationConstantAndroid: android[allowed] })
   const { ALL, DEFAULT, PORTRAIT_UP } = OrientationLock
-  if (allowed === 'upright') return lockAsync(PORTRAIT_UP)
-  await lockAsync((await supportsOrientationLockAsync(ALL)) ? ALL : DEFAULT)
+  // Asked for both: otherwise an upright page would overtake the wish of the one that it takes the place of.
+  const everyWay = (await supportsOrientationLockAsync(ALL)) ? ALL : DEFAULT
+  await lockAsync(allowed === 'upright' ? PORTRAIT_UP : everyWay)
 }
 
 function attempt(work: () => unknown) {

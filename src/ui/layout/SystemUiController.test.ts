@@ -13,10 +13,10 @@ test('a phone that turns dark leaves the film that fills its screen as it is hel
     change()
     return [...done]
   }
-  const look = { isTablet: false, isDark: false, background: 'white' }
+  const look = { isTablet: false, isDark: { head: false, foot: false }, background: 'white' }
   controller.applyOrientationLock(look)
   expect(since(() => controller.showFilm(true))).toEqual(['all'])
-  const dark = { ...look, isDark: true, background: 'black' }
+  const dark = { ...look, isDark: { head: true, foot: true }, background: 'black' }
   expect(since(() => controller.applyOrientationLock(dark))).toEqual(['all'])
   expect(since(() => controller.showFilm(false))).toEqual(['upright', 'bars', 'black'])
 })

@@ -2,7 +2,7 @@ import type { SystemBars } from '@/platform/systemBars/SystemBars'
 
 interface ScreenLook {
   isTablet: boolean
-  isDark: boolean
+  isDark: { head: boolean; foot: boolean }
   background: string
 }
 

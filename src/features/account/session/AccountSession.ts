@@ -119,16 +119,21 @@ export class AccountSession implements ReaderSession {
     return this.needs.cleanUp.finishLogout()
   }
 
-  /** So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. */
+  /**
+   * So that the site's own pages know the reader too. Without it they ask them to sign in, and no more. False when none came:
+   * one that was there before stays, but may have ended.
+   */
   async openSiteSession(): Promise<boolean> {
     const { kept, accounts } = this.needs
     const { refreshToken } = kept
     try {
       const session = await accounts.getSsoSession(readerTokens.profile(kept), kept.isFromIdentityServer)
-      if (session !== '' && kept.refreshToken === refreshToken) kept.siteSession = session
+      if (session === '' || kept.refreshToken !== refreshToken) return false
+      kept.siteSession = session
+      return true
     } catch (error) {
       log.debug(`[KV-DEBUG][AUTH_SSO] ❌ Error obteniendo sso_session: ${error}`)
+      return false
     }
-    return kept.siteSession !== ''
   }
 }

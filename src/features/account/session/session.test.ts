@@ -105,6 +105,15 @@ describe.each([
   })
 })
 
+test('a session on the site that can’t be renewed stays, and doesn’t count as new', async () => {
+  const { session } = await signedIn()
+  expect(await session.openSiteSession()).toBe(true)
+  const before = session.siteSession
+  await faults('POST', { path: '/auth/loginjwt', status: 503 })
+  expect([await session.openSiteSession(), session.siteSession]).toEqual([false, before])
+  await faults('DELETE')
+})
+
 test('a subscriber keeps their number, though the account API doesn’t say it each time', async () => {
   const path = '/auth/v2/zizidedavivevevivorur/sso/user-info'
   const phone = { published: { auth_keycloak_enabled: 'true' } }
@@ -435,4 +444,13 @@ test('after the sign-in the reader is back where they were', async () => {
   const other = account.session.ensureSignedIn()
   router.back()
   expect(await other).toBe(false)
+})
+
+test('whom the newspaper doesn’t know any more is signed out, though the identity server renews their session', async () => {
+  const { session } = await signedIn({ published: { auth_keycloak_enabled: 'true' } })
+  const tokens = JSON.stringify({ access_token: 'newer', refresh_token: 'newer still' })
+  await faults('POST', { path: '/realms/kovarelo/protocol/openid-connect/token', body: tokens })
+  expect(await session.callRefreshSession({ force: true })).toBe(false)
+  await faults('DELETE')
+  expect(session.isSignedIn).toBe(false)
 })

@@ -11,7 +11,7 @@ import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
 import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { useWeb } from '@/features/web/WebScope'
-import { readingWidth, useScreen } from '@/ui/theme'
+import { readingWidth, space, useScreen } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -67,7 +67,7 @@ export function IframeBlockView({ data }: BlockViewProps<'iframe'>) {
 
 /** Maps and players of others want to know who asks, which they can't inside a text. */
 function FrameInArticle({ address, height, aspectRatio }: ForeignFrame) {
-  const width = Math.min(useScreen().width, readingWidth)
+  const width = Math.min(useScreen().width - 2 * space.xl, readingWidth)
   return <PageInArticle address={address} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
 }
 

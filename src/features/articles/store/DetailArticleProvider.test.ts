@@ -86,6 +86,19 @@ describe('an article', () => {
     expect(requests[1]?.path).toBe('/servicios/feeds/articles/modules/vida/salud%20mental')
   })
 
+  it('asks for lists that could not be had once more when its reader is back, though the text is still new', async () => {
+    const page = await open(5)
+    requests[0]?.answer(200, detail(5))
+    await settled()
+    requests[1]?.answer(500)
+    await settled()
+    await open(5)
+    expect(requests).toHaveLength(3)
+    requests[2]?.answer(200, [])
+    await settled()
+    expect(page.lists.value).toEqual([])
+  })
+
   it('is never replaced by the late answer of another', async () => {
     const [first, second] = [await open(1), await open(2)]
     requests[1]?.answer(200, detail(2))

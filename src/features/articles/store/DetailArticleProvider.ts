@@ -43,11 +43,13 @@ export class DetailArticleProvider {
   }
 
   /** Loads what is missing or outdated. What the device has kept is there at once. */
-  async getDetailArticle({ id, text }: ArticlePage): Promise<void> {
+  async getDetailArticle({ id, text, lists }: ArticlePage): Promise<void> {
     const loaded = text.ask()
     const kept = text.value ? undefined : await this.needs.keptArticle?.(id)
     if (kept && !text.value) text.put(kept)
     await loaded
+    // They come with a new text, and this one may be new for a while yet.
+    if (lists.failure) void lists.ask()
   }
 
   /**

@@ -266,8 +266,9 @@ export class GlobalAudioService implements Speaker {
 
   seek(position: number) {
     const place = clamp(position, 0, this.sound.duration || Number.POSITIVE_INFINITY)
-    if (this.waiting || this.phase === 'failed') this.sound = { ...this.sound, position: place }
-    else this.needs.output.seek(place)
+    // At once: a browser may take a while to get there, and tells only then.
+    this.sound = { ...this.sound, position: place }
+    if (!this.waiting && this.phase !== 'failed') this.needs.output.seek(place)
   }
 
   skipForward10() {
@@ -322,7 +323,9 @@ export class GlobalAudioService implements Speaker {
     if (this.waiting) return
     const { phase, isPlaying, position } = this.sound
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
-    this.sound = sound
+    // Played again, the last one begins anew: there it waits.
+    const isOver = sound.phase === 'ended' && this.nextIndex === undefined
+    this.sound = isOver ? { ...sound, position: 0 } : sound
     if (sound.isPlaying && !isPlaying) this.needs.floor.take(this)
     this.needs.memory?.follow(this)
     if (sound.phase === phase) return

@@ -138,6 +138,8 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
     .filter(Boolean)
   const days = weekdaysIn(detail.diasSemana)
   const site = benefitSiteLabel(alliedUrl)
+  const join = (parts: string[], between: string) => parts.filter(Boolean).join(between)
+  const about = join([join([detail.discount, detail.lead], ' '), join([title, alliedName], ', ')], ': ')
   return (
     <>
       <CollapsingPage
@@ -207,9 +209,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
           label="Compartir"
           color="#FFFFFF"
           style={styles.round}
-          onPress={() =>
-            void share(`${detail.discount} ${detail.lead}: ${title}, ${alliedName}\n${urlToShare}`.trim())
-          }
+          onPress={() => void share(`${about}\n${urlToShare}`.trim())}
         />
       </View>
     </>

@@ -9,7 +9,7 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitDetail } from '../data/Benefit'
 import { isForMember, tierOf } from '../frame/tiers'
@@ -28,7 +28,8 @@ export const DiscountCode = observer(function DiscountCode({
   const { members } = useClub()
   const { roles } = useTheme()
   const [isShown, setIsShown] = useState(false)
-  const [width, setWidth] = useState(0)
+  // Until it is laid out: a phone's whole column. The code has its size at once.
+  const [width, setWidth] = useState(useScreen().width - 2 * space.xl)
   const growth = useGrowth()
   const tier = members.user && tierOf(members.user.segmentId)
   const tierName = useTranslated(tier?.name)

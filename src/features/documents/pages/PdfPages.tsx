@@ -46,7 +46,8 @@ export function PdfPages({ file, title, ...events }: PdfPagesProps) {
         {
           onPlace: (page, zoom) => setPlace({ page, count: pdf.numPages, zoom }),
           onLink: (address) => latest.current.onLink(address),
-          onError: (error) => latest.current.onError(error),
+          // What was still to be drawn when the reader left fails, too.
+          onError: (error) => !isGone && latest.current.onError(error),
         },
       )
       latest.current.onOpen()

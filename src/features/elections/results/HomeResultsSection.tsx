@@ -132,7 +132,7 @@ function CandidateListToggle({ hiddenCount, expanded, onTap }: CandidateListTogg
     >
       <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
       <AppTranslatableText variant="label" tone="accent">
-        {expanded ? 'Ver menos' : `Ver ${hiddenCount} candidatos más`}
+        {expanded ? 'Ver menos' : `Ver ${hiddenCount} ${hiddenCount === 1 ? 'candidato' : 'candidatos'} más`}
       </AppTranslatableText>
     </Pressable>
   )

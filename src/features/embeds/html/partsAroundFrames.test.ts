@@ -8,6 +8,8 @@ const map = 'https://mapas.example/embed?pb=1'
 it.each([
   [`<p><iframe src="${map}" width="600" height="450"></iframe></p>`, [{ address: map, aspectRatio: 4 / 3 }]],
   [`<iframe src="${map.slice(6)}" width="100%" height="450"></iframe>`, [{ address: map, height: 450 }]],
+  [`<iframe src="${map}" width="100%" height="100%"></iframe>`, [{ address: map }]],
+  [`<iframe src="${map}" style="width:100%;height:600px;"></iframe>`, [{ address: map, height: 600 }]],
   [
     `<div class="a"><p>El <b>trazado <iframe src="${map}"></iframe> nuevo</b></p></div><img src="b.png">`,
     [

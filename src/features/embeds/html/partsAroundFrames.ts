@@ -1,3 +1,4 @@
+import { heightOfFrame } from '@/features/news/detail/embedSources'
 import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
@@ -84,9 +85,9 @@ function foreignFrame(frame: Attributes, hosts: WebHosts): ForeignFrame | undefi
   const address = (frame.get('src') ?? '').trim().replace(/^\/\//, 'https://')
   const link = parseLink(address)
   if (link?.scheme !== 'https' || isOwnSiteHost(link, hosts)) return undefined
-  const [width, height] = ['width', 'height'].map((side) => frame.get(side) ?? '')
-  const points = Number.parseInt(height!, 10)
-  if (!(points > 0)) return { address }
-  const aspectRatio = /%|^$/.test(width!) ? Number.NaN : Number.parseInt(width!, 10) / points
-  return aspectRatio > 0.66 && aspectRatio < 3.34 ? { address, aspectRatio } : { address, height: points }
+  const height = heightOfFrame(frame)
+  if (!height) return { address }
+  const width = frame.get('width') ?? ''
+  const aspectRatio = width.includes('%') ? Number.NaN : Number.parseInt(width, 10) / height
+  return aspectRatio > 0.66 && aspectRatio < 3.34 ? { address, aspectRatio } : { address, height }
 }

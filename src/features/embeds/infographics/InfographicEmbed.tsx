@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { View, type ViewInstance } from 'react-native'
+import { minutes } from '@/core/time/durations'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { radius } from '@/ui/theme'
@@ -17,13 +18,16 @@ interface InfographicEmbedProps {
 /** Up to this width the picture for phones reads better. */
 const widestPhonePicture = 598
 
+/** Some are drawn anew several times a day. */
+const lifetime = 10 * minutes
+
 /** What was found, and how high it was, the last time. */
-const known = new Map<string, InfographicImages>()
+const known = new Map<string, { images: InfographicImages; at: number }>()
 const shapes = new Map<string, number>()
 
 /** An infographic as the picture that it is. Pages that are more than a picture stand as pages. */
 export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
-  const [found, setFound] = useState<InfographicImages | 'none' | undefined>(known.get(address))
+  const [found, setFound] = useState<InfographicImages | 'none' | undefined>(known.get(address)?.images)
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
@@ -31,10 +35,12 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
   const isNear = useNear(place)
   useEffect(() => {
     let isHere = true
-    if (!known.has(address))
-      void findInfographicImages(address).then((images) => {
+    const before = known.get(address)
+    if (!before || Date.now() - before.at > lifetime)
+      void findInfographicImages(address, before?.images).then((images) => {
         // Without an answer the next time may bring one.
-        if (images) known.set(address, images)
+        if (images) known.set(address, { images, at: Date.now() })
+        else known.delete(address)
         if (isHere) setFound(images ?? 'none')
       })
     return () => {

@@ -25,6 +25,10 @@ it.each([
     '<base href="https://cdn.example/x/"><img src="//i.example/a.jpg?b=1&amp;c=2">',
     { desktop: 'https://i.example/a.jpg?b=1&c=2', mobile: undefined },
   ],
+  [
+    '<img src="/bundles/davavuduv/images/logo.png"><img src="a.jpg">',
+    { desktop: at('a.jpg'), mobile: undefined },
+  ],
   ['<p>Nada</p>', undefined],
 ])('%s', (html, images) => {
   expect(pickInfographicImages(html, address)).toEqual(images)
@@ -36,5 +40,8 @@ it.each([
   ['agua/index.html', undefined],
 ])('without the page the names of its pictures are guessed: %s', async (path, images) => {
   const missing = async () => new Response('', { status: 404 })
-  expect(await findInfographicImages(`https://diario.example/infografias/${path}`, missing)).toEqual(images)
+  const url = `https://diario.example/infografias/${path}`
+  expect(await findInfographicImages(url, undefined, missing)).toEqual(images)
+  const before = { desktop: at('a.jpg') }
+  expect(await findInfographicImages(url, before, missing)).toBe(before)
 })

@@ -1,3 +1,4 @@
+import { isPlaceholderPicture } from '@/core/text/imageAddresses'
 import { seconds } from '@/core/time/durations'
 import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -12,9 +13,13 @@ const patience = 12 * seconds
 const asPhone =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148'
 
-/** The picture that an infographic's page consists of, so that it can be shown without the page. */
+/**
+ * The picture that an infographic's page consists of, so that it can be shown without the page. While that can't be had,
+ * what it was before, or the name that it should have.
+ */
 export async function findInfographicImages(
   address: string,
+  before?: InfographicImages,
   request: typeof fetch = fetch,
 ): Promise<InfographicImages | undefined> {
   const url = secured(address.trim())
@@ -31,9 +36,10 @@ export async function findInfographicImages(
         'User-Agent': asPhone,
       },
     })
-    return answer.ok ? (pickInfographicImages(await answer.text(), url) ?? guess) : guess
+    if (answer.ok) return pickInfographicImages(await answer.text(), url) ?? guess
+    return before ?? guess
   } catch {
-    return guess
+    return before ?? guess
   } finally {
     clearTimeout(timer)
   }
@@ -84,7 +90,8 @@ function absolute(written: string, base: string): string | undefined {
   if (written.trim() === '') return undefined
   try {
     const { href, protocol } = new URL(written.startsWith('//') ? `https:${written}` : written, base)
-    return protocol === 'https:' || protocol === 'http:' ? href : undefined
+    // The stand-ins of the site, and its own marks beside them, are no infographic.
+    return /^https?:$/.test(protocol) && !isPlaceholderPicture(href) ? href : undefined
   } catch {
     return undefined
   }

@@ -18,6 +18,8 @@ const fixedHeights: [RegExp, number][] = [
   [/(?:^|\.)spotify\.com$/, 352],
 ]
 const films = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|vimeo\.com)$/
+/** What browsers give a frame that doesn't say how high it is, or only as a share of its page. */
+const unsaid = 150
 
 /** Pasted code was made for some page on a wide screen: frames get the width and the height that they need here. */
 export default function fitFrames({ scripts }: Options): void {
@@ -44,7 +46,7 @@ export default function fitFrames({ scripts }: Options): void {
     }
     for (const paragraph of container.querySelectorAll('p'))
       if (!paragraph.textContent?.trim() && paragraph.querySelector(':not(br)') === null) paragraph.remove()
-    while (container.lastElementChild?.tagName === 'BR') container.lastElementChild.remove()
+    while (container.lastChild && isGap(container.lastChild)) container.lastChild.remove()
   })
 
   addEventListener('message', ({ source, data }) => {
@@ -52,11 +54,18 @@ export default function fitFrames({ scripts }: Options): void {
     if (height <= 0 || source === parent) return
     for (const frame of document.querySelectorAll('iframe')) {
       if (frame.contentWindow !== source) continue
-      frame.closest('.ratio-wrapper')?.replaceWith(frame)
-      frame.style.height = `${Math.min(height, 20_000)}px`
+      const room = `${Math.min(height, 20_000)}px`
+      // Taken out of its place, it would load anew.
+      const place = frame.closest<HTMLElement>('.ratio-wrapper')
+      if (place) place.style.paddingTop = room
+      else frame.style.height = room
     }
   })
 }
+
+/** Between two lines a break is none: only what ends the piece goes. */
+const isGap = (node: Node) =>
+  node.nodeName === 'BR' || (node.nodeType === Node.TEXT_NODE && !node.textContent?.trim())
 
 /** Networks have the same script in many languages, and pasted code has it in any. */
 const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\/[a-z]{2}_[A-Z]{2}(?=\/)/, '')
@@ -64,7 +73,7 @@ const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {
     width: frame.getAttribute('width') ?? '',
-    height: Number.parseInt(frame.height, 10),
+    height: frame.height.includes('%') ? Number.NaN : Number.parseInt(frame.height, 10),
   }
   // A link has no host where the address can't be read.
   const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
@@ -78,7 +87,8 @@ function fitFrame(frame: HTMLIFrameElement) {
   }
   const ratio = (100 * height) / Number.parseInt(width, 10)
   const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
-  const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : undefined
+  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid
+  const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : isUnsaid ? 75 : undefined
   if (share === undefined) {
     if (height > 0) frame.style.height = `${height}px`
     return

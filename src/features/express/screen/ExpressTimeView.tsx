@@ -63,20 +63,23 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
 
   if (count === 0) {
     const title = 'No hay contenidos disponibles en este momento'
-    if (failure) return <FailureMessage failure={failure} title={title} onRetry={refresh} />
-    if (isLoading || !value)
-      return (
-        // As dark as the pictures that are on their way.
-        <View style={[styles.screen, styles.waiting]}>
-          <Spinner size={36} color="#FFFFFF" />
-        </View>
-      )
     return (
-      <MessagePage
-        icon="newspaper"
-        title={title}
-        action={{ label: 'Reintentar', onPress: () => void refresh() }}
-      />
+      // As dark as the pictures that are on their way.
+      <FixedTheme value={darkTheme}>
+        <View style={styles.screen}>
+          {failure ? (
+            <FailureMessage failure={failure} title={title} onRetry={refresh} />
+          ) : isLoading || !value ? (
+            <Spinner size={36} color="#FFFFFF" style={styles.screen} />
+          ) : (
+            <MessagePage
+              icon="newspaper"
+              title={title}
+              action={{ label: 'Reintentar', onPress: () => void refresh() }}
+            />
+          )}
+        </View>
+      </FixedTheme>
     )
   }
   const renderPage = (each: number) => (
@@ -114,5 +117,4 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000A14' },
-  waiting: { alignItems: 'center', justifyContent: 'center' },
 })

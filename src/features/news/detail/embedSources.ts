@@ -1,5 +1,5 @@
 import { textOf } from '@/core/text/json'
-import { framesIn } from '../html/attributes'
+import { type Attributes, framesIn } from '../html/attributes'
 
 /** The address of an embedded page, given as such or as the whole frame tag; "" when it is no web address. */
 export function extractIframeSrc(value: unknown): string {
@@ -24,8 +24,17 @@ function stripQuotedUrl(written: string): string {
 
 /** The height that a frame tag asks for. */
 export function frameHeightIn(value: unknown): number | undefined {
-  const [, height] = /^(\d{2,4})(?:px)?$/i.exec(firstFrame(textOf(value))?.get('height') ?? '') ?? []
-  return Number(height) || undefined
+  return heightOfFrame(firstFrame(textOf(value)))
+}
+
+const height = /^(\d{2,4})(?:px)?$/i
+const styledHeight = /(?:^|[;\s])height\s*:\s*(\d{2,4})px/i
+
+/** In points: a share of the page that it was copied from says nothing here. */
+export function heightOfFrame(frame: Attributes | undefined): number | undefined {
+  const [, points] =
+    height.exec(frame?.get('height')?.trim() ?? '') ?? styledHeight.exec(frame?.get('style') ?? '') ?? []
+  return Number(points) || undefined
 }
 
 export function frameTitleIn(value: unknown): string | undefined {

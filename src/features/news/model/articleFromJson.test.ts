@@ -35,6 +35,11 @@ describe('articleFromJson', () => {
       },
       { title: '"Sí", dice', epigraph: 'Uno y dos, tres', relatedLinks: [{ text: 'Gas & luz' }] },
     ],
+    [
+      'a hand-made entry has its lines in the lead',
+      { lead: 'Para votar<br/>puestos y horarios' },
+      { leadLines: ['Para votar', 'puestos y horarios'] },
+    ],
     ['a blank lead gives way to the paragraph', { lead: '   ', paragraph: ' P ' }, { lead: 'P' }],
     [
       'texts may lie one level deeper',
@@ -76,6 +81,11 @@ describe('articleFromJson', () => {
       'a video address as article address',
       { url: 'https://youtu.be/abcdefghijk', images: [{ url: 'a.jpg' }] },
       { videoUrl: 'https://youtu.be/abcdefghijk' },
+    ],
+    [
+      'a column without a picture is no video of its own page',
+      { opinion: { title: 'T', url: 'https://example.org/a' } },
+      { videoUrl: '', mediaUrl: 'https://example.org/a' },
     ],
     ['another address is no video', { url: 'https://example.org/a' }, { videoUrl: '' }],
     [

@@ -16,7 +16,7 @@ export function articleFromJson(json: JsonMap): Article {
   const opinionKind = opinionKinds.find((kind) => isJsonObject(json[kind]))
   const body = opinionKind ? (json[opinionKind] as JsonMap) : json
   /** What lies around the body; nothing for an item without a wrapper, so that its keys aren't searched twice. */
-  const outer = opinionKind ? json : {}
+  const outer = opinionKind ? { ...json, [opinionKind]: undefined } : {}
   const content = isJsonObject(body.content) ? body.content : undefined
 
   const type = textOf(body.type) || (opinionKind ?? '')
@@ -50,7 +50,7 @@ export function articleFromJson(json: JsonMap): Article {
     text,
     audioUrl: textOf(body.audio_url),
     lead,
-    leadLines: linesOf(paragraph),
+    leadLines: linesOf(paragraph) ?? linesOf(body.lead),
     authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
     images: listOf(body.images) && readEach(body.images, imageFromJson),
     sponsor: sponsorFromJson(body.sponsor),

@@ -55,6 +55,17 @@ it('keeps the day that the reader chose while the week was loading anew', async 
   expect([provider.selectedLabel, shown(provider), provider.isLoading]).toEqual(['Lunes', [1], false])
 })
 
+it('a day that comes before the chosen one does not take its place', async () => {
+  let names = ['Martes', 'Miércoles', 'Jueves']
+  const feeds = { getOpinionData: async () => week(...names), getOpinionArticlesByDate: vi.fn() }
+  const provider = new OpinionProvider(feeds, () => wednesday)
+  await provider.open()
+  provider.selectDay(2)
+  names = ['Lunes', ...names]
+  await provider.reload()
+  expect(provider.selectedLabel).toBe('Jueves')
+})
+
 it.each([
   ['nobody has chosen one', [], 'Jueves'],
   ['the reader is back at today', [0, 2], 'Jueves'],
@@ -206,6 +217,18 @@ it('asks for the same date again after a failure', async () => {
   waiting[1]!.answer([])
   await settled()
   expect([shown(provider), provider.failure]).toEqual([[], undefined])
+})
+
+it('a date that could not be had is asked for again when the reader comes back', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.selectCustomDate(sunday)
+  waiting[0]!.fail()
+  await settled()
+  void provider.open()
+  expect(waiting.map(({ ask }) => ask)).toEqual([sunday.toDateString(), sunday.toDateString(), 'week'])
+  waiting[1]!.answer([piece(8)])
+  await settled()
+  expect([shown(provider), provider.failure]).toEqual([[8], undefined])
 })
 
 it('keeps the week when a reload fails', async () => {

@@ -1,6 +1,7 @@
 import { when } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { usePage } from '@/navigation/RouterScope'
+import type { FloatingFilm } from '../overlay/GlobalVideoOverlay'
 import { useVideo } from '../VideoScope'
 import type { FilmPageProps } from './FilmPage'
 import { hasOwnWindow } from './hasOwnWindow'
@@ -24,13 +25,18 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
 
   useEffect(() => (isFloating ? overlay.leaveToPhone(playback) : undefined), [overlay, playback, isFloating])
 
+  const shown = useRef<FloatingFilm>(undefined)
   // The phone's own window closes with the page that it belongs to: ours takes the film over.
   useEffect(
     () => () => {
-      if (playback.isFloating) overlay.show({ film, title, shape, playback, page: entry })
+      if (playback.isFloating && shown.current) overlay.show(shown.current)
     },
-    [overlay, film, title, shape, playback, entry],
+    [overlay, playback],
   )
+  // The title of a live article may change meanwhile: that ends nothing.
+  useEffect(() => {
+    shown.current = { film, title, shape, playback, page: entry }
+  })
 
   const waiting = useRef<() => void>(undefined)
   useEffect(() => () => waiting.current?.(), [])

@@ -8,6 +8,7 @@ const site = 'https://www.kovarelo.test'
 const hosts = {
   siteDomain: 'kovarelo.test',
   origin: site,
+  sessionHost: 'seg.kovarelo.test',
   printedEditionHost: 'impreso.example',
 } as WebHosts
 const ana = { uid: '7', email: 'Ana.Gil@correo.example' } as UserProfile
@@ -61,13 +62,16 @@ beforeEach(() => {
   cookies.remove.mockClear()
 })
 
-test('pages open signed in, and without asking about cookies', async () => {
-  await visit().prepare(`${site}/boletines`)
-  expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
-  expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
-  expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
-  expect(renew).toHaveBeenCalledTimes(1)
-})
+test.each([`${site}/boletines`, 'https://seg.kovarelo.test/mis-datos'])(
+  '%s opens signed in, and without asking about cookies',
+  async (page) => {
+    await visit().prepare(page)
+    expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
+    expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
+    expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
+    expect(renew).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('the front page that greets a reader on the way to a partner asks nothing either', async () => {
   const set = vi.spyOn(cookies, 'set')
@@ -95,6 +99,20 @@ test('a renewal that hangs keeps nobody from reading, and is not asked for at ev
   await pages.prepare(`${site}/ayuda`)
   expect(hanging).toHaveBeenCalledTimes(1)
   vi.useRealTimers()
+})
+
+test('pages that open at the same moment all wait for the session', async () => {
+  let answer = (_: boolean) => {}
+  const renewal = new Promise<boolean>((resolve) => {
+    answer = resolve
+  })
+  const pages = visit({ renew: () => renewal })
+  const opened = vi.fn()
+  const both = ['boletines', 'ayuda'].map((path) => pages.prepare(`${site}/${path}`).then(opened))
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(opened).not.toHaveBeenCalled()
+  answer(true)
+  await Promise.all(both)
 })
 
 test('a session that could not be had is asked for again at the next page', async () => {

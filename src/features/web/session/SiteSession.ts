@@ -5,7 +5,7 @@ import { days, minutes, seconds } from '@/core/time/durations'
 import { localIsoText } from '@/core/time/localIsoText'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
-import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
+import { hasSiteSession, isSessionServer, type WebHosts } from '../rules/WebHosts'
 
 interface SiteSessionNeeds {
   cookies: SiteCookies
@@ -13,7 +13,7 @@ interface SiteSessionNeeds {
   session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'siteSession' | 'onChange'>
   /** The cookie by which the site knows the reader, and for which address it is. */
   cookie: { name: string; address: string; domain?: string }
-  /** Asks the account for a new session on the site. False: there is none. */
+  /** Asks the account for a new session on the site. False: none came. */
   renew: () => Promise<boolean>
   now?: () => number
 }
@@ -42,6 +42,7 @@ export class SiteSession {
   /** Grows with each change that readers make to their account on the site: pages from before may be out of date. */
   accountChanges = 0
   private renewedAt = Number.NEGATIVE_INFINITY
+  private renewal = Promise.resolve()
   /** The reader whose traces in the pages' own storage have been looked for. */
   private checkedReader: string | undefined
   private readonly now: () => number
@@ -63,7 +64,7 @@ export class SiteSession {
     await this.setGdprCookiesForHost(address)
     // In browsers the newsroom gives its pages the session itself.
     if (cookies.isShared || !session.isSignedIn) return
-    if (hasSiteSession(link, hosts)) {
+    if (hasSiteSession(link, hosts) || isSessionServer(link, hosts)) {
       // The way there may begin with the site's front page, and a partner has another host.
       if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
       await this.renewSession()
@@ -126,17 +127,22 @@ export class SiteSession {
     await this.needs.cookies.set(address, { name: 'kovarelo-gdpr', value: 'denied', expires })
   }
 
-  /** What takes longer goes on by itself; the account knows whose answer it is. */
-  private async renewSession() {
-    const { renew } = this.needs
-    if (this.now() - this.renewedAt < renewAfter) return
+  /**
+   * What takes longer goes on by itself; the account knows whose answer it is. Whoever signs in with several pages open has
+   * all of them wait for the same.
+   */
+  private renewSession(): Promise<void> {
+    if (this.now() - this.renewedAt < renewAfter) return this.renewal
     this.renewedAt = this.now()
-    const renewal = renew().then((isThere) => {
+    const renewal = this.needs.renew().then((isThere) => {
       // The next page tries again.
       if (!isThere) this.renewedAt = Number.NEGATIVE_INFINITY
     })
-    const isInTime = await within(patience, renewal).catch(() => false)
-    if (!isInTime) log.debug('The session on the site could not be renewed in time')
+    const note = (isInTime: boolean) => {
+      if (!isInTime) log.debug('The session on the site could not be renewed in time')
+    }
+    this.renewal = within(patience, renewal).then(note, () => note(false))
+    return this.renewal
   }
 
   private async setSessionCookie() {
