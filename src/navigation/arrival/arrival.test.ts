@@ -161,11 +161,25 @@ test('of ten links within a second the last wins, and no other is seen', async (
   expect(app.handler.isNavigationBusy).toBe(false)
 })
 
-test('whoever comes back to the first of three links gets the first', async () => {
-  const app = phone()
-  for (const id of [11_111, 22_222, 11_111]) app.receive(address(id))
+test.each([0, 900])(
+  'whoever comes back to the first of three links after %i ms gets the first',
+  async (time) => {
+    const app = phone()
+    for (const id of [11_111, 22_222]) app.receive(address(id))
+    await app.pass(time)
+    app.receive(address(11_111))
+    await app.pass()
+    expect(app.pages).toEqual(['home', 'article-detail 11111'])
+  },
+)
+
+test('a link that comes as the waiting one is taken up wins, though the services get ready just then', async () => {
+  const app = phone({ openedWith: address(11_111), isReady: false })
+  await app.pass(3_100)
+  app.receive(address(22_222))
+  void app.handler.markServicesReady()
   await app.pass()
-  expect(app.pages).toEqual(['home', 'article-detail 11111'])
+  expect(app.pages).toEqual(['home', 'article-detail 22222'])
 })
 
 test('phones tell of a link twice: it opens once', async () => {
