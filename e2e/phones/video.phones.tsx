@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { nativeSide } from './native/state'
@@ -101,6 +101,21 @@ test('a film in an article fills the turned screen, gives it back, and stays pau
   await phone.see('Este video solo se puede ver en YouTube.')
   await phone.press('Abrir en YouTube')
   expect(nativeSide.opened.at(-1)).toContain('/watch?v=kv_')
+})
+
+test('whoever reads on and comes back finds the film in an article where they left it', async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  await film.say({ event: 'onStateChange', info: 1 })
+  await film.say({ event: 'infoDelivery', info: { currentTime: 100, duration: 300 } })
+  await phone.scroll(3)
+  await waitFor(() => expect(film.view).toThrow())
+  await phone.scroll(0)
+  nativeSide.webOrders.length = 0
+  await openFilm()
+  expect(JSON.stringify(nativeSide.webOrders)).toMatch(/seekTo.*100/)
 })
 
 test('a film whose page the phone has ended begins anew, not as an empty page', async () => {

@@ -317,6 +317,10 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   hears('ready', true)
   expect(await answer).toMatchObject({ success: true })
   expect(player.current).toMatchObject({ title: 'Nine', url: '/summary_9.mp3', otherwise: '/9.wav' })
+  // On the page of the playlist, which has a button for it.
+  player.setVolume(0)
+  await play(4, 'playlist')
+  expect(player.volume).toBe(1)
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {

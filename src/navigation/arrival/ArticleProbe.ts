@@ -45,8 +45,8 @@ export class ArticleProbe {
       return isNative
     } catch (error) {
       // The article's own screen waits until it can be had, and has what the reader keeps on the device. It would not be the
-      // one of a blog, which may have the number of any other.
-      if (isOutage(error) && !isElsewhere) return true
+      // one of a blog, which may have the number of any other, nor that of a special with a year at the end of its address.
+      if (isOutage(error) && !isElsewhere && id.length > 4) return true
       printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
       reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
         fields: {

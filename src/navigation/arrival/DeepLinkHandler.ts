@@ -211,8 +211,8 @@ export class DeepLinkHandler {
 
   private async processPending(source: LinkSource = 'PENDING', mayPrecedeServices = false) {
     const { settle, startup } = this.needs
-    // Whatever is under way looks for a newer one at its end.
-    if (!this.pending.current || this.inFlight || this.isTakingUp) return
+    // Whatever is on its way looks here when it has arrived.
+    if (!this.pending.current || this.isTakingUp || this.inFlight) return
     if (!this.areServicesReady && !mayPrecedeServices) return this.reports.trace('process_pending_waiting')
     const { link } = this.pending.take()!
     this.isTakingUp = true

@@ -173,10 +173,11 @@ test.each([0, 900])(
   },
 )
 
-test('a link that comes as the waiting one is taken up wins, though the services get ready just then', async () => {
+test('of two links that wait for a slow start the later one opens, whenever the services get ready', async () => {
   const app = phone({ openedWith: address(11_111), isReady: false })
   await app.pass(3_100)
   app.receive(address(22_222))
+  await app.pass(100)
   void app.handler.markServicesReady()
   await app.pass()
   expect(app.pages).toEqual(['home', 'article-detail 22222'])
@@ -232,9 +233,11 @@ test('what can’t be had now the article itself waits for; a removed one is lef
     await app.pass()
     expect(app.pages).toEqual(['home', `article-detail ${12_345 + index}`])
   }
-  app.receive(address(12_345).replace('www', 'blogs'))
-  await app.pass()
-  expect(app.router.current.route.name).toBe('render-web-view')
+  for (const other of [address(12_345).replace('www', 'blogs'), address(2026, 'mundial')]) {
+    app.receive(other)
+    await app.pass()
+    expect(app.pages.at(-1)).toBe(`render-web-view ${other}`)
+  }
   app.state.answer = () => Promise.reject(ApiException.forStatus(404))
   app.receive(address(54_321))
   await app.pass()

@@ -8,6 +8,7 @@ import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
 import type { StackViewProps } from './StackViewProps'
 import { OwnWayContext, useOwnWay } from './useBackButton.native'
+import { DarkHeadContext } from './useDarkHead.native'
 
 const animations = { default: 'default', animated: 'fade', instant: 'none' } as const
 
@@ -46,6 +47,7 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
   const [ownWay, setOwnWay] = useState<() => boolean>()
+  const [isUnderBlack, setUnderBlack] = useState(false)
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
   const guard = useTapGuard(depth === 0)
@@ -69,7 +71,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // From iOS 26 on any drag to the right would be the way back, also that of a slider.
       fullScreenSwipeEnabled={false}
       // iOS asks the page on top for the colour of clock and battery.
-      statusBarStyle={Platform.OS === 'ios' ? (hasDarkHead ? 'light' : 'dark') : undefined}
+      statusBarStyle={Platform.OS === 'ios' ? (isUnderBlack || hasDarkHead ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.
@@ -81,7 +83,9 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       contentStyle={{ backgroundColor: ownGround }}
     >
       <View style={styles.fill} {...guard}>
-        <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+        <DarkHeadContext value={setUnderBlack}>
+          <OwnWayContext value={setOwnWay}>{children}</OwnWayContext>
+        </DarkHeadContext>
       </View>
     </ScreenStackItem>
   )

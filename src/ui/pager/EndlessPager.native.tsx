@@ -1,5 +1,6 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
@@ -20,7 +21,8 @@ export function EndlessPager(props: EndlessPagerProps) {
   useEffect(() => {
     if (seen.current === page) return
     heading.current = page
-    room.current?.scrollTo({ y: topOf(page), animated: Math.abs(seen.current - page) === 1 })
+    const isNear = Math.abs(seen.current - page) === 1
+    room.current?.scrollTo({ y: topOf(page), animated: isNear && !prefersCalm() })
     seen.current = page
   }, [page])
 

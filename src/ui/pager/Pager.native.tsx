@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { listMovement } from '../lists/listMovement'
 import { placeAt } from './PagerPosition'
@@ -39,7 +40,7 @@ export function Pager({
   useEffect(() => {
     make(index)
     const distance = Math.abs(place.current - index)
-    const glides = distance > 0.01 && distance <= 1.5
+    const glides = distance > 0.01 && distance <= 1.5 && !prefersCalm()
     room.current?.scrollTo({ x: index * width, animated: glides })
     // Pages that glide tell their position themselves, from where they are now.
     if (!glides) tellPlace(index)

@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
 import { guardTap } from '@/platform/secondTap/guardTap'
+import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useIsCovered } from './LayerRoom'
@@ -80,8 +81,11 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
         if (event.target === event.currentTarget) onClose()
       },
     },
-    children,
-    isOpen && <CoveredSnackBars key="messages" hasBar={placement === 'free'} />,
+    // What bars of the app cover on the page below is not covered here.
+    <SafeAreaRoot>
+      {children}
+      {isOpen && <CoveredSnackBars hasBar={placement === 'free'} />}
+    </SafeAreaRoot>,
   )
   return createPortal(dialog, document.body)
 }

@@ -27,18 +27,11 @@ interface SoftPromptProps extends PromptContent {
 
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
 export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
-  const { top, bottom, left, right } = useSafeInsets()
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
   const hasPreview = holds(column, 'slim')
   const isBeside = hasPreview && isLow && holds(column, 'double')
-  const room = {
-    paddingTop: Math.max(top, space.l),
-    paddingBottom: Math.max(bottom, space.l),
-    paddingLeft: Math.max(left, space.l),
-    paddingRight: Math.max(right, space.l),
-  }
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -47,17 +40,29 @@ export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
       placement="free"
     >
       <View style={styles.ground}>
-        <ScrollView contentContainerStyle={[styles.content, room]}>
+        <WholeScreen>
           <View style={[styles.column, isBeside && styles.columns]}>
             {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
             <View style={[styles.card, isBeside && styles.half]}>
               <PromptSheetLayout {...content} />
             </View>
           </View>
-        </ScrollView>
+        </WholeScreen>
       </View>
     </ModalLayer>
   )
+}
+
+/** Also where bars of the app take the edges of the page below. */
+function WholeScreen({ children }: { children: ReactNode }) {
+  const { top, bottom, left, right } = useSafeInsets()
+  const room = {
+    paddingTop: Math.max(top, space.l),
+    paddingBottom: Math.max(bottom, space.l),
+    paddingLeft: Math.max(left, space.l),
+    paddingRight: Math.max(right, space.l),
+  }
+  return <ScrollView contentContainerStyle={[styles.content, room]}>{children}</ScrollView>
 }
 
 const ink = '#FFFFFF'

@@ -69,9 +69,12 @@ export function PictureToEnlarge({ url = '', caption, description, ...picture }:
           <NetworkPicture {...picture} url={url} alt={words || 'Imagen del artículo'} />
         </Unheard>
       </Pressable>
-      {isOpen && (
-        <ImageViewerScreen url={url} description={caption?.trim() || words} onClose={() => setOpen(false)} />
-      )}
+      <ImageViewerScreen
+        isOpen={isOpen}
+        url={url}
+        description={caption?.trim() || words}
+        onClose={() => setOpen(false)}
+      />
     </>
   )
 }

@@ -41,13 +41,26 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
   useLayoutEffect(() => {
     if (anchor) open()
   }, [screen.width, screen.height])
+  const name = useTranslated(text)
+  const hint = useHint('Muestra qué significa')
+  const line = (
+    <Text style={[style, { color: roles.textSecondary }]}>
+      <TranslatableTextBuilder text={text} />
+      {words !== '' && (
+        <View style={styles.sign}>
+          <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
+        </View>
+      )}
+    </Text>
+  )
+  // Who listens would hear of a control that is switched off.
+  if (words === '') return <View style={styles.label}>{line}</View>
   return (
     <View ref={label} style={styles.label} collapsable={false}>
       <Pressable
-        role={words ? 'button' : undefined}
-        accessibilityLabel={useTranslated(text)}
-        accessibilityHint={useHint(words && 'Muestra qué significa')}
-        disabled={!words}
+        role="button"
+        accessibilityLabel={name}
+        accessibilityHint={hint}
         hitSlop={8}
         onPress={(event) => {
           notePress(event)
@@ -55,14 +68,7 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         }}
         style={styles.room}
       >
-        <Text style={[style, { color: roles.textSecondary }]}>
-          <TranslatableTextBuilder text={text} />
-          {words !== '' && (
-            <View style={styles.sign}>
-              <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
-            </View>
-          )}
-        </Text>
+        {line}
       </Pressable>
       {anchor && <Tooltip anchor={anchor} label={text} text={words} onClose={() => setAnchor(undefined)} />}
     </View>

@@ -34,7 +34,6 @@ function phone(permission: PositionPermission) {
   }
   const map = new BenefitsMapProvider({
     connection,
-    filters: { selectedCategory: undefined },
     repository,
     position: {
       position: {
@@ -143,6 +142,15 @@ test('only who moves the map far enough, and rests, asks the club again', async 
   map.lookAround(north(home, 800))
   await vi.advanceTimersByTimeAsync(500)
   map.lookAround(north(home, 410))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
+})
+
+test('who chooses another kind before the map has settled sees it where they are', async () => {
+  const { asked, map } = phone('granted')
+  await map.locate()
+  map.lookAround(north(home, 400))
+  await map.selectCategory(undefined)
   await vi.advanceTimersByTimeAsync(1000)
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
 })

@@ -5,14 +5,13 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { minutes, seconds } from '@/core/time/durations'
 import type { Coordinates, Position } from '@/platform/position/Position'
-import type { BenefitFiltersProvider } from '../benefits/BenefitFiltersProvider'
+import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
 import type { BenefitsRepository } from '../data/BenefitsRepository'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
 
 interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
-  filters: Pick<BenefitFiltersProvider, 'selectedCategory'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
 
@@ -43,6 +42,8 @@ export class BenefitsMapProvider {
   reader: Coordinates | undefined = undefined
   trouble: Trouble | undefined = undefined
   isLocating = false
+  /** The kind that the reader looks for here. Around the corner everything may be of interest. */
+  category: BenefitCategory | undefined = undefined
   /**
    * Moving the map leaves what is on it until there is something newer. Another category doesn't, nor does another day:
    * places don't say until when their benefits last.
@@ -50,15 +51,17 @@ export class BenefitsMapProvider {
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
   private centre = cityCentre
+  /** Where the reader has moved the map, until it is clear that they stay. */
+  private next: Coordinates | undefined = undefined
   private day = today()
   private foundAt = 0
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    const { connection, filters, position } = needs
+    const { connection, position } = needs
     this.question = new PositionQuestion(position)
     this.found = new Loaded((place) => this.findAround(place), {
-      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id, day: this.day }),
+      question: () => ({ centre: this.centre, category: this.category?.id, day: this.day }),
       about: ({ category, day }) => [category, day],
       connection,
     })
@@ -114,12 +117,18 @@ export class BenefitsMapProvider {
     this.chosen = this.found.value?.[index] ?? this.chosen
   }
 
+  /** Whoever wishes for another kind means where the map is by now. */
+  selectCategory(category: BenefitCategory | undefined): Promise<void> {
+    this.category = category
+    return this.lookHere()
+  }
+
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
     // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
-    if (distanceBetween(centre, this.centre) < farEnough) return
-    this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
+    this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
+    if (this.next) this.timer = setTimeout(() => void this.lookHere(), settlingTime)
   }
 
   close() {
@@ -136,6 +145,10 @@ export class BenefitsMapProvider {
     if (!found && !this.reader) return 'lost'
     await this.follow(found, isWished)
     return undefined
+  }
+
+  private lookHere(): Promise<void> {
+    return this.loadAround(this.next ?? this.centre)
   }
 
   /** For who is where they were the map stays as it is, unless they have wished to be found. */
@@ -155,6 +168,7 @@ export class BenefitsMapProvider {
 
   private loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
+    this.next = undefined
     this.centre = centre
     return this.found.ask()
   }

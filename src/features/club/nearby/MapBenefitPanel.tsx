@@ -40,7 +40,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { bottom } = useSafeInsets()
   const growth = useGrowth()
   const { lead, dialog } = useDirections()
-  const { index, isLocating, reader, trouble } = map
+  const { category: chosen, index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
   const isKindNew = useRef(false)
@@ -57,9 +57,10 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         category_name: category.name,
         source: 'club_map',
       })
+    // Back on the club's first page they go on with it.
     filters.selectCategory(category)
     isKindNew.current = true
-    void ask()
+    void map.selectCategory(category)
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
@@ -79,18 +80,13 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
-        <Chip
-          label="Todos"
-          icon="gift"
-          selected={!filters.selectedCategory}
-          onPress={() => selectCategory(undefined)}
-        />
+        <Chip label="Todos" icon="gift" selected={!chosen} onPress={() => selectCategory(undefined)} />
         {benefitCategories.map((category) => (
           <Chip
             key={category.id}
             label={category.name}
             icon={category.icon}
-            selected={category.id === filters.selectedCategory?.id}
+            selected={category.id === chosen?.id}
             onPress={() => selectCategory(category)}
           />
         ))}
@@ -106,7 +102,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         <View style={styles.empty}>
           {isLoading || isLocating || !benefits ? (
             <Spinner />
-          ) : filters.selectedCategory ? (
+          ) : chosen ? (
             <AppTranslatableText variant="summary">
               No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.
             </AppTranslatableText>

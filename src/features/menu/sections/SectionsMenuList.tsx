@@ -105,6 +105,7 @@ function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
       address={links.addressOf(item)}
       accessibilityLabel={useTranslated(title)}
       aria-current={isCurrent ? 'page' : undefined}
+      accessibilityState={{ selected: isCurrent }}
       onPress={() => onOpen(item)}
       style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}
     >

@@ -202,6 +202,18 @@ it('asks for the same date again after a failure', async () => {
   expect([shown(provider), provider.failure]).toEqual([[], undefined])
 })
 
+it('a date that could not be had is asked for again when the reader comes back', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.selectCustomDate(sunday)
+  waiting[0]!.fail()
+  await settled()
+  void provider.open()
+  expect(waiting.map(({ ask }) => ask)).toEqual([sunday.toDateString(), sunday.toDateString(), 'week'])
+  waiting[1]!.answer([piece(8)])
+  await settled()
+  expect([shown(provider), provider.failure]).toEqual([[8], undefined])
+})
+
 it('keeps the week when a reload fails', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()

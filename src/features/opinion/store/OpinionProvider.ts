@@ -106,6 +106,8 @@ export class OpinionProvider {
   }
 
   async loadOpinionData(patience?: number): Promise<void> {
+    // What could not be had of a picked date may be there by now.
+    if (this.isCustomDate && this.failure) void this.date.ask()
     await this.week.visit(patience)
     this.leaveNothing()
   }

@@ -6,6 +6,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -25,6 +26,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const router = useRouter()
   const snackBars = useSnackBars()
   const { roles } = useTheme()
+  const { bottom } = useSafeInsets()
   const [leaving, setLeaving] = useState<SavedArticle>()
   const { items, list } = saved
   const pull = useRefresh(saved.loadSavedArticles, list)
@@ -69,6 +71,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
             />
           )}
           estimatedHeight={112}
+          footer={<View style={{ height: bottom }} />}
           onRefresh={pull}
           label="Artículos guardados"
         />

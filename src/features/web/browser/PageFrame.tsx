@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useFootRoom } from '@/ui/layout/FootRoom'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useTheme } from '@/ui/theme'
@@ -23,9 +24,11 @@ interface PageFrameProps {
 export function PageFrame(props: PageFrameProps) {
   const { isCovered, isLoading, isSlow, error, onRetry, onSearch, children } = props
   const { roles } = useTheme()
-  const cover = [StyleSheet.absoluteFill, { backgroundColor: roles.background }]
+  // Lists go on below the small player. A page of the site knows nothing of it, and ends above.
+  const footRoom = useFootRoom()
+  const cover = [StyleSheet.absoluteFill, { bottom: footRoom, backgroundColor: roles.background }]
   return (
-    <View style={[styles.frame, { backgroundColor: roles.background }]}>
+    <View style={[styles.frame, { paddingBottom: footRoom, backgroundColor: roles.background }]}>
       <KeyboardRoom>{children}</KeyboardRoom>
       {error ? (
         <View style={cover}>

@@ -24,8 +24,8 @@ export default function findComments(): void {
   const stop = () => {
     left = 0
   }
-  addEventListener('touchstart', stop, { passive: true, once: true })
-  addEventListener('wheel', stop, { passive: true, once: true })
+  for (const touch of ['touchstart', 'pointerdown', 'wheel', 'keydown'])
+    addEventListener(touch, stop, { passive: true, once: true, capture: true })
 
   const search = () => {
     if (left-- <= 0) return

@@ -13,6 +13,7 @@ import searchFilters from './search/searchFilters.page'
 import searchForm from './search/searchForm.page'
 import translateTexts from './search/translateTexts.page'
 import specialsPage from './specialsPage.page'
+import tellWhole from './tellWhole.page'
 import webAnalytics from './webAnalytics.page'
 
 let calls: [handler: string, ...args: unknown[]][]
@@ -75,6 +76,16 @@ test('a card of the specials opens its article, its section links scroll, and a 
     ['onTapArticle', { url: 'https://kovarelo.test/vida/mar-3500102' }],
     ['onTapArticle', article],
   ])
+})
+
+test('a page that fills itself is whole once, and again where a phone brings it back as it was left', () => {
+  document.body.innerHTML = '<div class="c-especial"></div>'
+  tellWhole()
+  vi.advanceTimersByTime(20_000)
+  const whole = ['pageReady', 'ready']
+  expect(calls).toEqual([whole])
+  for (const persisted of [false, true]) dispatchEvent(Object.assign(new Event('pageshow'), { persisted }))
+  expect(calls).toEqual([whole, whole])
 })
 
 test.each([
@@ -256,6 +267,20 @@ test('what a page has written into its queue is told in its order, also later', 
     ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
     ['AnalyticsWebInterface', 'logEvent', 'tres', '{}'],
+  ])
+})
+
+test('a page that waits for the app before it reports hears of it, though its scripts come later', () => {
+  vi.spyOn(document, 'readyState', 'get').mockReturnValueOnce('loading')
+  webAnalytics()
+  // For an app that it looks for and doesn't find.
+  window.logEvent = () => {}
+  window._analyticsQueue = [{ type: 'event', name: 'uno' }]
+  addEventListener('firebase-analytics-ready', () => window.logEvent?.('dos'), { once: true })
+  dispatchEvent(new Event('load'))
+  expect(calls).toEqual([
+    ['AnalyticsWebInterface', 'logEvent', 'uno', '{}'],
+    ['AnalyticsWebInterface', 'logEvent', 'dos', '{}'],
   ])
 })
 
