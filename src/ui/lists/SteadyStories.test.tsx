@@ -9,11 +9,8 @@ afterEach(cleanup)
 
 type Places = Record<string, [top: number, height: number]>
 
-/**
- * A phone's list with these things in it, by "row" or "row thing"; the reader has come so far. The list itself moves to `own`
- * when they change.
- */
-async function renew(offset: number, before: Places, after: Places, own = offset) {
+/** A phone's list with these things in it, by "row" or "row thing"; the reader has come so far. */
+async function renew(offset: number, before: Places, after: Places) {
   const landmarks = new Set<Landmark>()
   const fill = (places: Places) => {
     landmarks.clear()
@@ -24,8 +21,7 @@ async function renew(offset: number, before: Places, after: Places, own = offset
     }
   }
   const scrollToOffset = vi.fn()
-  let place = offset
-  const list = { getAbsoluteLastScrollOffset: () => place, getNativeScrollRef: () => ({}), scrollToOffset }
+  const list = { getAbsoluteLastScrollOffset: () => offset, getNativeScrollRef: () => ({}), scrollToOffset }
   const show = (items: readonly unknown[]) => (
     <SteadyStories list={{ current: list as never }} landmarks={landmarks} items={items}>
       {null}
@@ -40,12 +36,11 @@ async function renew(offset: number, before: Places, after: Places, own = offset
   look.mockImplementation(function (this: SteadyStories, props) {
     const seen = getSnapshotBeforeUpdate.call(this, props)
     fill(after)
-    place = own
     return seen
   })
   rerender(show([1]))
   await nextFrame
-  await new Promise((resume) => setTimeout(resume, offset > 0 ? 40 : 200))
+  await new Promise((resume) => setTimeout(resume, 40))
   look.mockRestore()
   return scrollToOffset.mock.calls.map(([{ offset: to }]) => to)
 }
@@ -75,14 +70,4 @@ it('stays where a story above moves all pairs on: what was the first of one is t
   const before = { ...pair(0, 'b', 'c'), ...pair(300, 'd', 'e'), ...pair(600, 'f') }
   const after = { ...pair(0, 'a', 'b'), ...pair(300, 'c', 'd'), ...pair(600, 'e'), ...pair(900, 'f') }
   expect(await renew(320, before, after)).toEqual([320])
-})
-
-it.each([
-  ['comes into sight at the very top, where the list has kept its first row', 0, 300, [0]],
-  ['comes into sight after a pull', -60, 240, [0]],
-  ['stays above whoever has read on', 0, 420, []],
-])('what is new %s', async (_, offset, own, scrolled) => {
-  const before = { old: [0, 300] } satisfies Places
-  const after = { new: [0, 300], old: [300, 300] } satisfies Places
-  expect(await renew(offset, before, after, own)).toEqual(scrolled)
 })

@@ -1,7 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { Component, type ReactNode, type RefObject, useMemo } from 'react'
 import { View, type ViewInstance } from 'react-native'
-import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { rowGuard } from '@/platform/secondTap/guardTap'
 import { type Landmark, type RowNotes, RowOfList } from './RowOfList'
 import { useLandmark } from './useLandmark'
@@ -31,8 +30,6 @@ interface Sight {
 
 /** Of something that has gone by but for this much, nobody reads on. */
 const rest = 40
-/** For a tenth of a second after it has put itself right, the list doesn't hear that it moves. */
-const hearsAgain = 150
 
 /**
  * For phones. New rows may come above the reader, and others change what they hold: what is being read stays where it
@@ -40,15 +37,15 @@ const hearsAgain = 150
  */
 export class SteadyStories extends Component<SteadyStoriesProps> {
   override getSnapshotBeforeUpdate(before: SteadyStoriesProps): Sight | null {
-    if (before.items === this.props.items) return null
     const offset = this.props.list.current?.getAbsoluteLastScrollOffset() ?? 0
+    // At the very top the reader wants what is new.
+    if (before.items === this.props.items || offset <= 0) return null
     const places = this.places.filter(({ bottom }) => bottom > offset + rest)
     return { offset, places: places.sort((one, other) => order(one) - order(other)) }
   }
 
   override componentDidUpdate(_: SteadyStoriesProps, __: unknown, before: Sight | null) {
     if (!before) return
-    if (before.offset <= 0) return void setTimeout(() => this.showNewest(before), hearsAgain)
     // By then the rows have found their heights, and the list has put itself right.
     requestAnimationFrame(() => {
       const { list } = this.props
@@ -64,17 +61,6 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
         return
       }
     })
-  }
-
-  /** At the very top the reader wants what is new, and the list has kept before them what was its first row. */
-  private showNewest({ offset, places }: Sight) {
-    const list = this.props.list.current
-    const first = places.find(({ thing }) => thing === undefined)
-    const now = this.places.find(({ row, thing }) => thing === undefined && row === first?.row)
-    if (!list || !first || !now || now.top - first.top < 1) return
-    const place = list.getAbsoluteLastScrollOffset()
-    const hasReadOn = place > offset + now.top - first.top + 1
-    if (place > 0 && !hasReadOn) list.scrollToOffset({ offset: 0, animated: !prefersCalm() })
   }
 
   private get places(): Place[] {
