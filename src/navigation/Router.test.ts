@@ -23,9 +23,10 @@ test('an address opens with the pages that lie below it', () => {
 
 test('go starts a new stack, push lies on top, back leaves it again', () => {
   const { bar, router } = openedAt('/home')
-  router.push(article(5))
-  router.push(article(6))
+  router.push(article(5), { title: 'Agua' })
   // A quick second tap.
+  router.push(article(5), { title: 'Agua' })
+  router.push(article(6))
   router.push(article(6))
   expect(stackOf(router)).toEqual(['/home', article(5), article(6)])
   router.back()

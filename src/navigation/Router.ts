@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { compareStructural, makeAutoObservable } from 'mobx'
 import type { AddressBar } from '@/platform/history/AddressBar'
 import { locationOf, type Place, placeOf } from './location'
 import { canOpen, home, landingLocation, type RouterRules } from './placeRules'
@@ -114,8 +114,8 @@ export class Router {
   push(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)
     if (entry.route.name === 'home') return this.go(entry.location, extra)
-    const isHere = extra === undefined && entry.location === this.location
-    if (!isHere) this.show('push', [...this.stack, entry])
+    const isNew = extra !== undefined && !compareStructural(extra, this.current.extra)
+    if (isNew || entry.location !== this.location) this.show('push', [...this.stack, entry])
   }
 
   /** A page that lies below others comes to the top as it was left; one that is gone is opened anew. */

@@ -99,9 +99,10 @@ export class AppUpdateService {
     // A phone that is busy starting may not have heard the store, and the newsroom's word may have come only now.
     const found = await this.find(first && 'kind' in first ? first.info : undefined)
     const result = 'kind' in found ? await this.ask(found) : found
-    // Back from the store, or the newsroom has thought better of it: the way is free.
-    if (!result.blocked) this.show(undefined)
     const { blocked, reason, prompt, target = 'none', available } = result
+    // Back from the store, or the newsroom has thought better of it: the way is free. Of a question that was answered nothing
+    // is left, and another one may have taken its place: Android has made the window anew.
+    if (prompt === 'none') this.show(undefined)
     log.debug(
       `[APP_UPDATE][SPLASH] blocked=${blocked} reason=${reason} prompt=${prompt} target=${target} available=${available}`,
     )

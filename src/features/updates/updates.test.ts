@@ -170,6 +170,21 @@ test('a splash that has gone waits for no answer', async () => {
   expect(await service.checkAndHandle()).toMatchObject({ reason: 'production_context_unmounted' })
 })
 
+test('a question stays when Android makes the window anew, and is still waited for', async () => {
+  const { service } = opened(on)
+  void service.checkAndHandle()
+  await vi.waitFor(() => expect(service.prompt).toBeDefined())
+  const first = service.prompt
+  const onAnswered = vi.fn()
+  const check = service.checkAndHandle().then(onAnswered)
+  await vi.waitFor(() => expect(service.prompt).not.toBe(first))
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(service.prompt?.kind).toBe('optional')
+  expect(onAnswered).not.toHaveBeenCalled()
+  service.prompt?.decline?.()
+  await check
+})
+
 const forced = { ...on, app_update_production_android_min_supported_version: '9' }
 
 test('a link waits for as long as an update blocks, and is not kept by one that may wait', async () => {

@@ -1,7 +1,9 @@
+import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
+import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
 import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
@@ -9,7 +11,7 @@ import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 
 /** One cartoon a page, with the arrows beside the title. */
-export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
+export const CartoonCarousel = observer(function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
   const [page, setCurrent] = useRowState('page', 0)
   // The next edition may have fewer.
@@ -17,9 +19,10 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
+  const letters = { growth, isTranslated: useTranslation()?.isEnabled === true }
   const height = isWide
     ? 330 * growth
-    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, growth)))
+    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
   return (
     <View>
       <BoardHeading title={name}>
@@ -45,4 +48,4 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
       </View>
     </View>
   )
-}
+})
