@@ -217,10 +217,12 @@ describe('the button for listening', () => {
     return () => answers.delete(url)
   })
   const renewals = new Set<() => void>()
+  let edition = 1
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
     whenThere: lookForRecordings({
       recordings: { whenKnown },
+      edition: () => edition,
       whenRenewed(act) {
         renewals.add(act)
         return () => renewals.delete(act)
@@ -275,16 +277,22 @@ describe('the button for listening', () => {
     expect(whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
   })
 
-  it('looks for a missing recording again with the next edition', async () => {
+  it('looks for a missing recording again with the next edition, not whenever its card comes by', async () => {
+    const renewed = boardOf(1, 'a.wav')
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     await answer('a.wav', false)
-    showInstead(boardOf(1, 'a.wav'))
-    await answer('a.wav', false)
-    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    for (const forceRefresh of [true, false]) {
+      showInstead({ board: 'ciudades', articles: [] })
+      showInstead(renewed)
+      await answer('a.wav', false)
+      expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh })
+    }
+    edition++
     // Where the board says what it said before, its articles stay the same.
     for (const look of renewals) look()
     await answer('a.wav', true)
-    expect(whenKnown).toHaveBeenCalledTimes(3)
+    expect(whenKnown).toHaveBeenCalledTimes(4)
+    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
     expect(button()).not.toBeNull()
   })
 })

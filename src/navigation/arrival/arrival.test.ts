@@ -161,12 +161,17 @@ test('of ten links within a second the last wins, and no other is seen', async (
   expect(app.handler.isNavigationBusy).toBe(false)
 })
 
-test('whoever comes back to the first of three links gets the first', async () => {
-  const app = phone()
-  for (const id of [11_111, 22_222, 11_111]) app.receive(address(id))
-  await app.pass()
-  expect(app.pages).toEqual(['home', 'article-detail 11111'])
-})
+test.each([0, 900])(
+  'whoever comes back to the first of three links after %i ms gets the first',
+  async (time) => {
+    const app = phone()
+    for (const id of [11_111, 22_222]) app.receive(address(id))
+    await app.pass(time)
+    app.receive(address(11_111))
+    await app.pass()
+    expect(app.pages).toEqual(['home', 'article-detail 11111'])
+  },
+)
 
 test('of two links that wait for a slow start the later one opens, whenever the services get ready', async () => {
   const app = phone({ openedWith: address(11_111), isReady: false })

@@ -8,6 +8,7 @@ const site = 'https://www.kovarelo.test'
 const hosts = {
   siteDomain: 'kovarelo.test',
   origin: site,
+  sessionHost: 'seg.kovarelo.test',
   printedEditionHost: 'impreso.example',
 } as WebHosts
 const ana = { uid: '7', email: 'Ana.Gil@correo.example' } as UserProfile
@@ -61,13 +62,16 @@ beforeEach(() => {
   cookies.remove.mockClear()
 })
 
-test('pages open signed in, and without asking about cookies', async () => {
-  await visit().prepare(`${site}/boletines`)
-  expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
-  expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
-  expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
-  expect(renew).toHaveBeenCalledTimes(1)
-})
+test.each([`${site}/boletines`, 'https://seg.kovarelo.test/mis-datos'])(
+  '%s opens signed in, and without asking about cookies',
+  async (page) => {
+    await visit().prepare(page)
+    expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
+    expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
+    expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
+    expect(renew).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('the front page that greets a reader on the way to a partner asks nothing either', async () => {
   const set = vi.spyOn(cookies, 'set')

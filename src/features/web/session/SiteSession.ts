@@ -5,7 +5,7 @@ import { days, minutes, seconds } from '@/core/time/durations'
 import { localIsoText } from '@/core/time/localIsoText'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
-import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
+import { hasSiteSession, isSessionServer, type WebHosts } from '../rules/WebHosts'
 
 interface SiteSessionNeeds {
   cookies: SiteCookies
@@ -64,7 +64,7 @@ export class SiteSession {
     await this.setGdprCookiesForHost(address)
     // In browsers the newsroom gives its pages the session itself.
     if (cookies.isShared || !session.isSignedIn) return
-    if (hasSiteSession(link, hosts)) {
+    if (hasSiteSession(link, hosts) || isSessionServer(link, hosts)) {
       // The way there may begin with the site's front page, and a partner has another host.
       if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
       await this.renewSession()
