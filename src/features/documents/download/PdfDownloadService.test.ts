@@ -61,6 +61,7 @@ test.each([
   ['half of it', { body: '%PDF-1.7', expected: 2000 }, 'damaged', /esperado: 2000, recibido: 8/],
   ['nothing', { body: '' }, 'damaged', /está vacío/],
   ['404', { body: 'x', status: 404 }, 'missing', /Error HTTP 404/],
+  ['403', { body: 'x', status: 403 }, 'missing', /Error HTTP 403/],
 ])('%s is no document, and leaves the good copy alone', async (_, bad, fault, message) => {
   let answer: Partial<Delivery> & { body: string } = { body: '%PDF-good' }
   const { service, texts } = device(() => answer)

@@ -1,4 +1,4 @@
-import { ApiException, requestFailure } from '@/core/network/failures/ApiException'
+import { ApiException, isRefusal, requestFailure } from '@/core/network/failures/ApiException'
 import { minutes, seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import type { Delivery, DocumentFile, DocumentFiles } from '@/platform/documentFiles/DocumentFiles'
@@ -106,8 +106,9 @@ export class PdfDownloadService {
 
   private async check({ status, contentType, expected }: Delivery, part: string): Promise<void> {
     if (status < 200 || status > 299) {
-      const fault = status === 404 || status === 410 ? 'missing' : 'unreachable'
       const cause = ApiException.forStatus(status)
+      // Many stores say "forbidden" of a file that they no longer have.
+      const fault = isRefusal(cause) ? 'missing' : 'unreachable'
       throw new PdfDownloadError(`Error HTTP ${status} al descargar el PDF.`, fault, cause)
     }
     if (contentType !== '' && !/application\/(?:pdf|octet-stream)/i.test(contentType))
