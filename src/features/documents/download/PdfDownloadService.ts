@@ -1,3 +1,4 @@
+import { afterPatience } from '@/core/async/afterPatience'
 import { ApiException, isRefusal, requestFailure } from '@/core/network/failures/ApiException'
 import { minutes, seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -80,13 +81,16 @@ export class PdfDownloadService {
     let total = 0
     let counted = 0
     let hasStalled = false
-    const watch = setInterval(() => {
-      if (total - counted >= leastBytes) counted = total
-      else {
-        hasStalled = true
-        stop.abort()
-      }
-    }, patience)
+    let stopWatching = () => {}
+    const watch = () => {
+      stopWatching = afterPatience(patience, () => {
+        hasStalled = total - counted < leastBytes
+        if (hasStalled) return stop.abort()
+        counted = total
+        watch()
+      })
+    }
+    watch()
     const onProgress: OnProgress = (received, expected) => {
       total = received
       tell(received, expected)
@@ -100,7 +104,7 @@ export class PdfDownloadService {
       const fault = hasStalled ? 'endless' : 'unreachable'
       throw new PdfDownloadError(`Fallo al guardar el PDF descargado (${error}).`, fault, cause)
     } finally {
-      clearInterval(watch)
+      stopWatching()
     }
   }
 
