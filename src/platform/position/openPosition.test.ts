@@ -20,7 +20,9 @@ test.each([
   { browser: 'a web view that tells of no permission', permissions: undefined },
   { browser: 'Safari, which tells of none', permissions: { query: async () => ({ state: 'prompt' }) } },
 ])('$browser is asked once, until its reader says no', async ({ permissions }) => {
-  const getCurrentPosition = vi.fn((found) => found({ coords: {} }))
+  let isAllowed = true
+  const getCurrentPosition = (found: (answer: object) => void, refused: (why: object) => void) =>
+    isAllowed ? found({ coords: {} }) : refused({ code: 1 })
   vi.stubGlobal('navigator', { geolocation: { getCurrentPosition }, permissions })
   const position = await open()
   expect([await position.permission(), await position.ask(), await position.permission()]).toEqual([
@@ -28,7 +30,7 @@ test.each([
     'granted',
     'granted',
   ])
-  getCurrentPosition.mockImplementation((_, refused) => refused({ code: 1 }))
+  isAllowed = false
   await position.current(8000).catch(() => {})
   expect(await position.permission()).not.toBe('granted')
 })
