@@ -7,7 +7,7 @@ import { radius } from '@/ui/theme'
 import { fitInfographic } from '../page/fitInfographic.text'
 import { SiteEmbed } from '../views/SiteEmbed'
 import { useNear } from '../views/useNear'
-import { findInfographicImages, type InfographicImages } from './infographicImages'
+import { type FoundImages, findInfographicImages } from './infographicImages'
 
 interface InfographicEmbedProps {
   address: string
@@ -21,13 +21,13 @@ const widestPhonePicture = 598
 /** Some are drawn anew several times a day. */
 const lifetime = 10 * minutes
 
-/** What was found, and how high it was, the last time. */
-const known = new Map<string, { images: InfographicImages; at: number }>()
+/** What was found, and how high it was, the last time: phones make its row anew for readers who come back. */
+const known = new Map<string, { images: FoundImages; at: number }>()
 const shapes = new Map<string, number>()
 
 /** An infographic as the picture that it is. Pages that are more than a picture stand as pages. */
 export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
-  const [found, setFound] = useState<InfographicImages | 'none' | undefined>(known.get(address)?.images)
+  const [found, setFound] = useState(known.get(address)?.images)
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
