@@ -122,7 +122,10 @@ describe('blocks', () => {
   })
 
   it.each([
-    ['', ['html', 'youtube', 'html', 'youtube']],
+    [
+      '<script async src="https://platform.x.com/widgets.js"></script>',
+      ['html', 'youtube', 'html', 'youtube'],
+    ],
     ['<script src="a.js"></script>', ['youtube', 'youtube']],
   ])('films pasted together with words, and with code that works as a whole only: "%s"', (code, types) => {
     const film = (id: string) => `<p>${frame(`https://www.youtube.com/embed/${id}`)}</p>`

@@ -44,9 +44,13 @@ function parseLoosely(text: string): URL | undefined {
 
 const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
+/** Posts bring it along, and whoever draws them has it anyway. */
+const scriptOfPost =
+  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
+
 /** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
 export function blocksAroundFilms(html: string): BlockOf<'youtube' | 'html'>[] {
-  const parts = splitAtFrames(html, filmIn)
+  const parts = splitAtFrames(html.replace(scriptOfPost, ''), filmIn)
   if (parts.length > 0)
     return parts.map((part) => (typeof part === 'string' ? { type: 'html', data: { html: part } } : part))
   // The rest only works together with its frames, and they don't play in there.
