@@ -15,14 +15,14 @@ export class PageWait {
   constructor(private readonly onFile: () => void) {}
 
   forPage(address: string, becomeSlow: () => void) {
-    this.for(patience, becomeSlow)
+    this.for(becomeSlow)
     const { timer } = this
     this.fileCheck = setTimeout(async () => {
       if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.onFile)
     }, promptness)
   }
 
-  for(milliseconds: number, then: () => void) {
+  for(then: () => void, milliseconds = patience) {
     this.end()
     this.timer = setTimeout(() => runInAction(then), milliseconds)
   }
