@@ -16,7 +16,7 @@ export function chooseScheme(mode: ThemeMode) {
 /** Calls back when the phone turns light or dark, also when it has done so while the app slept or had no window. */
 export function followSystemScheme(listener: (isDark: boolean) => void) {
   const look = () => {
-    // Makes the toolkit look again: it only remembers what it was told.
+    // A new window doesn't know the reader's choice yet. And the toolkit looks again: it only remembers what it was told.
     Appearance.setColorScheme(chosen)
     listener(systemIsDark())
   }
