@@ -30,7 +30,11 @@ class BreakingNews {
 
 const electionsUi = observable.box(false)
 
-function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
+function show(
+  board: Partial<Board>,
+  audio?: BoardAudio,
+  look: { hidesTitle?: boolean; isPlain?: boolean } = {},
+) {
   const onPress = vi.fn()
   const services = {
     openRelatedLink: vi.fn(),
@@ -54,11 +58,7 @@ function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
   }
   const section = (board: Partial<Board>) => (
     <BoardsScope services={services}>
-      <BoardSection
-        board={{ board: '', name: '', articles: [], ...board }}
-        hidesTitle={hidesTitle}
-        onPress={onPress}
-      />
+      <BoardSection board={{ board: '', name: '', articles: [], ...board }} {...look} onPress={onPress} />
     </BoardsScope>
   )
   const { rerender, container } = render(section(board))
@@ -118,6 +118,22 @@ it.each([
   expect(screen.queryAllByRole('button', { name: /^(Anterior|Siguiente)$/ })).toHaveLength(arrows)
 })
 
+it('stays at the cartoon that the reader has leafed to, and begins with the newest for all others', () => {
+  const edition = (...titles: string[]) => ({
+    board: 'caricaturas',
+    articles: titles.map((title) => testArticle({ id: title.length, title })),
+  })
+  const { showInstead } = show(edition('Lunes', 'Domingo'))
+  const shown = () => document.querySelector('.pager > :not([inert])')?.textContent
+  expect(shown()).toContain('Lunes')
+  showInstead(edition('Martes', 'Lunes', 'Domingo'))
+  expect(shown()).toContain('Martes')
+  fireEvent.click(screen.getByRole('button', { name: 'Siguiente' }))
+  expect(shown()).toContain('Lunes')
+  showInstead(edition('Miércoles', 'Martes', 'Lunes'))
+  expect(shown()).toContain('Lunes')
+})
+
 it('takes no room for the urgent news once it is closed', () => {
   const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
   expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()
@@ -142,9 +158,11 @@ it('dresses the news of the night for the election as soon as the newsroom wants
   act(() => runInAction(() => electionsUi.set(false)))
 })
 
-it('counts down to the vote above the coverage of an election', () => {
-  const { container } = show({ board: 'maquillable', name: 'Elecciones', articles: testArticles(1) })
-  expect(container.textContent).toMatch(/^countdownlogo.*end$/)
+it('counts down to the vote above the coverage of an election, unless its page does', () => {
+  const coverage = { board: 'maquillable', name: 'Elecciones', articles: testArticles(1) }
+  expect(show(coverage).container.textContent).toMatch(/^countdownlogo.*end$/)
+  const { container } = show(coverage, undefined, { isPlain: true })
+  expect(container.textContent).not.toMatch(/countdown|logo|end$/)
 })
 
 it('leaves out a board that can’t be drawn until the next edition', () => {
@@ -182,11 +200,9 @@ it('leads the paper’s second front without the name that editors gave the plac
 
 it('leads the page with the opening’s own title and the subtitle of its story', () => {
   const story = testArticle({ title: 'Titular', epigraph: 'Sumario.', lead: 'Entrada.' })
-  const { container, showInstead } = show(
-    { board: 'opening1', name: 'País', articles: [story] },
-    undefined,
-    true,
-  )
+  const { container, showInstead } = show({ board: 'opening1', name: 'País', articles: [story] }, undefined, {
+    hidesTitle: true,
+  })
   expect(container.textContent).toMatch(/^PAÍS.*Sumario/)
   expect(container.textContent).not.toContain('Entrada')
   showInstead({ board: 'ciudades', name: 'Ciudades', articles: [story] })

@@ -32,6 +32,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   const campaigns: unknown[] = []
   const landings: string[] = []
   const asked: string[] = []
+  const articles: number[] = []
   const state = {
     answer: async (id: number): Promise<ProbedArticle> => ({ id, url: address(id), type: 'article' }),
     signIn: Promise.resolve(true),
@@ -76,6 +77,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
         asked.push(`${origin} ${id}`)
         return state.answer(id)
       },
+      onNativeArticle: (id) => void articles.push(id),
       isArticleDetailType: (type) => type === 'article',
     }),
     attribution: new LinkAttribution({
@@ -120,6 +122,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     campaigns,
     landings,
     asked,
+    articles,
     receive: (text: string) => arrive(text),
     pass: (time = 5_000) => vi.advanceTimersByTimeAsync(time),
     /** What the reader sees, and what the way back leads through. */
@@ -222,6 +225,7 @@ test.each([
   app.receive(address(12_345))
   await app.pass()
   expect(app.router.current.route.name).toBe(screen)
+  expect(app.articles).toEqual(screen === 'article-detail' ? [12_345] : [])
 })
 
 test('what can’t be had now the article itself waits for; a removed one is left to the site', async () => {
