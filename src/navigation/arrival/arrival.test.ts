@@ -161,9 +161,12 @@ test('of ten links within a second the last wins, and no other is seen', async (
   expect(app.handler.isNavigationBusy).toBe(false)
 })
 
-test('whoever comes back to the first of three links gets the first', async () => {
+test.each([0, 550])('whoever comes back to the first of three links gets it (%i ms)', async (pause) => {
   const app = phone()
-  for (const id of [11_111, 22_222, 11_111]) app.receive(address(id))
+  for (const id of [11_111, 22_222, 11_111]) {
+    app.receive(address(id))
+    await app.pass(pause)
+  }
   await app.pass()
   expect(app.pages).toEqual(['home', 'article-detail 11111'])
 })
