@@ -122,6 +122,21 @@ test('a second tap sends nothing', async () => {
   expect(repository.requestRegistration).toHaveBeenCalledOnce()
 })
 
+test('who was removed does not come back with a list that was on its way', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1010')]
+  await family.list.ask()
+  const removal = vi.fn(() => family.removeBeneficiary(club.people[0]!))
+  repository.getBeneficiaries.mockImplementationOnce(async () => {
+    await removal()
+    return club.people
+  })
+  await family.list.ask()
+  expect(removal).toHaveResolved()
+  expect(documents(family)).toEqual([])
+})
+
 test('another document is another invitation, and the former one ends', async () => {
   const { club, events, repository, start } = device()
   const family = start()

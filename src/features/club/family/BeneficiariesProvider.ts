@@ -206,7 +206,11 @@ export class BeneficiariesProvider {
     const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
     runInAction(() => {
       this.keepAccepted(this.accepted.filter(isOther))
-      if (this.list.value) this.list.put(this.list.value.filter(isOther))
+      const { value: listed } = this.list
+      if (!listed) return
+      // A list that is on its way may still have them.
+      this.list.forget()
+      this.list.put(listed.filter(isOther))
     })
     this.tellCount(this.beneficiaries?.length ?? 0)
   }
