@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { nativeSide } from './native/state'
@@ -68,6 +68,19 @@ test('a short video begins silently, waits while the phone is locked, and goes o
   await film.say({ event: 'onStateChange', info: 2 })
   await become('active')
   expect(orders()).toEqual(['playVideo'])
+})
+
+test("the pages of short videos are the finger's: the phone is told but once where they begin", async () => {
+  offerShortVideos()
+  const phone = await Phone.open()
+  await phone.press('En Vídeo')
+  const place = async () => (await phone.see('Videos cortos')).props.contentOffset
+  const title = () => phone.all(/./).find(({ props }) => props.role === 'heading')?.children[0]
+  const [start, first] = [await place(), title()]
+  const nativeEvent = { contentOffset: { x: 0, y: start.y * 1.001 } }
+  await fireEvent.scroll(await phone.see('Videos cortos'), { nativeEvent })
+  await waitFor(() => expect(title()).not.toBe(first))
+  expect(await place()).toEqual(start)
 })
 
 test('a film in an article fills the turned screen, gives it back, and stays paused after a call', async () => {

@@ -68,6 +68,8 @@ export class AppUpdateService {
   private firstLook: Promise<unknown> | undefined
   /** What the first look has found, for the question that follows it. */
   private found: Promise<Offer | UpdateCheckResult> | undefined
+  /** What the store has been asked and hasn't answered yet. */
+  private storeAnswer: Promise<AppUpdateInfo | undefined> | undefined
 
   constructor(private readonly needs: AppUpdateNeeds) {
     makeObservable<this, 'show'>(this, { prompt: observableRef, show: action })
@@ -197,9 +199,13 @@ export class AppUpdateService {
 
   private async askStore(): Promise<AppUpdateInfo | undefined> {
     const appId = this.needs.config.getText('app_update_production_ios_app_id')
-    const late = wait(storePatience).then(() => undefined)
+    // Whom it has kept waiting once only hears what it has to say by now.
+    const late = wait(this.storeAnswer ? linkPatience : storePatience).then(() => undefined)
     try {
-      return await Promise.race([this.needs.updates.checkForUpdate(appId), late])
+      this.storeAnswer ??= this.needs.updates.checkForUpdate(appId).finally(() => {
+        this.storeAnswer = undefined
+      })
+      return await Promise.race([this.storeAnswer, late])
     } catch (error) {
       log.debug(`[APP_UPDATE] check_error ${error}`)
       return undefined

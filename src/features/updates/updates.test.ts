@@ -106,9 +106,10 @@ test.each([
   expect(service.prompt).toBeUndefined()
 })
 
-test('a store that never answers is waited for a moment only', async () => {
+test('a store that never answers is waited for a moment only, and once', async () => {
   vi.useFakeTimers()
   const { service } = opened(on, { answer: () => new Promise(() => {}) })
+  void service.look()
   const check = service.checkAndHandle()
   await vi.advanceTimersByTimeAsync(5_000)
   expect(await check).toMatchObject({ blocked: false, reason: 'production_no_update_info' })

@@ -133,13 +133,13 @@ export class DeepLinkHandler {
   private dispatch(link: Link, source: LinkSource, mayPrecedeServices = false) {
     const key = linkKey(link)
     if (isWebLink(link) && !isOwnSiteUrl(link, this.needs.site)) return this.openOutside(link, source)
+    if (!this.areServicesReady && !mayPrecedeServices) {
+      return this.queue(link, 'services_or_router_not_ready', source)
+    }
     if (key === this.inFlight) {
       // The reader has come back to this one: what was to follow it is no longer wanted.
       this.pending.clear()
       return this.reports.trace('dispatch_drop_duplicate', { link, source })
-    }
-    if (!this.areServicesReady && !mayPrecedeServices) {
-      return this.queue(link, 'services_or_router_not_ready', source)
     }
     if (this.inFlight) return this.queue(link, 'handler_busy', source)
     if (!this.isTakingUp && this.isRepeated(key)) {
@@ -191,7 +191,7 @@ export class DeepLinkHandler {
       await this.fallback.navigateToFallbackRoute(fallbackRoute)
     }
     if (isTraced) void this.needs.performance.stopTrace(trace, { operation_result })
-    // One that another has taken the place of was not opened: who taps it once more means it.
+    // What has given way to another link has led nowhere: the reader may still want it after all.
     if (operation_result === 'cancelled') this.recent = undefined
     else this.remember(key)
     this.inFlight = undefined

@@ -5,11 +5,12 @@ import {
   OrientationLock,
   supportsOrientationLockAsync,
 } from 'expo-screen-orientation'
-import { setStatusBarHidden, setStatusBarStyle } from 'expo-status-bar'
+import { setStatusBarHidden } from 'expo-status-bar'
 import { setBackgroundColorAsync } from 'expo-system-ui'
 import { Platform } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { SystemBars } from './SystemBars'
+import { matchHead } from './useDarkHead.native'
 
 /**
  * Only Android has one. The JavaScript of `expo-navigation-bar` says nothing twice, but a window that the phone has made anew
@@ -30,7 +31,7 @@ export function openSystemBars(): SystemBars {
     },
 
     match(ground, isDark) {
-      attempt(() => setStatusBarStyle(isDark.head ? 'light' : 'dark'))
+      attempt(() => matchHead(isDark.head))
       attempt(() => navigationBar?.setStyle(isDark.foot ? 'light' : 'dark'))
       attempt(() => setBackgroundColorAsync(ground))
     },

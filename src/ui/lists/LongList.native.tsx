@@ -14,6 +14,9 @@ import { useGoneRows } from './useGoneRows'
 
 export type { LongListHandle } from './LongListProps'
 
+/** The list keeps its first row in sight when others come above it. At the very top its reader wants to see what is new. */
+const atTop = { autoscrollToTopThreshold: 0 }
+
 /** Drawn anew only for new rows, not whenever the page around it is. */
 export const LongList = memo(AllRows) as typeof AllRows
 
@@ -79,6 +82,7 @@ function AllRows<Item>({
           ref={list}
           data={items as Item[]}
           keyExtractor={keyOf}
+          maintainVisibleContentPosition={atTop}
           renderItem={({ item, index }) => {
             const name = keyOf(item, index)
             // With a key of its own: the list gives it the place of another row, and would leave it that one's state.

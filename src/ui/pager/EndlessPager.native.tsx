@@ -8,7 +8,8 @@ import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } 
 export function EndlessPager(props: EndlessPagerProps) {
   const { page, onPageChange, onMove, renderPage, reach = nextOnes } = props
   const label = useTranslated(props.label)
-  const [height, setHeight] = useState(0)
+  /** How high a page is, and which one was in sight when that was found. */
+  const [{ height, first }, setSize] = useState({ height: 0, first: page })
   const room = useRef<ScrollViewInstance>(null)
   /** The page in sight, also while the pager glides to another one. */
   const seen = useRef(page)
@@ -26,14 +27,17 @@ export function EndlessPager(props: EndlessPagerProps) {
     seen.current = page
   }, [page])
 
+  const measure = (now: number) =>
+    setSize((known) => (known.height === now ? known : { height: now, first: seen.current }))
   return (
-    <View style={styles.fill} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+    <View style={styles.fill} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
       {height > 0 && (
         <ScrollView
           // Turned or resized, it begins anew where the reader is.
           key={height}
           ref={room}
-          contentOffset={{ x: 0, y: topOf(seen.current) }}
+          // Always the same: with another one phones are there at once, also from under a finger or halfway through a glide.
+          contentOffset={{ x: 0, y: topOf(first) }}
           contentContainerStyle={{ height: topOf(endlessly + 1) }}
           pagingEnabled
           showsVerticalScrollIndicator={false}

@@ -15,6 +15,7 @@ import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useIsCovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
+import { openLayers } from './openLayers'
 import { useVisibleRoom } from './useVisibleRoom'
 
 /** As long as the way out in the page's style sheet. */
@@ -40,8 +41,10 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
     const dialog = layer.current
     if (!isOpen || !dialog) return
     dialog.showModal()
+    openLayers.count++
     guardTap()
     return () => {
+      openLayers.count--
       dialog.close()
       guardTap()
     }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
@@ -56,6 +57,7 @@ export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
 /** Also where bars of the app take the edges of the page below. */
 function WholeScreen({ children }: { children: ReactNode }) {
   const { top, bottom, left, right } = useSafeInsets()
+  useDarkHead()
   const room = {
     paddingTop: Math.max(top, space.l),
     paddingBottom: Math.max(bottom, space.l),
@@ -79,7 +81,13 @@ function PromptSheetLayout({ icon, title, body, agree, postpone, onAnswer }: Pro
       </View>
       <View style={[styles.body, isLow && styles.lowBody]}>
         {body.map((text, index) => (
-          <AppTranslatableText key={index} style={styles.bodyText}>
+          <AppTranslatableText
+            key={index}
+            style={[
+              styles.bodyText,
+              !isLow && index > 0 && !body[index - 1]?.endsWith(':') && styles.further,
+            ]}
+          >
             {text}
           </AppTranslatableText>
         ))}
@@ -111,5 +119,7 @@ const styles = StyleSheet.create({
   body: { marginTop: 14, marginBottom: 22, gap: space.s },
   lowBody: { marginVertical: space.s, gap: space.xs },
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
+  // What follows a colon stays close to it.
+  further: { marginTop: space.s },
   secondary: { alignSelf: 'center', marginTop: 10 },
 })

@@ -157,6 +157,21 @@ describe('the connection banner', () => {
     expect(state.mostAtOnce).toBe(1)
   })
 
+  it('goes when the device, between two networks, speaks of none after a check has found one', async () => {
+    const { connectivity, banners, pass, network } = phone()
+    await pass(grace)
+    banners.showOffline()
+    connectivity.hasNetwork = async () => false
+    network(false)
+    await pass(100)
+    banners.showOffline()
+    expect(banners.banner?.kind).toBe('offline')
+    connectivity.hasNetwork = async () => true
+    network(true)
+    await pass(0)
+    expect(banners.banner).toBeUndefined()
+  })
+
   it('comes sooner when the device itself reports that it has no network', async () => {
     const { banners, pass, network } = phone()
     await pass(grace)

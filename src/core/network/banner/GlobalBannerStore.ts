@@ -196,7 +196,9 @@ export class GlobalBannerStore {
   }
 
   private get isInDoubt(): boolean {
-    return !this.online || this.hasDoubt || this.failures > 0 || this.connection.isInDoubt
+    // The device may have spoken of no network after a check had found it: what says so must not stay for ever.
+    const isSaid = this.banner?.kind === 'offline'
+    return !this.online || this.hasDoubt || this.failures > 0 || isSaid || this.connection.isInDoubt
   }
 
   private pause() {

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
-import { useDarkHead } from '@/navigation/stack/useDarkHead'
+import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { imageShapeOf } from '../blocks/imageBox'
 import { useZoom } from './useZoom'
 
@@ -30,7 +30,7 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
   const { zoom, size, room, handlers } = useZoom(shape)
   const { top, bottom, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
-  useDarkHead(useTheme().isDark)
+  useDarkHead()
   return (
     <View style={styles.room}>
       <View ref={room} {...handlers} style={styles.fill}>

@@ -122,21 +122,6 @@ test('a second tap sends nothing', async () => {
   expect(repository.requestRegistration).toHaveBeenCalledOnce()
 })
 
-test('who was removed does not come back with a list that was on its way', async () => {
-  const { club, repository, start } = device()
-  const family = start()
-  club.people = [listed('1010')]
-  await family.list.ask()
-  const removal = vi.fn(() => family.removeBeneficiary(club.people[0]!))
-  repository.getBeneficiaries.mockImplementationOnce(async () => {
-    await removal()
-    return club.people
-  })
-  await family.list.ask()
-  expect(removal).toHaveResolved()
-  expect(documents(family)).toEqual([])
-})
-
 test('another document is another invitation, and the former one ends', async () => {
   const { club, events, repository, start } = device()
   const family = start()
@@ -171,6 +156,22 @@ test('who is removed is gone when the club says so, also when its answer was los
   expect(documents(family)).toEqual(['1010'])
   await family.removeBeneficiary(pending!)
   expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
+})
+
+test('who is removed does not come back with a list that was on its way', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1010')]
+  await family.list.ask()
+  let answer = (_: ClubBeneficiary[]) => {}
+  repository.getBeneficiaries.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const visit = family.list.ask()
+  const [julia] = club.people
+  club.people = []
+  await family.removeBeneficiary(julia!)
+  answer([julia!])
+  await visit
+  expect(documents(family)).toEqual([])
 })
 
 test.each([2, 4])(

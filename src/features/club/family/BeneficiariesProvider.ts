@@ -206,11 +206,11 @@ export class BeneficiariesProvider {
     const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
     runInAction(() => {
       this.keepAccepted(this.accepted.filter(isOther))
-      const { value: listed } = this.list
-      if (!listed) return
+      const { value, isLoading } = this.list
       // A list that is on its way may still have them.
-      this.list.forget()
-      this.list.put(listed.filter(isOther))
+      if (isLoading) this.list.forget()
+      if (value) this.list.put(value.filter(isOther))
+      if (isLoading) void this.list.ask()
     })
     this.tellCount(this.beneficiaries?.length ?? 0)
   }

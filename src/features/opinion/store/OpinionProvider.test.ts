@@ -147,6 +147,23 @@ it.each([
   vi.restoreAllMocks()
 })
 
+it('whoever opens the pages anew is in the middle of nothing, however late the week comes', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Martes'))
+  await settled()
+  provider.readTo(300)
+  void provider.open(60_000)
+  waiting[1]!.fail()
+  await settled()
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000)
+  void provider.resume()
+  waiting[2]!.answer(week('Martes', 'Miércoles'))
+  await settled()
+  expect(provider.selectedLabel).toBe('Miércoles')
+  vi.restoreAllMocks()
+})
+
 it('a day on which nobody has written yet stays until something comes, however late', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()

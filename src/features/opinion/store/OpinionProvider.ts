@@ -91,6 +91,7 @@ export class OpinionProvider {
   async open(patience?: number): Promise<void> {
     this.isDayChosen = false
     this.isDayMenuOpen = false
+    this.begun = undefined
     await this.loadOpinionData(patience)
   }
 

@@ -332,8 +332,13 @@ export class BrowsedPage {
     const way = this.wayBack
     this.links.forget()
     if (way.to === 'pageBefore') {
-      if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
       this.backFrom = { address: this.page.address, wishes: this.links.wishes, isLeft: false }
+      if (this.phase === 'failed') {
+        this.state = { is: 'asked', isSlow: false }
+        // Some views tell of a page only once it answers.
+        this.page = this.lastShown ?? this.page
+        this.wait.for(this.becomeSlow)
+      }
       this.view.current?.goBack()
     } else if (way.to === 'pageUnder') {
       if (this.isTried) this.view.current?.run('stop()')
@@ -416,7 +421,7 @@ export class BrowsedPage {
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.state = { is: 'greeting', next: target }
     // In a view of its own: Android hears no script while the first page is still awaited.
-    this.wait.for(warmUpPatience, () => this.show(target))
+    this.wait.for(() => this.show(target), warmUpPatience)
   }
 
   endGreeting() {

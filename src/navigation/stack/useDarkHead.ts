@@ -1,2 +1,0 @@
-/** Browsers have no clock over the page. */
-export function useDarkHead(_isDarkBelow: boolean) {}
