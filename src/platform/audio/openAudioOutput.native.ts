@@ -97,7 +97,7 @@ class PhoneAudio implements AudioOutput {
     this.isWanted = false
     // Told first: any other pause is somebody else's.
     this.lockScreen.want(false)
-    this.player.pause()
+    this.opened?.pause()
   }
 
   seek(position: number) {

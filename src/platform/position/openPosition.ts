@@ -39,7 +39,6 @@ export function openPosition(): Position | undefined {
     isServiceOn: async () => true,
     current: (patience, options) => find(patience, { enableHighAccuracy: options?.isExact }),
     lastKnown: () => find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
-    placeOf: async () => undefined,
   }
 }
 

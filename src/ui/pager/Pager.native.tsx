@@ -82,7 +82,7 @@ export function Pager({
       onMomentumScrollEnd={onRest}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       accessibilityLabel={useTranslated(label)}
-      accessibilityHint={useTranslated(hint)}
+      accessibilityHint={useTranslated(count > 1 ? hint : undefined)}
       style={styles.fill}
     >
       {width > 0 &&
