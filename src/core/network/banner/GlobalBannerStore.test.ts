@@ -206,6 +206,18 @@ it('asks nothing in the background, and forgets a lost connection on return', as
   expect(state.checks).toBeGreaterThan(checks)
 })
 
+it('tells nobody in a new window that what was lost in the one before is back', async () => {
+  const { state, banners, pass, stop, lose } = phone()
+  await pass(grace)
+  lose()
+  await pass(9_000)
+  stop()
+  state.reachable = true
+  banners.start()
+  await pass(5_000)
+  expect(banners.banner).toBeUndefined()
+})
+
 it('drops the answer of a check that the background interrupted', async () => {
   const { banners, pass, foreground, lose } = phone()
   await pass(grace)

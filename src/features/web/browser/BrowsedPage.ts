@@ -191,9 +191,10 @@ export class BrowsedPage {
     await siteSession.prepare(address)
     const target = flagged(link, hosts)
     // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.
+    // What is still on its way out of sight is taken first: it would go on beside this one.
     const isWarm =
-      (origin === 'preferences' && isSiteFront(link, hosts)) ||
-      services.preloader.take(address, session.reader?.uid ?? '')
+      services.preloader.take(address, session.reader?.uid ?? '') ||
+      (origin === 'preferences' && isSiteFront(link, hosts))
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
     if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
     else this.show(target)

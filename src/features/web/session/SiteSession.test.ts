@@ -73,11 +73,15 @@ test.each([`${site}/boletines`, 'https://seg.kovarelo.test/mis-datos'])(
   },
 )
 
-test('the front page that greets a reader on the way to a partner asks nothing either', async () => {
-  const set = vi.spyOn(cookies, 'set')
-  await visit().prepare('https://impreso.example/hoy')
+test.each([
+  ['to a partner, by way of the front page that greets a reader', 'https://impreso.example/hoy', ana],
+  ['from an address without "www."', 'https://kovarelo.test/boletines', undefined],
+])('nobody is asked about cookies on the way %s', async (_, page, who) => {
+  reader = who
+  const set = vi.spyOn(cookies, 'set').mockClear()
+  await visit().prepare(page)
   const asked = set.mock.calls.filter(([, { name }]) => name === 'cookies-info').map(([address]) => address)
-  expect(asked).toEqual(['https://impreso.example/hoy', site])
+  expect(asked).toEqual([page, site])
 })
 
 test('a guest has nothing but the consent, and a foreign page no new session', async () => {
