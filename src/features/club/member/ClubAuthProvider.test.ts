@@ -290,6 +290,19 @@ test('with a document that the club has yet to confirm, a further one that fails
   expect([club.access, club.document, account.document]).toEqual(['member', mine, mine.number])
 })
 
+test('a document that the club refuses at last is taken back, also after a name was corrected meanwhile', async () => {
+  const { members, partners, account } = device({ document: mine.number, documentTypeId: 1 })
+  const club = members()
+  const wrong = card('700801')
+  partners.getPartnerSegment.mockImplementationOnce(() => no(503))
+  await club.authenticate(wrong)
+  await club.correct(wrong, { firstName: 'Carmen', lastName: 'Prueba' })
+  partners.getPartnerSegment.mockImplementationOnce(() => no(404))
+  await club.followReader()
+  expect([club.access, club.document]).toEqual(['member', mine])
+  expect(account).toMatchObject({ lastName: 'Prueba', document: mine.number })
+})
+
 test('what the club could not say is asked for at the next look, also after a name was corrected', async () => {
   const { members, partners } = device()
   const club = members()
