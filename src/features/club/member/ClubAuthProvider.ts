@@ -235,7 +235,9 @@ export class ClubAuthProvider {
         documentTypeId: type.id,
       })
     } catch (error) {
-      await this.takeBack()
+      // Names that were refused say nothing against a document that the account has.
+      const isItsOwn = isSameDocument({ type, number }, this.known)
+      if (!this.former?.isAwaited || !isItsOwn) await this.takeBack()
       throw error
     }
   }
