@@ -23,6 +23,8 @@ export const MicrophoneButton = observer(function MicrophoneButton({
   const isOn = speech.state !== 'idle'
   // It belongs to the page that the reader sees.
   useEffect(() => (isUncovered ? speech.cancel : undefined), [isUncovered, speech])
+  // A notification may take the page away before its reader has closed the message: the next visit begins without it.
+  useEffect(() => speech.closeProblem, [speech])
   return (
     <View style={styles.control}>
       {speech.state === 'listening' && <VoiceLevelBars color={roles.accent} height={22} />}
