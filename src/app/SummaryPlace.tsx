@@ -9,10 +9,9 @@ export const SummaryPlace = observer(function SummaryPlace() {
   const { late, router, snackBars } = useServices()
   const summary = late.value?.audio.summary
   const screen = latePieces.articleSummary
-  // It tells of an article: whichever page comes over that one has it close, and its voice end.
+  // It tells of an article: whichever page comes over that one has it close, and its voice end. Another window doesn't.
   const page = router.current.key
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at each change
-  useEffect(() => () => summary?.close(), [summary, page])
+  useEffect(() => () => void (router.current.key !== page && summary?.close()), [summary, page, router])
   // Once it has come it stays, to leave the screen in its own time.
   if (!summary?.isOpen && !(summary?.shown && screen.value)) return null
   const giveUp = () => {

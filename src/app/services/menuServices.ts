@@ -23,13 +23,14 @@ export function menuServices(services: Services): MenuServices {
       /** Whoever gets none is asked first, now and then. */
       async open() {
         const { name } = router.current.route
+        const isStillHere = () => router.current.route.name === name
         try {
           const { permission, prompts } = (await services.late.load()).notifications
-          if (!(await permission.isSubscribed())) await prompts.maybeShowSoftPrompt()
+          if (!(await permission.isSubscribed())) await prompts.maybeShowSoftPrompt(isStillHere)
         } catch {
           // Without a network its code may not come: the page itself says so.
         }
-        if (router.current.route.name === name) router.pushNamed('notification-center')
+        if (isStillHere()) router.pushNamed('notification-center')
       },
     },
     get activeHint() {

@@ -142,8 +142,8 @@ test.each([
 test('headlines with brackets, tables and code are read as what they are', () => {
   const title = '[Video] Así fue [en vivo]'
   const runs = [{ text: 'Mira ' }, { text: title, href: source.url }, { text: ' y [doc3]' }]
-  const [first, cited] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
-  expect([first, cited]).toMatchObject([{ words: runs }, { source: { title } }])
+  const [first, below] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
+  expect([first, below]).toMatchObject([{ words: runs }, { source: { title } }])
 
   const cell = (text: string, isHead = false) => ({ isHead, blocks: [{ runs: text ? [{ text }] : [] }] })
   expect(
@@ -162,6 +162,12 @@ test('headlines with brackets, tables and code are read as what they are', () =>
     { kind: 'code', text: 'const a = [1]\n\na.b' },
     { kind: 'paragraph', words: [{ text: 'Usa ' }, { text: 'a.b' }, { text: '.' }] },
   ])
+
+  const live = { ...source, title: 'En vivo | El dólar [hoy]' }
+  const cited = [{ text: '3.900 ' }, { text: live.title, href: live.url }]
+  expect(readMarkdown(formatAnswer('| Marzo | 3.900 [doc1] | [doc1] |', [live]))[0]).toMatchObject({
+    rows: [[cell('Marzo', true), { blocks: [{ runs: cited }] }, { blocks: [{ runs: cited.slice(1) }] }]],
+  })
 })
 
 test.each([
@@ -238,6 +244,20 @@ test('a question that could not be deleted is still there, with all others', asy
   expect(await history.delete(history.items[0]!)).toBe(false)
   write.mockRestore()
   expect(history.items.map(({ query }) => query)).toEqual(['¿Dos?', '¿Uno?'])
+})
+
+test('what is deleted is gone from the conversation too, also where the device keeps nothing', async () => {
+  const query = async () => ({ answer: 'Sí', sources: [] })
+  const { conversation, history } = openConversation(query)
+  const write = vi.spyOn(preferences, 'setText').mockImplementation(async (key, value) => {
+    stored[key] = value
+    return false
+  })
+  await conversation.ask('¿Uno?')
+  expect(conversation.messages).toHaveLength(1)
+  expect(await history.delete(history.items[0]!)).toBe(true)
+  write.mockRestore()
+  expect(conversation.messages).toEqual([])
 })
 
 test('the device keeps the newest two hundred', async () => {

@@ -73,6 +73,7 @@ const BoardFrame = observer(function BoardFrame({
     return phone ? arrangeBoard({ phone, tablet }, board.articles, isTablet) : []
   }, [board.articles, phone, tablet, isSponsored, isTablet])
 
+  // There at once: gliding in, it would hold back the first headlines, and glide again whenever a list draws it anew.
   return (
     <BoardPlace value={place}>
       <View

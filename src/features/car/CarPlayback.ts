@@ -170,16 +170,21 @@ export class CarPlayback {
     return true
   }
 
+  /** What follows changes too, also where this one goes on: it may have one version only, or have left the car's list. */
   private changeVersion() {
-    const { player } = this.needs
-    const { current } = player
+    const { player, news } = this.needs
+    const { current, index } = player
     const list = current?.source
     if (!current?.newsId || !list || player.owner !== list) return
-    const queue = this.queueWith(current.newsId, list)
-    const start = queue?.findIndex(({ newsId }) => newsId === current.newsId) ?? -1
-    if (!queue || player.holds(queue[start]!)) return
-    player.replaceSharedQueue(queue, this.options(list, start))
-    void this.begin('start_playback')
+    const items = news.itemsOf(list)
+    const queue = player.queue.map((track) => {
+      const item = items.find(({ newsId }) => newsId === track.newsId)
+      return item ? this.trackOf(item, list) : track
+    })
+    if (!player.holds(queue[index]!)) {
+      player.replaceSharedQueue(queue, this.options(list, index))
+      void this.begin('start_playback')
+    } else if (current.entrance === 'car') player.rearrange(queue)
   }
 
   /** Tells the car what is heard, and how far it is, for as long as it is there. */

@@ -328,6 +328,17 @@ test('a summary that was never recorded gives way to the whole article', async (
   expect(player.isPlaying).toBe(true)
 })
 
+test('who hears the whole article for want of a summary, and asks for whole ones, gets the next one so too', async () => {
+  const { ask, play, phone, player, hears, fails } = drive('android_auto')
+  await ask()
+  void play(2, 'threeMin', 'loading')
+  await fails()
+  hears('ready', true, 20)
+  await phone.call('setPreferSummary', { preferSummary: false })
+  expect(player.sound.position).toBe(20)
+  expect(player.queue.map(({ url }) => url)).toEqual(['/2.wav', '/3.wav'])
+})
+
 test('the other version begins at once where one is heard, and where it is silent once it goes on', async () => {
   const { ask, play, phone, player, hears } = drive('android_auto')
   await ask()

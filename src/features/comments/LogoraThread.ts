@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction, when } from 'mobx'
+import { afterPatience } from '@/core/async/afterPatience'
 import { Loaded } from '@/core/async/Loaded'
 import { Latest } from '@/core/async/latest'
 import type { Connection } from '@/core/network/connection/Connection'
@@ -49,7 +50,9 @@ export class LogoraThread {
   readonly initialHeight: number
   private readonly latest = new Latest()
   private invalidHeights = 0
-  private watchdog?: ReturnType<typeof setTimeout>
+  /** For the debate to show itself. */
+  private stopWatching = () => {}
+  /** For the network to return. */
   private stopWaiting = () => {}
 
   constructor(
@@ -116,8 +119,8 @@ export class LogoraThread {
     logLogora(
       `prepare config done resourceId=${this.settings?.resource.id} remoteAuth=${token ? 'present' : 'empty'}`,
     )
-    clearTimeout(this.watchdog)
-    this.watchdog = setTimeout(() => this.fail('timeout'), patience)
+    this.stopWatching()
+    this.stopWatching = afterPatience(patience, () => this.fail('timeout'))
   }
 
   /** Resolves when it is there, or has failed again. */
@@ -150,7 +153,7 @@ export class LogoraThread {
   fail(reason: string) {
     if ((this.phase === 'ready' && reason !== 'ended') || this.phase === 'failed') return
     logLogora(`error reason=${reason} articleId=${this.article.id}`)
-    clearTimeout(this.watchdog)
+    this.stopWatching()
     this.phase = 'failed'
     // A phone that lacks the room for it won't have more at once.
     const mayPass = reason !== 'ended'
@@ -165,7 +168,7 @@ export class LogoraThread {
   }
 
   dispose() {
-    clearTimeout(this.watchdog)
+    this.stopWatching()
     this.stopWaiting()
     this.latest.cancel()
     this.pass.forget()
@@ -179,7 +182,7 @@ export class LogoraThread {
 
   private markReady(trigger: string) {
     if (this.phase !== 'loading') return
-    clearTimeout(this.watchdog)
+    this.stopWatching()
     this.phase = 'ready'
     this.failure = undefined
     logLogora(`ready by trigger=${trigger} height=${this.height}`)

@@ -11,12 +11,19 @@ import { type PdfDownloadError, pdfFailureMessage } from './download/PdfDownload
 
 interface PdfFailureProps {
   failure: PdfDownloadError
+  /** Who waits for it: this message goes as soon as something arrives, and may come back. */
+  who: object
   onRetry: () => Promise<void>
   onOpenOutside: () => void
 }
 
 /** Why there are no pages, and the two ways on. What failed for want of a network comes by itself when that returns. */
-export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpenOutside }: PdfFailureProps) {
+export const PdfFailure = observer(function PdfFailure({
+  failure,
+  who,
+  onRetry,
+  onOpenOutside,
+}: PdfFailureProps) {
   const { isDeviceOffline } = useConnection()
   const { bottom } = useSafeInsets()
   const isNetwork = failure.fault === 'unreachable'
@@ -26,7 +33,7 @@ export const PdfFailure = observer(function PdfFailure({ failure, onRetry, onOpe
     await onRetry()
     setBusy(false)
   }
-  useReloadOnReturn(isNetwork && failure.cause, retry)
+  useReloadOnReturn(isNetwork && failure.cause, retry, who)
   const message = pdfFailureMessage(failure.fault, isDeviceOffline)
   const announce = useAnnounce()
   useEffect(() => announce(message), [message, announce])

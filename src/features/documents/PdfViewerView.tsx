@@ -82,6 +82,7 @@ export const PdfViewerView = observer(function PdfViewerView() {
         {failure && (
           <PdfFailure
             failure={failure}
+            who={reading}
             onRetry={() => reading.load({ forceRefresh: true })}
             onOpenOutside={() => void openInOtherApp()}
           />

@@ -2,6 +2,9 @@ import { Directory, File, Paths } from 'expo-file-system'
 import { secured } from '../requests/secured'
 import type { DocumentFiles } from './DocumentFiles'
 
+/** iPhones count what comes in place of a document as well: a few words on why there is none. */
+const longestRefusal = 8_000
+
 /** A folder that the phone may empty when it needs the room. */
 export function openDocumentFiles(folder: string): DocumentFiles {
   const fileNamed = (name: string) => {
@@ -34,7 +37,7 @@ export function openDocumentFiles(folder: string): DocumentFiles {
         signal,
         sessionType: 'foreground',
         onProgress: ({ bytesWritten, totalBytes }) =>
-          onProgress(bytesWritten, totalBytes > 0 ? totalBytes : undefined),
+          bytesWritten > longestRefusal && onProgress(bytesWritten, totalBytes > 0 ? totalBytes : undefined),
       })
       try {
         await task.downloadAsync()

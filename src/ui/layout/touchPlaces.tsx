@@ -18,12 +18,15 @@ const boxOf = (view: ViewInstance) =>
 /** Milliseconds after which it is looked again: pages glide in, and browsers tell of no view that only moves. */
 const pause = 600
 
-/** A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it. */
+/**
+ * A view that is there to be touched or read, at an edge of its page: what floats above all pages rests beside it.
+ * Hidden from readers, it only fades.
+ */
 export function TouchPlace({ onLayout, ...props }: ViewProps) {
   const view = useRef<ViewInstance>(null)
-  const isOnTop = useIsPageOnTop()
+  const isThere = useIsPageOnTop() && !props['aria-hidden']
   useEffect(() => {
-    if (!isOnTop) return
+    if (!isThere) return
     const place = view.current!
     views.add(place)
     tellChange()
@@ -31,7 +34,7 @@ export function TouchPlace({ onLayout, ...props }: ViewProps) {
       views.delete(place)
       tellChange()
     }
-  }, [isOnTop])
+  }, [isThere])
   return (
     <View
       ref={view}

@@ -20,7 +20,8 @@ export function useOwnFocus(onEscape: () => void, origin?: string) {
     return () => {
       element.removeEventListener('keydown', onKey)
       if (!element.contains(document.activeElement)) return
-      const isLost = !before?.isConnected || before === document.body
+      // What is on its way out is gone as well.
+      const isLost = !before?.isConnected || before === document.body || before.closest('[aria-hidden=true]')
       const control = isLost ? document.getElementById(origin ?? '') : before
       if (control instanceof HTMLElement) control.focus({ preventScroll: true })
     }

@@ -48,7 +48,8 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a list that only changes stays where the reader has it
   useEffect(() => {
     const index = keys.indexOf(shownKey ?? '')
-    if (index < 0) return
+    // Nor does it move under a row that is being carried.
+    if (index < 0 || heldKey !== undefined) return
     const timer = setTimeout(() => {
       const above = keys.slice(0, index).reduce((height, key) => height + rowOf(key).height, place.header)
       const middle = above + rowOf(keys[index]!).height / 2

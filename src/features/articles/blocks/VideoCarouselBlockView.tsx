@@ -9,6 +9,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { useStripPlace } from '@/ui/lists/useStripPlace'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -28,7 +29,8 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
   const scroller = useRef<ScrollViewInstance>(null)
-  const [frame, setFrame] = useState({ offset: 0, visible: 0, whole: 0 })
+  const place = useStripPlace()
+  const [frame, setFrame] = useState({ offset: place.contentOffset?.x ?? 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>
     scroller.current?.scrollTo({
@@ -66,9 +68,12 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={64}
-        onScroll={({ nativeEvent: { contentOffset } }) =>
-          setFrame((old) => ({ ...old, offset: contentOffset.x }))
-        }
+        contentOffset={place.contentOffset}
+        onScroll={(event) => {
+          place.onScroll?.(event)
+          const { x } = event.nativeEvent.contentOffset
+          setFrame((old) => ({ ...old, offset: x }))
+        }}
         onLayout={({ nativeEvent: { layout } }) => setFrame((old) => ({ ...old, visible: layout.width }))}
         onContentSizeChange={(whole) => setFrame((old) => ({ ...old, whole }))}
         contentContainerStyle={styles.strip}

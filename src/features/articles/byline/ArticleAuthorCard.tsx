@@ -33,6 +33,14 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
   const write = async () => {
     if ((await composeMail({ to: author.mail })) === 'unavailable') await shareText(author.mail)
   }
+  const name = (
+    <Text
+      numberOfLines={growth > 1 ? undefined : 1}
+      style={[small, font('IBMPlexSans', 600), { color: roles.text, fontSize: (small.fontSize ?? 12) + 2 }]}
+    >
+      {author.name}
+    </Text>
+  )
   return (
     <View style={styles.card}>
       <NetworkPicture
@@ -49,24 +57,13 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
       />
       <View style={styles.words}>
         <View style={styles.row}>
-          <LinkPressable
-            address={page}
-            role={page ? 'link' : undefined}
-            disabled={!page}
-            onPress={() => page && openWebPage(page)}
-            style={styles.name}
-          >
-            <Text
-              numberOfLines={growth > 1 ? undefined : 1}
-              style={[
-                small,
-                font('IBMPlexSans', 600),
-                { color: roles.text, fontSize: (small.fontSize ?? 12) + 2 },
-              ]}
-            >
-              {author.name}
-            </Text>
-          </LinkPressable>
+          {page ? (
+            <LinkPressable address={page} onPress={() => openWebPage(page)} style={styles.name}>
+              {name}
+            </LinkPressable>
+          ) : (
+            <View style={styles.name}>{name}</View>
+          )}
           {author.mail !== '' && (
             <IconButton
               icon="mail"

@@ -26,6 +26,8 @@ const heading = /^#{1,6}\s+(.*)$/
 const quote = /^>\s?(.*)$/
 const item = /^\s*(?:([-*•])|(\d+[.)]))\s+(.*)$/
 const row = /^\s*\|(.*?)\|?\s*$/
+/** Headlines in links may hold one as well: "En vivo | Elecciones". */
+const cellEnd = /\|(?!(?:[^[\]]|\[[^[\]]*\])*\]\()/
 /** Below the head of a table, or between two parts of the answer. */
 const rule = /^(?=.*--)[\s|:-]+$/
 
@@ -83,7 +85,7 @@ function blockOf(line: string): Block | undefined {
 
 function readTable(lines: readonly string[]): Block {
   const rows = lines.map((line, index) =>
-    (row.exec(line)?.[1] ?? '').split('|').map((text) => ({
+    (row.exec(line)?.[1] ?? '').split(cellEnd).map((text) => ({
       isHead: index === 0,
       span: 1,
       blocks: [{ kind: 'text' as const, runs: readWords(text.trim()) }],

@@ -18,16 +18,15 @@ export class ChatbotHistoryStore {
     return this.loadAll().filter(({ userId, isDeleted }) => userId === reader && !isDeleted)
   }
 
-  /** False when the device didn't keep it. */
-  saveNewEntry(query: string, response: string, timestamp: number): Promise<boolean> {
+  saveNewEntry(query: string, response: string, timestamp: number): Promise<void> {
     const id = entryId(timestamp, query)
     const userId = this.session.reader?.uid
     const entry = { id, query, response, timestamp, userId, isDeleted: false }
     return this.write([entry, ...this.loadAll()].slice(0, mostEntries))
   }
 
-  /** The entry stays, without its place in the list. False when the device didn't keep that. */
-  delete({ id, userId }: AssistantHistoryEntry): Promise<boolean> {
+  /** The entry stays, without its place in the list. */
+  delete({ id, userId }: AssistantHistoryEntry): Promise<void> {
     const all = this.loadAll()
     const stored = all.find((each) => each.id === id && each.userId === userId)
     if (stored) stored.isDeleted = true
@@ -40,7 +39,8 @@ export class ChatbotHistoryStore {
     return Array.isArray(kept) ? kept.flatMap((each) => readEntry(each) ?? []) : []
   }
 
-  private write(entries: readonly AssistantHistoryEntry[]): Promise<boolean> {
-    return this.preferences.setText(storageKey, JSON.stringify(entries))
+  /** Where the device takes nothing, it holds for as long as the app runs. */
+  private async write(entries: readonly AssistantHistoryEntry[]): Promise<void> {
+    await this.preferences.setText(storageKey, JSON.stringify(entries))
   }
 }

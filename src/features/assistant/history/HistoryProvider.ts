@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx'
 import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
-import type { AssistantHistoryEntry } from './AssistantHistoryEntry'
+import { type AssistantHistoryEntry, entryId } from './AssistantHistoryEntry'
 import type { ChatbotHistoryStore } from './ChatbotHistoryStore'
 
 /** The reader's earlier questions, for every page of the assistant. */
@@ -21,17 +21,21 @@ export class HistoryProvider {
     if (newest) this.analytics.ensureUsage('chatbot', this.items.length, new Date(newest.timestamp))
   }
 
-  /** False when the device didn't keep it: then it is there for as long as the app runs. */
+  /** True when it is among the items then. A device that keeps nothing has it for as long as the app runs. */
   async save(query: string, response: string, timestamp: number): Promise<boolean> {
-    const isKept = await this.store.saveNewEntry(query, response, timestamp)
+    await this.store.saveNewEntry(query, response, timestamp)
     this.loadHistory()
-    return isKept
+    return this.has(entryId(timestamp, query))
   }
 
   /** False when it is still there. */
   async delete(entry: AssistantHistoryEntry): Promise<boolean> {
-    const isGone = await this.store.delete(entry)
+    await this.store.delete(entry)
     this.loadHistory()
-    return isGone
+    return !this.has(entry.id)
+  }
+
+  private has(wanted: string): boolean {
+    return this.items.some(({ id }) => id === wanted)
   }
 }

@@ -23,7 +23,7 @@ export const MicrophoneButton = observer(function MicrophoneButton({
   const isOn = speech.state !== 'idle'
   // It belongs to the page that the reader sees.
   useEffect(() => (isUncovered ? speech.cancel : undefined), [isUncovered, speech])
-  // A notification may take the page away before its reader has closed the message: the next visit begins without it.
+  // A notification may lead away from what the reader is being told: on their next visit that is over.
   useEffect(() => speech.closeProblem, [speech])
   return (
     <View style={styles.control}>

@@ -48,6 +48,16 @@ test('what is moved between two recordings keeps nobody from the next one', asyn
   await vi.waitFor(() => expect(told).toEqual(['load a', 'load c', 'play']))
 })
 
+test('after the last recording its slider waits at the beginning, from where it plays again', async () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a])
+  hears('ready', true, 59)
+  hears('ended', false, 60)
+  expect(player).toMatchObject({ isPlaying: false, sound: { position: 0, duration: 60 } })
+  await player.playWithLifecycleCheck()
+  expect(told).toEqual(['load a', 'pause', 'seek 0', 'play'])
+})
+
 test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])

@@ -322,7 +322,9 @@ export class GlobalAudioService implements Speaker {
     if (this.waiting) return
     const { phase, isPlaying, position } = this.sound
     if (sound.phase === 'failed') return this.onFailure(isPlaying, position)
-    this.sound = sound
+    // Played again, the last one begins anew: there it waits.
+    const isOver = sound.phase === 'ended' && this.nextIndex === undefined
+    this.sound = isOver ? { ...sound, position: 0 } : sound
     if (sound.isPlaying && !isPlaying) this.needs.floor.take(this)
     this.needs.memory?.follow(this)
     if (sound.phase === phase) return

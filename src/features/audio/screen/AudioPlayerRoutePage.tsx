@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { useWhenLeft } from '@/navigation/useWhenLeft'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -44,13 +45,10 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   }, [events, playlist, isBulletin, isEmpty])
 
   // An article of its own is heard on its page. Whatever else is heard goes on in the small player.
-  useEffect(
-    () => () => {
-      // Asked now: the reader may have let it go on with the very press that closed the page.
-      if (player.owner === 'single') player.stopAndClearPlayer()
-    },
-    [player],
-  )
+  useWhenLeft(() => {
+    // Asked now: the reader may have let it go on with the very press that closed the page.
+    if (player.owner === 'single') player.stopAndClearPlayer()
+  })
   useEffect(() => {
     if (isEmpty && isActive) router.back()
   }, [isEmpty, isActive, router])

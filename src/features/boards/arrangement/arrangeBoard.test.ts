@@ -97,6 +97,7 @@ describe('on a tablet', () => {
     ['opening', withItem(3, 2, video), 'lead:1 row:2+format1:3'],
     ['cities', withItem(6, 4, video), 'format6:1 format1:2 | format1:3 format1:4 | format1:5 | format1:6'],
     ['opinion', withItem(4, 3, { isEditorial: true }), 'editorial:4 | column:1 column:2 | column:3 -'],
+    ['opinion', withItem(3, 0, video), 'column:1 column:2 | column:3 -'],
     ['opinion', testArticles(7), 'column:1 column:2 | column:3 column:4 | column:5 column:6 | column:7 -'],
     [
       'emergencyTwo',

@@ -86,7 +86,8 @@ export const sectionGridLayout: TabletLayout = (items) => [
 export const opinionLayout: TabletLayout = (items) => {
   const cards = arrangeOpinion(items)
   const lead = cards.filter((card) => card.format === 'editorial')
-  const columnists = cards.slice(lead.length)
+  // Beside each other all show who writes, also those with a film.
+  const columnists = cards.slice(lead.length).map(({ article }) => place('formatColumnist', article))
   return [...lead.map((card) => ({ cells: [[card]] })), ...inRowsOf(2, columnists)]
 }
 

@@ -22,7 +22,8 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
   const height = Math.round(pictureWidth / widePicture)
   const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
   return (
-    <StoryCard article={article} onPress={onPress} style={styles.card}>
+    // What else there is on the subject is heard where it stands.
+    <StoryCard article={article} onPress={onPress} trailing={[]} style={styles.card}>
       <ContentCarousel
         width={pictureWidth}
         height={height}

@@ -18,7 +18,8 @@ const widestPicture = 560
 export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPress }: CardProps) {
   const pictureWidth = Math.min(width, widestPicture)
   return (
-    <StoryCard article={article} onPress={onPress} style={styles.card}>
+    // What else there is on the subject is heard where it stands.
+    <StoryCard article={article} onPress={onPress} trailing={[]} style={styles.card}>
       <CardPicture
         article={article}
         media={leadMediaOf(article)}

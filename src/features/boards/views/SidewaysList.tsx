@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type ViewStyle } from 'react-native'
+import { useStripPlace } from '@/ui/lists/useStripPlace'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { space } from '@/ui/theme'
@@ -15,6 +16,7 @@ interface SidewaysListProps {
 export function SidewaysList({ name, margin, children }: SidewaysListProps) {
   return (
     <ScrollView
+      {...useStripPlace()}
       horizontal
       showsHorizontalScrollIndicator={false}
       role="region"

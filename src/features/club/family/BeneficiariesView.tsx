@@ -33,7 +33,7 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
             onLeave={() => (router.canGoBack ? router.back() : router.goNamed('club-profile'))}
           />
         ) : (
-          <Button label="Ingresar al club" onPress={door.open} />
+          <Button label="Ingresar al club" onPress={door.open} busy={members.isBusy} />
         )}
       </View>
       <RegisterBeneficiary onSent={(email, isAgain) => setSent({ email, isAgain })} />

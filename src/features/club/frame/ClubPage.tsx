@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import type { ReactNode, Ref } from 'react'
+import { type ReactNode, type RefObject, useRef } from 'react'
 import { Pressable, type ScrollViewInstance, StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import type { RouteName } from '@/navigation/routes'
 import { usePageTitle } from '@/navigation/usePageTitle'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
@@ -36,7 +37,7 @@ interface ClubPageProps {
   backTitle?: string
   door: ClubDoor
   children: ReactNode
-  scroller?: Ref<ScrollViewInstance>
+  scroller?: RefObject<ScrollViewInstance | null>
 }
 
 /** What stands around the pages of the club. */
@@ -47,6 +48,9 @@ export function ClubPage({ title, backTitle, door, children, scroller }: ClubPag
   const { bottom } = useSafeInsets()
   const marginHorizontal = useClubMargin()
   const { width, isLow } = useScreen()
+  const ownScroller = useRef<ScrollViewInstance>(null)
+  const list = scroller ?? ownScroller
+  const returnToTop = () => list.current?.scrollTo({ y: 0, animated: !prefersCalm() })
   const isInner = backTitle !== undefined
   // Where there is room beside the club's name, and none to spare below the page.
   const isInHead = isLow || (width >= 900 && !isInner)
@@ -56,12 +60,12 @@ export function ClubPage({ title, backTitle, door, children, scroller }: ClubPag
       {isInner ? (
         <BackArrowAppBar title={backTitle} onBack={router.back} />
       ) : (
-        <ClubAppBar>{isInHead && <ClubPlaces door={door} isInHead />}</ClubAppBar>
+        <ClubAppBar>{isInHead && <ClubPlaces door={door} onAgain={returnToTop} isInHead />}</ClubAppBar>
       )}
-      <PageScroll ref={scroller} style={styles.page} keyboardShouldPersistTaps="handled">
+      <PageScroll ref={list} style={styles.page} keyboardShouldPersistTaps="handled">
         <View style={{ marginHorizontal, paddingBottom: isInner ? bottom : 0 }}>{children}</View>
       </PageScroll>
-      {hasPlaces && !isInHead && <ClubPlaces door={door} />}
+      {hasPlaces && !isInHead && <ClubPlaces door={door} onAgain={returnToTop} />}
       {door.sheets}
     </View>
   )
@@ -105,9 +109,12 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
 /** Below the page, or at its head. */
 const ClubPlaces = observer(function ClubPlaces({
   door,
+  onAgain,
   isInHead = false,
 }: {
   door: ClubDoor
+  /** The reader is there already, and wants its beginning. */
+  onAgain: () => void
   isInHead?: boolean
 }) {
   const { analytics, members } = useClub()
@@ -127,6 +134,7 @@ const ClubPlaces = observer(function ClubPlaces({
         const isCurrent = route === current
         const go = () => {
           analytics.logEvent('menu', { select_menu: label })
+          if (route === entry.route.name) onAgain()
           router.goNamed(route)
         }
         return (

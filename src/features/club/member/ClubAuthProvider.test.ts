@@ -273,6 +273,23 @@ test('a correction that was cut off is taken back once the line is there again, 
   expect([club.document, account.lastName]).toEqual([card('1000000003'), 'Prueba'])
 })
 
+test('with a document that the club has yet to confirm, a further one that fails is taken back to the end', async () => {
+  const { members, partners, account } = device({ document: mine.number, documentTypeId: 1 })
+  const club = members()
+  partners.getPartnerSegment.mockImplementationOnce(() => no(503))
+  await club.authenticate(card('700801'))
+  // The account hears of what is taken back, and nobody hears from the account.
+  partners.updateMainUser
+    .mockImplementationOnce(() => no(409))
+    .mockImplementationOnce(async (identity) => {
+      Object.assign(account, identity)
+      throw new ApiException('', { kind: 'connection' })
+    })
+  await expect(club.authenticate(card('9999'))).rejects.toThrow('No')
+  await club.followReader()
+  expect([club.access, club.document, account.document]).toEqual(['member', mine, mine.number])
+})
+
 test('whoever comes back after a while is the member that they have become meanwhile', async () => {
   const { members, partners, account } = device()
   const club = members()

@@ -182,7 +182,10 @@ export class ClubAuthProvider {
     const { partners, session, secrets, connection } = this.needs
     const { reader } = session
     if (!reader) throw new ApiException('Ingresa a tu cuenta para abrir el club.', { statusCode: 401 })
-    if (!isSameDocument(document, documentIn(reader))) await this.tellAccount(reader, document, reader)
+    // Of a document that is to be taken back nobody knows whether the account still has it.
+    const isUnsure = this.former && !this.former.isAwaited
+    if (isUnsure || !isSameDocument(document, documentIn(reader)))
+      await this.tellAccount(reader, document, reader)
     const isKnown = isSameDocument(document, this.known)
     const member = isKnown ? this.stored : newcomer
     try {
@@ -246,6 +249,8 @@ export class ClubAuthProvider {
     const { reader } = session
     if (!former || !reader) return true
     const { isAwaited, ...identity } = former
+    // The new document counts no longer: if the account can't be reached now, this comes first when it can.
+    if (isAwaited) this.remember(identity)
     try {
       await partners.updateMainUser(identity)
     } catch (error) {

@@ -37,7 +37,7 @@ export const ProfileClubView = observer(function ProfileClubView() {
             <AppTranslatableText>
               Corrige tus datos e invita a tu familia a disfrutar de los mismos beneficios.
             </AppTranslatableText>
-            <Button label="Ingresar al club" onPress={door.open} />
+            <Button label="Ingresar al club" onPress={door.open} busy={members.isBusy} />
           </>
         )}
       </View>

@@ -32,7 +32,9 @@ export const MySavingsView = observer(function MySavingsView() {
       <View style={styles.content}>
         {user && <ClubMemberCard user={user} />}
         {!user ? (
-          <EmptySavingsView action={{ label: 'Ingresar al club', onPress: door.open }} />
+          <EmptySavingsView
+            action={{ label: 'Ingresar al club', onPress: door.open, busy: members.isBusy }}
+          />
         ) : hasNothing ? (
           <>
             {savings.isSixMonths && <SavingsPeriods />}
@@ -50,7 +52,7 @@ export const MySavingsView = observer(function MySavingsView() {
 })
 
 /** For whoever has saved nothing yet. */
-function EmptySavingsView({ action }: { action?: { label: string; onPress: () => void } }) {
+function EmptySavingsView({ action }: { action?: { label: string; onPress: () => void; busy: boolean } }) {
   const router = useRouter()
   // In one line, also in large letters.
   const size = Math.min(44, 64 / useGrowth())

@@ -8,7 +8,7 @@ export function Ring({ arcs, labels, size }: RingProps) {
   return (
     <Svg width={size} height={size} viewBox={viewBox} fill="none" accessible={false}>
       {arcs.map(({ color, path }, index) => (
-        <Fragment key={path}>
+        <Fragment key={index}>
           <Path d={path} stroke={color} strokeWidth={thickness} />
           <Path d={labels[index]!.line} stroke={color} strokeWidth={lineWidth} />
         </Fragment>

@@ -8,8 +8,13 @@ export function Ring({ arcs, labels, size }: RingProps) {
     'svg',
     { width: size, height: size, viewBox, fill: 'none', 'aria-hidden': true },
     arcs.map(({ color, path }, index) => [
-      createElement('path', { key: path, d: path, stroke: color, strokeWidth: thickness }),
-      createElement('path', { key: index, d: labels[index]!.line, stroke: color, strokeWidth: lineWidth }),
+      createElement('path', { key: `arc ${index}`, d: path, stroke: color, strokeWidth: thickness }),
+      createElement('path', {
+        key: `line ${index}`,
+        d: labels[index]!.line,
+        stroke: color,
+        strokeWidth: lineWidth,
+      }),
     ]),
   )
 }

@@ -13,9 +13,9 @@ import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { useSending } from '../frame/useSending'
-import { arcsOf, labelsOf, wholeField } from './arcs'
+import { labelsOf, wholeField } from './arcs'
 import { type ClubCategoryShare, mostUsedEntries, preciseShare } from './ClubUsageSummary'
-import { Ring } from './Ring'
+import { UnfoldingRing } from './UnfoldingRing'
 
 const ringSize = 216
 /** Of a share that is written beside its piece. */
@@ -31,7 +31,7 @@ export const SavingsChart = observer(function SavingsChart() {
       <SavingsPeriods />
       {summary ? (
         <View style={styles.figures}>
-          <SharesRing shares={shares} />
+          <SharesRing key={`${savings.isSixMonths}`} shares={shares} />
           <View style={styles.legend}>
             <View>
               <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
@@ -91,12 +91,11 @@ function SharesRing({ shares }: { shares: readonly ClubCategoryShare[] }) {
   const size = ringSize / Math.min(growth, 1.35)
   const scale = size / wholeField
   const height = label.height * growth
-  const arcs = useMemo(() => arcsOf(shares), [shares])
   const labels = useMemo(() => labelsOf(shares, height / scale), [shares, height, scale])
   return (
     <Unheard>
       <View style={[styles.ring, { marginHorizontal: label.width * growth, marginVertical: height / 2 }]}>
-        <Ring arcs={arcs} labels={labels} size={size} />
+        <UnfoldingRing shares={shares} labels={labels} size={size} />
         <View style={styles.middle}>
           <Icon name="savings" size={58} color={colors.brandGreen} />
         </View>

@@ -18,13 +18,12 @@ const reach = middle + edge - 1
 /** Between two pieces, in shares of the whole. */
 const gap = 0.006
 
-/** The pieces of a ring, from the top and clockwise. */
-export function arcsOf(shares: readonly { percentage: number; color: string }[]): Arc[] {
+/** The pieces of a ring, from the top and clockwise. `extent` is how much of it is there, from 0 to 1. */
+export function arcsOf(shares: readonly { percentage: number; color: string }[], extent = 1): Arc[] {
   const sum = shares.reduce((total, { percentage }) => total + percentage, 0)
   let start = 0
   return shares.map(({ percentage, color }) => {
-    const share = percentage / sum
-    const end = start + share
+    const end = start + (percentage / sum) * extent
     // A whole ring would begin where it ends, and nothing would be drawn.
     const path = arc(start + gap / 2, Math.max(start + gap, Math.min(end, start + 0.9999) - gap / 2))
     start = end

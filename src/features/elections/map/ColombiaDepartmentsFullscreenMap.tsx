@@ -7,6 +7,7 @@ import { history } from '@/platform/history/history'
 import { IconButton } from '@/ui/buttons/IconButton'
 import type { Insets, Size } from '@/ui/layout/geometry'
 import { besideBox } from '@/ui/layout/restingPlace'
+import { Transition } from '@/ui/layout/Transition'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
@@ -38,6 +39,9 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   usePageTitle('Mapa interactivo')
   const { selected, selectedResults, isDetail, departments, failure } = map
   const detail = isDetail ? selected : undefined
+  // Closed, they are drawn until they have faded.
+  const [drawn, setDrawn] = useState(detail)
+  if (detail && detail !== drawn) setDrawn(detail)
   useWayBack(detail !== undefined, map.closeDetail)
 
   const cardHeight = card.code === selected?.code ? card.height : 0
@@ -72,21 +76,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                 onCardHeight={(code, height) => setCard({ code, height })}
               />
             )}
-            {detail ? (
-              <>
-                <TouchPlace style={[styles.panel, panel!.place]}>
-                  <DepartmentResultsPanel map={map} department={detail} />
-                </TouchPlace>
-                <TouchPlace style={[styles.back, { backgroundColor: roles.raised }]}>
-                  <IconButton
-                    icon="back"
-                    label="Volver al mapa"
-                    color={roles.accent}
-                    onPress={map.closeDetail}
-                  />
-                </TouchPlace>
-              </>
-            ) : (
+            {!detail && (
               <MapInstruments
                 map={map}
                 size={size}
@@ -94,6 +84,27 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                 controls={controls}
                 onFootHeight={setFootHeight}
               />
+            )}
+            {drawn && (
+              <Transition
+                to={detail ? there : away}
+                duration={180}
+                curve={easeOut}
+                onEnd={detail ? undefined : () => setDrawn(undefined)}
+                style={[styles.results, !detail && styles.going]}
+              >
+                <TouchPlace aria-hidden={!detail} style={[styles.panel, panel!.place]}>
+                  <DepartmentResultsPanel map={map} department={drawn} />
+                </TouchPlace>
+                <TouchPlace aria-hidden={!detail} style={[styles.back, { backgroundColor: roles.raised }]}>
+                  <IconButton
+                    icon="back"
+                    label="Volver al mapa"
+                    color={roles.accent}
+                    onPress={map.closeDetail}
+                  />
+                </TouchPlace>
+              </Transition>
             )}
           </>
         )}
@@ -115,6 +126,10 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
 })
 
 const free: Insets = { left: 0, top: 0, right: 0, bottom: 0 }
+
+const there = {}
+const away = { opacity: 0, translateY: 64 }
+const easeOut = [0.215, 0.61, 0.355, 1] as const
 
 /** All results of a department lie below it, or beside it where the map is wider than high. */
 function panelOf({ width, height }: Size): { place: ViewStyle; covered: Insets } {
@@ -138,6 +153,8 @@ function useWayBack(isDetail: boolean, close: () => void) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   room: { flex: 1, overflow: 'hidden' },
+  results: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  going: { pointerEvents: 'none' },
   panel: { position: 'absolute' },
   back: {
     position: 'absolute',

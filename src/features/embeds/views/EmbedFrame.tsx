@@ -7,6 +7,7 @@ import {
   View,
   type ViewInstance,
 } from 'react-native'
+import { afterPatience } from '@/core/async/afterPatience'
 import { clamp } from '@/core/numbers/clamp'
 import { seconds } from '@/core/time/durations'
 import { useQuietPage } from '@/features/web/browser/useQuietPage'
@@ -122,8 +123,7 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
     if (!isNear) setReady(false)
     else if (!isReady) controller.resetMeasurement()
     if (!isNear || isReady || failure) return
-    const timer = setTimeout(() => setError(new PageError('unreachable', 'The page took too long')), patience)
-    return () => clearTimeout(timer)
+    return afterPatience(patience, () => setError(new PageError('unreachable', 'The page took too long')))
   }, [isNear, isReady, failure, controller])
 
   const takeHeight = useCallback(

@@ -14,7 +14,7 @@ import { font } from '@/ui/text/fonts'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { personalizationTour } from '../hints/personalizationTour'
 import { useMenu } from '../MenuScope'
-import { type MenuItem, todayAlias } from '../model/MenuItem'
+import { isFixedItem, type MenuItem, todayAlias } from '../model/MenuItem'
 import { tabs } from '../model/tabs'
 import { SectionStrip } from '../strip/SectionStrip'
 import { SectionBarDraft } from './SectionBarDraft'
@@ -53,6 +53,8 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
   const { fixed, movable, preview } = draft
   // Where the window is low, the hint would point at what lies below it.
   const [isNew] = useState(() => coachMarks?.wasShown(personalizationTour) === false)
+  // Once the reader moves rows, the list stays where they have it.
+  const first = isNew && menu.items.find((item) => !isFixedItem(item))
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <SectionStrip sections={preview} onSectionTap={open} />
@@ -68,7 +70,7 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
         nameOf={({ title }) => title}
         label="Secciones"
         ground="transparent"
-        shownKey={isNew && movable[0] ? keyOf(movable[0]) : undefined}
+        shownKey={first ? keyOf(first) : undefined}
         inset={column}
         header={
           <View style={styles.fixed}>

@@ -74,6 +74,14 @@ test.each([
   await expect(open({ 'user-themes/get': [status, body] }).source.getPreferenceIds()).rejects.toThrow()
 })
 
+test('a damaged choice is not kept: the next attempt asks again', async () => {
+  const answers: Parameters<typeof open>[0] = { 'user-themes/get': [200, { data: { sections: 'x' } }] }
+  const { source } = open(answers)
+  await expect(source.getPreferenceIds()).rejects.toThrow()
+  answers['user-themes/get'] = [200, { data: { sections: ['5'] } }]
+  expect(await source.getPreferenceIds()).toEqual(['5'])
+})
+
 test('what is kept of the news and the choice is asked for anew once another choice was saved', async () => {
   const { source, asked } = open({
     'general-news/get-by-user': [200, { data: [] }],

@@ -94,6 +94,8 @@ export class MyNewsDatasource {
       return { ids: idsFromJson(answer.json()), version }
     } catch (error) {
       api.reportFailure(address, error, { method: 'GET', feature })
+      // A damaged answer that is kept would meet the reader again at every new attempt.
+      if (!(error instanceof ApiException)) api.invalidateUrl(address)
       throw error
     }
   }

@@ -5,6 +5,7 @@ import type { FontFamily } from '@/ui/text/fontNames'
 import { font } from '@/ui/text/fonts'
 import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useComingTranslation } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { WholeWords } from '@/ui/text/WholeWords'
 import { space, useTheme } from '@/ui/theme'
 import { HtmlTable } from './HtmlTable'
@@ -71,12 +72,15 @@ function Blocks({ blocks, ...type }: Type & { blocks: readonly HtmlBlock[] }) {
 function List({ ordered, start = 1, items, ...type }: Type & Extract<HtmlBlock, { kind: 'list' }>) {
   const { roles } = useTheme()
   const size = type.style.fontSize ?? 16
+  // The last number has the most digits. Letters grow as the reader wishes, a width doesn't.
+  const digits = ordered ? `${start + items.length - 1}`.length : 1
+  const markWidth = size * useGrowth() * (0.8 + 0.6 * digits)
   const lineStart = useLineStart()
   return (
     <View role="list" style={{ gap: Math.round(size * 0.5) }}>
       {items.map((item, index) => (
         <View key={index} role="listitem" style={[styles.item, lineStart]}>
-          <Text style={[type.style, { color: roles.accent, width: size * 1.4 }]} aria-hidden={!ordered}>
+          <Text style={[type.style, { color: roles.accent, width: markWidth }]} aria-hidden={!ordered}>
             {ordered ? `${start + index}.` : '•'}
           </Text>
           <View style={styles.itemText}>
@@ -113,12 +117,13 @@ function Runs({
 
 function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & { run: TextRun }) {
   const { roles } = useTheme()
-  const { bold, italic, underline, raised, href } = run
+  const { bold, italic, underline, struck, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
-  if (!bold && !italic && !underline && !href) return words
+  if (!bold && !italic && !underline && !struck && !href) return words
   const style = [
     (bold || italic) && font(family, bold ? 700 : 400, italic),
     (underline || href) && styles.underline,
+    struck && styles.struck,
     href !== undefined && { color: roles.accent },
   ]
   if (!href) return <Text style={style}>{words}</Text>
@@ -137,4 +142,5 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row' },
   itemText: { flex: 1 },
   underline: { textDecorationLine: 'underline' },
+  struck: { textDecorationLine: 'line-through' },
 })

@@ -12,8 +12,10 @@ function sketch(blocks: readonly HtmlBlock[]): unknown[] {
     }
     if (block.kind === 'list')
       return { [block.ordered ? `ol${block.start ?? ''}` : 'ul']: block.items.map(sketch) }
-    const text = block.runs.map(({ text, bold, italic, underline, raised, href }) => {
-      const marks = [bold && 'b', italic && 'i', underline && 'u', raised].filter(Boolean).join(' ')
+    const text = block.runs.map(({ text, bold, italic, underline, struck, raised, href }) => {
+      const marks = [bold && 'b', italic && 'i', underline && 'u', struck && 's', raised]
+        .filter(Boolean)
+        .join(' ')
       const words = marks ? `${marks}(${text})` : text
       return href ? `[${words}](${href})` : words
     })
@@ -52,6 +54,7 @@ describe('parseHtml', () => {
     ['a list that goes on after a picture', '<ol start="3"><li>A</ol>', [{ ol3: [['A']] }]],
     ['stray closing tags', '</ul></li></b>A</blockquote>', ['A']],
     ['a lone bracket', '3 < 5 y 7 > 2', ['3 < 5 y 7 > 2']],
+    ['former prices', 'Antes <s>$ 90.000</s>, hoy $ 60.000', ['Antes s($ 90.000), hoy $ 60.000']],
     ['powers', 'CO<sub>2</sub> y m<sup>2</sup>', ['COsub(2) y msup(2)']],
     [
       'tables, closed or not',

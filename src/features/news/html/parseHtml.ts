@@ -10,6 +10,8 @@ export interface TextRun {
   readonly bold?: boolean
   readonly italic?: boolean
   readonly underline?: boolean
+  /** It holds no more: a former price. */
+  readonly struck?: boolean
   readonly raised?: 'sup' | 'sub'
   readonly href?: string
 }
@@ -103,13 +105,16 @@ const newContainer = (kind: ContainerKind, outer?: Container, span = 1, start = 
 const deepest = 24
 const mostColumns = 20
 
-type Mark = 'bold' | 'italic' | 'underline' | 'sup' | 'sub'
+type Mark = 'bold' | 'italic' | 'underline' | 'struck' | 'sup' | 'sub'
 const marks: Record<string, Mark | undefined> = {
   b: 'bold',
   strong: 'bold',
   i: 'italic',
   em: 'italic',
   u: 'underline',
+  s: 'struck',
+  strike: 'struck',
+  del: 'struck',
   sup: 'sup',
   sub: 'sub',
 }
@@ -189,6 +194,7 @@ class BlockBuilder {
       bold: isOn('bold'),
       italic: isOn('italic'),
       underline: isOn('underline'),
+      struck: isOn('struck'),
       raised,
       href: this.href,
     })

@@ -35,6 +35,11 @@ describe('articleFromJson', () => {
       },
       { title: '"Sí", dice', epigraph: 'Uno y dos, tres', relatedLinks: [{ text: 'Gas & luz' }] },
     ],
+    [
+      'a hand-made entry has its lines in the lead',
+      { lead: 'Para votar<br/>puestos y horarios' },
+      { leadLines: ['Para votar', 'puestos y horarios'] },
+    ],
     ['a blank lead gives way to the paragraph', { lead: '   ', paragraph: ' P ' }, { lead: 'P' }],
     [
       'texts may lie one level deeper',

@@ -50,7 +50,7 @@ export function articleFromJson(json: JsonMap): Article {
     text,
     audioUrl: textOf(body.audio_url),
     lead,
-    leadLines: linesOf(paragraph),
+    leadLines: linesOf(paragraph) ?? linesOf(body.lead),
     authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
     images: listOf(body.images) && readEach(body.images, imageFromJson),
     sponsor: sponsorFromJson(body.sponsor),

@@ -32,13 +32,14 @@ export function PlaylistOnboarding() {
   const isLow = height < 560
   usePageTitle('Lista de reproducción')
 
-  const goOn = async () => {
+  const goOn = () => {
     if (current + 1 < pages.length) {
       setCurrent(current + 1)
       // Who taps twice would miss the last page, which never comes again.
       return guardTap(true)
     }
-    await preferences.setBool(onboardingShown, true)
+    // Known at once. A phone may take its time to write it, and its reader would tap again, or have left by then.
+    void preferences.setBool(onboardingShown, true)
     router.replace(locationOf('playlist'))
   }
   return (
@@ -72,7 +73,7 @@ export function PlaylistOnboarding() {
         />
         <Button
           label="Siguiente"
-          onPress={() => void goOn()}
+          onPress={goOn}
           style={isTablet ? [styles.wide, !isLow && styles.tall] : styles.full}
         />
       </TouchPlace>

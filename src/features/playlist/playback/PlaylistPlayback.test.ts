@@ -85,6 +85,24 @@ test('a tap pauses what is heard and goes on with it; another version of it wait
   expect(events.played.mock.calls).toEqual([[b, 'playlist_controls', true]])
 })
 
+test('whoever plays the list hears it, whatever of it can not be had', async () => {
+  const { player, playback, hears, fails } = openPlayback([a, b, c])
+  playback.selectPlaylistItem(b)
+  hears('loading', true)
+  await fails()
+  expect(player).toMatchObject({ isPlaying: false, current: { newsId: 2 } })
+  playback.startGlobalPlayback()
+  expect(player.current?.newsId).toBe(3)
+  // The last one neither: it begins anew, where the first is gone by now.
+  hears('loading', true)
+  await fails()
+  playback.startGlobalPlayback()
+  expect(player.current?.newsId).toBe(1)
+  hears('loading', true)
+  await fails()
+  expect(player).toMatchObject({ isPlaying: true, current: { newsId: 2 } })
+})
+
 test('it takes the player from another list, and leaves nothing in it for the next reader', () => {
   const { player, playback, hears } = openPlayback([a, b])
   player.replaceSharedQueue([track('boletin')], { owner: 'threeMin' })
@@ -98,4 +116,21 @@ test('it takes the player from another list, and leaves nothing in it for the ne
   playback.forget()
   expect(player.queue).toEqual([])
   expect(playback.isSummaryMode).toBe(false)
+})
+
+test('a list that a car plays keeps the driver’s summaries; on the screen the reader’s own choice counts again', () => {
+  const { player, playback, hears, show } = openPlayback([a, b])
+  const fromCar = [1, 2].map((newsId) => ({
+    ...track(`${newsId}/summary`),
+    newsId,
+    entrance: 'car' as const,
+  }))
+  player.replaceSharedQueue(fromCar, { start: 0, owner: 'playlist' })
+  hears('ready', true, 5)
+  // Asked for anew, as it is every few minutes of a drive.
+  show([a, b])
+  expect(player.queue).toEqual(fromCar)
+  hears('ready', false, 9)
+  playback.selectPlaylistItem(b)
+  expect(player.current?.url).toBe('/2.wav')
 })

@@ -55,13 +55,16 @@ export class PlaylistPlayback {
     for (const audio of playlist.items) recordings.prepare(this.trackOf(audio).url)
   }
 
-  /** The whole list, from its first entry or from where it was left. */
+  /** The whole list, from its first entry or from where it was left. One that can't be had holds up no other. */
   startGlobalPlayback() {
     const { playlist, player } = this.needs
     if (playlist.items.length === 0) return
     if (this.isPlaying) return player.pause()
-    if (!this.isOn) this.fill(playlist.items)
-    else if (player.phase === 'ended') player.goTo(0)
+    const isMissing = this.isOn && player.missing === player.current
+    const isOver = isMissing || player.phase === 'ended'
+    if (isMissing && player.nextIndex !== undefined) player.next()
+    else if (isOver && this.isShuffled) this.mix()
+    else if (isOver || !this.isOn) this.fill(playlist.items)
     void this.play('playlist_header_toggle', 'playlist_header')
   }
 
@@ -70,7 +73,8 @@ export class PlaylistPlayback {
     const { playlist, player } = this.needs
     const isCurrent = audio.id === this.currentId
     if (isCurrent && player.isPlaying) return player.pause()
-    const isQueued = this.isOn && !this.isMixed
+    // Who drives chooses between articles and summaries in the car: here the switch above the list counts.
+    const isQueued = this.isOn && !this.isMixed && player.current?.entrance !== 'car'
     const place = playlist.items.findIndex(({ id }) => id === audio.id)
     if (!isQueued) this.fill(playlist.items, place)
     else if (!isCurrent) player.goTo(player.queue.findIndex(({ newsId }) => newsId === audio.id))
@@ -85,8 +89,7 @@ export class PlaylistPlayback {
       this.followList()
       return void this.play('playlist_shuffle_restore', 'playlist_shuffle')
     }
-    this.fill(shuffled(items))
-    this.isMixed = true
+    this.mix()
     void this.play('playlist_shuffle_start', 'playlist_shuffle')
   }
 
@@ -126,6 +129,11 @@ export class PlaylistPlayback {
     this.needs.player.replaceSharedQueue(items.map(this.trackOf), { start, owner: 'playlist' })
   }
 
+  private mix() {
+    this.fill(shuffled(this.needs.playlist.items))
+    this.isMixed = true
+  }
+
   private trackOf(audio: SavedAudio) {
     return playlistTrack(audio, this.needs.recordings, this.isSummaryMode)
   }
@@ -135,10 +143,12 @@ export class PlaylistPlayback {
     const { player, playlist } = this.needs
     const { current, queue, index } = player
     if (!this.isOn || !current) return
-    const isHeard = ({ id }: SavedAudio) => id === current.newsId
-    const tracks = playlist.items.map((audio) => (isHeard(audio) ? current : this.trackOf(audio)))
-    const placeOf = ({ url }: Track) => {
-      const place = queue.findIndex((track) => track.url === url)
+    // As they stand in the queue: a car fills it with the versions that its driver wants.
+    const tracks = playlist.items.map(
+      (audio) => queue.find(({ newsId }) => newsId === audio.id) ?? this.trackOf(audio),
+    )
+    const placeOf = (track: Track) => {
+      const place = queue.indexOf(track)
       return place < 0 ? queue.length : place
     }
     if (this.isMixed) tracks.sort((a, b) => placeOf(a) - placeOf(b))

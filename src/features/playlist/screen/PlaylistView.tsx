@@ -6,6 +6,7 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
+import { useWhenLeft } from '@/navigation/useWhenLeft'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -35,12 +36,9 @@ export const PlaylistView = observer(function PlaylistView() {
   useWhenHere(load, [load])
   // Whoever leaves the list finds it paused in the small player. The bulletin, or whatever else is heard, goes on here and
   // afterwards: looking at the list is no wish to hear it instead.
-  useEffect(
-    () => () => {
-      if (playback.isOn) player.pause()
-    },
-    [playback, player],
-  )
+  useWhenLeft(() => {
+    if (playback.isOn) player.pause()
+  })
 
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>

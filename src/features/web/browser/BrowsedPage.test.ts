@@ -337,6 +337,23 @@ test('a page that changes its own address stays, keeps the site’s mark, and as
   expect(findArticle).toHaveBeenCalledTimes(1)
 })
 
+test('a page that turns out to be an article stays where it is for a reader who has gone elsewhere meanwhile', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  let answer = () => {}
+  findArticle.mockImplementation(
+    (id) =>
+      new Promise((resolve) => {
+        answer = () => resolve({ type: 'article', url: `${site}/economia/nota-${id}` })
+      }),
+  )
+  page.onStep({ address: `${site}/economia/nota-3500101?webview`, title: '', canGoBack: true })
+  page.links.forget()
+  answer()
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(calls).toEqual([])
+})
+
 test('a step to the site’s sign-in opens that of the app', async () => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')

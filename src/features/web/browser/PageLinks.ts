@@ -141,9 +141,12 @@ export class PageLinks {
     const decision = decideNavigation({ address, isTap: true }, this.browsed)
     if (decision.reason === 'external_host_block')
       return page.fail(new PageError('foreign', 'A form has led to another site'))
+    const wish = this.wishes
     if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id, address))) return
     runInAction(() => {
       const shown = parseLink(page.page.address)
+      // Under another page nothing opens, and this one must not step back for it.
+      if (wish !== this.wishes) return
       if (page.phase === 'left' || !shown || extractTrailingNumericId(shown) !== `${decision.id}`) return
       this.leaveTo(articleLocation(decision.id))
     })

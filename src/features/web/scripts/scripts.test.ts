@@ -188,6 +188,11 @@ test('what is searched for is told, and asked of the site as by its own form', (
   find('form').dispatchEvent(new Event('submit', { bubbles: true, cancelable: true }))
   expect(calls).toEqual([['onSearchSubmit', { query: 'agua' }]])
   expect(asked).toHaveBeenCalledExactlyOnceWith('?buscar=agua&webview=true')
+  const press = (key: string) =>
+    find('[type=search]').dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }))
+  press('a')
+  press('Enter')
+  expect(calls.slice(1)).toEqual([['onSearchSubmit', { query: 'agua' }]])
 })
 
 test('the search page in the reader’s language, also what comes later, and in Spanish again', async () => {

@@ -97,6 +97,20 @@ test('a renewal that hangs keeps nobody from reading, and is not asked for at ev
   vi.useRealTimers()
 })
 
+test('pages that open at the same moment all wait for the session', async () => {
+  let answer = (_: boolean) => {}
+  const renewal = new Promise<boolean>((resolve) => {
+    answer = resolve
+  })
+  const pages = visit({ renew: () => renewal })
+  const opened = vi.fn()
+  const both = ['boletines', 'ayuda'].map((path) => pages.prepare(`${site}/${path}`).then(opened))
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(opened).not.toHaveBeenCalled()
+  answer(true)
+  await Promise.all(both)
+})
+
 test('a session that could not be had is asked for again at the next page', async () => {
   renew.mockResolvedValueOnce(false)
   const pages = visit()

@@ -42,6 +42,7 @@ export class SiteSession {
   /** Grows with each change that readers make to their account on the site: pages from before may be out of date. */
   accountChanges = 0
   private renewedAt = Number.NEGATIVE_INFINITY
+  private renewal = Promise.resolve()
   /** The reader whose traces in the pages' own storage have been looked for. */
   private checkedReader: string | undefined
   private readonly now: () => number
@@ -126,17 +127,22 @@ export class SiteSession {
     await this.needs.cookies.set(address, { name: 'kovarelo-gdpr', value: 'denied', expires })
   }
 
-  /** What takes longer goes on by itself; the account knows whose answer it is. */
-  private async renewSession() {
-    const { renew } = this.needs
-    if (this.now() - this.renewedAt < renewAfter) return
+  /**
+   * What takes longer goes on by itself; the account knows whose answer it is. Whoever signs in with several pages open has
+   * all of them wait for the same.
+   */
+  private renewSession(): Promise<void> {
+    if (this.now() - this.renewedAt < renewAfter) return this.renewal
     this.renewedAt = this.now()
-    const renewal = renew().then((isThere) => {
+    const renewal = this.needs.renew().then((isThere) => {
       // The next page tries again.
       if (!isThere) this.renewedAt = Number.NEGATIVE_INFINITY
     })
-    const isInTime = await within(patience, renewal).catch(() => false)
-    if (!isInTime) log.debug('The session on the site could not be renewed in time')
+    const note = (isInTime: boolean) => {
+      if (!isInTime) log.debug('The session on the site could not be renewed in time')
+    }
+    this.renewal = within(patience, renewal).then(note, () => note(false))
+    return this.renewal
   }
 
   private async setSessionCookie() {

@@ -11,12 +11,24 @@ export default function searchForm(): void {
   } catch {
     // The page gets to know it by its address too.
   }
+  const tell = (field: Element | null) => {
+    const query = (field as HTMLInputElement | null)?.value.trim()
+    if (query) tellApp('onSearchSubmit', { query })
+  }
+  // The site's own script may search at once and send no form. With one, the app takes both for the same search.
+  addEventListener(
+    'keydown',
+    ({ key, isComposing, target }) => {
+      const field = target as Element
+      if (key === 'Enter' && !isComposing && field.matches?.(searchFields)) tell(field)
+    },
+    true,
+  )
   addEventListener(
     'submit',
     (event) => {
       const form = event.target as HTMLFormElement
-      const query = form.querySelector<HTMLInputElement>(searchFields)?.value.trim()
-      if (query) tellApp('onSearchSubmit', { query })
+      tell(form.querySelector(searchFields))
       if (form.id !== 'searchForm') return
       event.preventDefault()
       const target = new URL(form.getAttribute('action') || '/buscar', location.href)
