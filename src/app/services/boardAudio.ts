@@ -31,12 +31,16 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
   async function addLateAnswers(tapped: Article) {
     let { queue } = player
     const join = () => {
-      // Until then the reader may have chosen something else.
-      if (player.queue !== queue) return
-      player.rearrange(queueAround(tapped).map((article) => trackOf(article, 'home_footer')))
+      const articles = queueAround(tapped)
+      // Until then the reader may have chosen something else, and the next edition may not have what they hear.
+      if (player.queue !== queue || articles.length <= queue.length) return
+      player.rearrange(articles.map((article) => trackOf(article, 'home_footer')))
       queue = player.queue
     }
-    const urls = articlesToHear(boardNews.boards, policy).map((article) => policy.audioUrlOf(article))
+    const articles = articlesToHear(boardNews.boards, policy)
+    // A story of another page is heard alone.
+    if (!articles.some((article) => sameAudioArticle(article, tapped, policy))) return
+    const urls = articles.map((article) => policy.audioUrlOf(article))
     const answers = await Promise.all(urls.map((url) => recordings.check(url)))
     join()
     for (const [index, url] of urls.entries()) if (!answers[index]) recordings.whenKnown(url, join)

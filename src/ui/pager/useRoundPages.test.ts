@@ -31,6 +31,15 @@ test('after the last entry comes the first, and the pager goes the shorter way',
   expect([pages.current.page, seen()]).toEqual([start + 1, 'dea'])
 })
 
+test('of two entries the first lies before the second', () => {
+  const { pages, show } = open('ab', 'a')
+  const { page } = pages.current
+  show('ab', 'b')
+  expect(pages.current.page).toBe(page + 1)
+  show('ab', 'a')
+  expect(pages.current.page).toBe(page)
+})
+
 test('what comes before the entry on the screen, or goes, does not move it', () => {
   const { pages, show, seen } = open('bd', 'b')
   const { page } = pages.current

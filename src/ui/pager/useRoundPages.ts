@@ -16,7 +16,9 @@ export function useRoundPages(
   const shown = useRef({ page: index, index, key: keys[index] })
 
   const ahead = shown.current.key === keys[index] ? 0 : round(index - shown.current.index)
-  const page = shown.current.page + (ahead > count / 2 ? ahead - count : ahead)
+  // Of two, the first lies before the second.
+  const isBefore = ahead === count / 2 ? index < shown.current.index : ahead > count / 2
+  const page = shown.current.page + (isBefore ? ahead - count : ahead)
   shown.current = { page, index, key: keys[index] }
 
   const entryOf = (each: number) => round(index + each - page)

@@ -23,6 +23,8 @@ export class SessionRefresh {
   /** Why the last renewal brought nothing. */
   failure: unknown
   private running: { outcome: Promise<boolean>; force: boolean } | undefined
+  /** By which the session that is being renewed is known: the identity server gives it another one on the way. */
+  private token = ''
 
   constructor(private readonly needs: Needs) {}
 
@@ -45,36 +47,36 @@ export class SessionRefresh {
     const { refreshToken, isFromIdentityServer } = kept
     this.failure = undefined
     if (refreshToken === '') return false
-    // Somebody else may have signed in meanwhile, here or in another window: their session is not ours to change.
-    const isCurrent = (token = refreshToken) => kept.refreshToken === token
+    this.token = refreshToken
     try {
       const session = isFromIdentityServer
-        ? await this.fromIdentityServer(refreshToken, isCurrent)
+        ? await this.fromIdentityServer(refreshToken)
         : await this.needs.accounts.requestTokenRefresh(refreshToken, force)
-      if (!session) return false
-      if (!isFromIdentityServer && !isCurrent()) return false
+      if (!session || !this.isCurrent) return false
       void kept.keep(session)
       return true
     } catch (error) {
       this.failure = error
       const kind = classifyRefreshFailure(error)
       this.report(error, kind, isFromIdentityServer)
-      if (kind === 'invalidSession' && isCurrent()) await this.needs.onEnded()
+      if (kind === 'invalidSession' && this.isCurrent) await this.needs.onEnded()
       return false
     }
   }
 
-  private async fromIdentityServer(
-    refreshToken: string,
-    isCurrent: (token?: string) => boolean,
-  ): Promise<NewSession | undefined> {
+  /** Somebody else may have signed in meanwhile, here or in another window: their session is not ours to change. */
+  private get isCurrent(): boolean {
+    return this.needs.kept.refreshToken === this.token
+  }
+
+  private async fromIdentityServer(refreshToken: string): Promise<NewSession | undefined> {
     const { kept, accounts, identity } = this.needs
     const tokens = await identity.refresh(refreshToken)
-    if (!isCurrent()) return undefined
+    if (!this.isCurrent) return undefined
     const renewed = { ...tokens, refreshToken: tokens.refreshToken || refreshToken }
+    this.token = renewed.refreshToken
     kept.renewTokens(renewed.accessToken, renewed.refreshToken)
     const session = await accounts.fetchSsoUserInfo(renewed)
-    if (!isCurrent(renewed.refreshToken)) return undefined
     // What the reader subscribes to isn't always said again, nor does every token name them.
     const { subscriptionToken, subscriberId } = kept
     const isSaid = session.subscriptionToken !== ''

@@ -445,3 +445,12 @@ test('after the sign-in the reader is back where they were', async () => {
   router.back()
   expect(await other).toBe(false)
 })
+
+test('whom the newspaper doesn’t know any more is signed out, though the identity server renews their session', async () => {
+  const { session } = await signedIn({ published: { auth_keycloak_enabled: 'true' } })
+  const tokens = JSON.stringify({ access_token: 'newer', refresh_token: 'newer still' })
+  await faults('POST', { path: '/realms/kovarelo/protocol/openid-connect/token', body: tokens })
+  expect(await session.callRefreshSession({ force: true })).toBe(false)
+  await faults('DELETE')
+  expect(session.isSignedIn).toBe(false)
+})

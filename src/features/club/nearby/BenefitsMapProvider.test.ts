@@ -140,6 +140,10 @@ test('only who moves the map far enough, and rests, asks the club again', async 
   await vi.advanceTimersByTimeAsync(500)
   map.lookAround(north(home, 400))
   await vi.advanceTimersByTimeAsync(1000)
+  map.lookAround(north(home, 800))
+  await vi.advanceTimersByTimeAsync(500)
+  map.lookAround(north(home, 410))
+  await vi.advanceTimersByTimeAsync(1000)
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
 })
 

@@ -116,8 +116,9 @@ export class BenefitsMapProvider {
 
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
-    if (distanceBetween(centre, this.centre) < farEnough) return
+    // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
+    if (distanceBetween(centre, this.centre) < farEnough) return
     this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
   }
 

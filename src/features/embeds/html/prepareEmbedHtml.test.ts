@@ -28,6 +28,10 @@ it.each([
     '<a href="https://diario.example/a?b=1#c">d</a>',
     '<a href="https://diario.example/a?b=1&amp;webview#c">d</a>',
   ],
+  [
+    '<a href="https://diario.example/a?b=1&#38;c=2">d</a>',
+    '<a href="https://diario.example/a?b=1&amp;c=2&amp;webview">d</a>',
+  ],
   ['<a href="https://a.example/">d</a>', '<a href="https://a.example/">d</a>'],
   [
     '<iframe src="https://www.instagram.com/p/Ab_1/embed/captioned#x"></iframe>',

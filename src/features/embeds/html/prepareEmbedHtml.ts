@@ -1,3 +1,4 @@
+import { decodeEntities } from '@/core/text/entities'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { framesIn } from '@/features/news/html/attributes'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
@@ -5,6 +6,7 @@ import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import { secured } from '@/platform/requests/secured'
 import { cleanEmbedHtml } from './cleanEmbedHtml'
+import { escapeHtml } from './escapeHtml'
 
 /** Pasted HTML, ready to stand in a page of ours. */
 export function prepareEmbedHtml(
@@ -19,7 +21,10 @@ export function prepareEmbedHtml(
   const flagged = whole.replace(
     /(\s(?:src|href)\s*=\s*)(["'])(https?:\/\/[^"']*)\2/gi,
     (found, start: string, quote: string, address: string) =>
-      ownPathOf(address, hosts) ? `${start}${quote}${appendWebviewFlag(address)}${quote}` : found,
+      // As it reads: "&#38;" begins no fragment.
+      ownPathOf(address, hosts)
+        ? `${start}${quote}${escapeHtml(appendWebviewFlag(decodeEntities(address)))}${quote}`
+        : found,
   )
   return cleanEmbedHtml(flagged, isKnownScript)
 }

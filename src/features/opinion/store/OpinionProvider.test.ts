@@ -55,6 +55,17 @@ it('keeps the day that the reader chose while the week was loading anew', async 
   expect([provider.selectedLabel, shown(provider), provider.isLoading]).toEqual(['Lunes', [1], false])
 })
 
+it('a day that comes before the chosen one does not take its place', async () => {
+  let names = ['Martes', 'Miércoles', 'Jueves']
+  const feeds = { getOpinionData: async () => week(...names), getOpinionArticlesByDate: vi.fn() }
+  const provider = new OpinionProvider(feeds, () => wednesday)
+  await provider.open()
+  provider.selectDay(2)
+  names = ['Lunes', ...names]
+  await provider.reload()
+  expect(provider.selectedLabel).toBe('Jueves')
+})
+
 it.each([
   ['nobody has chosen one', [], 'Jueves'],
   ['the reader is back at today', [0, 2], 'Jueves'],

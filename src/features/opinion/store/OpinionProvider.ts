@@ -22,7 +22,10 @@ export class OpinionProvider {
   /** The day that the reader has read on in. Another one starts at its top. */
   private begun: string | undefined = undefined
   private readonly week = new Loaded((_, isForced) => this.feeds.getOpinionData(isForced), {
-    onAnswer: () => {
+    onAnswer: ({ days }, { before }) => {
+      // A day that nobody had written on yet may have come before it.
+      const shown = before?.days[this.selectedDayIndex]
+      if (shown) this.selectedDayIndex = days.findIndex(({ name }) => name === shown.name)
       if (!this.isDayChosen || !this.selectedDay) this.selectToday()
     },
   })

@@ -9,6 +9,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen } from '@/ui/theme'
 import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { FilmPage } from '../player/FilmPage'
+import { useNetworkWatch } from '../player/useNetworkWatch'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
 import type { FloatingFilm } from './GlobalVideoOverlay'
@@ -55,6 +56,8 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
   const router = useRouter()
   const name = useTranslated(title)
   const isInBrowserWindow = useBrowserWindow(floating)
+  // The page that it was taken from may be gone, or there was none.
+  useNetworkWatch(playback)
   // Outside of the app there is room for nothing but the film.
   const isWholeWindow = overlay.isInPhoneWindow
   const size = sizesOf(shape, useScreen())
@@ -100,7 +103,7 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
         >
           <View style={isWholeWindow ? styles.fill : size.film}>
             {playback.state === 'failed' ? (
-              <VideoFailure film={film} playback={playback} />
+              <VideoFailure film={film} playback={playback} isSmall />
             ) : (
               <FilmPage film={film} title={title} playback={playback} shape={shape} showControls={false} />
             )}

@@ -9,11 +9,13 @@ const width = 420
 
 /**
  * The browser's own small window, above all others, where it has one: mostly on computers. True while the film is there.
- * Closed, it gives the film back to its place.
+ * Closed, it gives the film back to its place. For observers.
  */
 export function useBrowserWindow({ film, shape, playback }: FloatingFilm): boolean {
   const { playerOrigin, overlay } = useVideo()
   const [isThere, setThere] = useState(engine.hasSmallWindow)
+  const { attempt } = playback
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt wants a new page
   useEffect(() => {
     if (!isThere) return
     let isOver = false
@@ -41,7 +43,7 @@ export function useBrowserWindow({ film, shape, playback }: FloatingFilm): boole
       isOver = true
       close()
     }
-  }, [isThere, film, shape, playback, playerOrigin, overlay])
+  }, [isThere, film, shape, playback, attempt, playerOrigin, overlay])
   return isThere
 }
 

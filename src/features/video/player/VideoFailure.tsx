@@ -28,19 +28,21 @@ interface VideoFailureProps {
   link?: string
   playback: VideoPlayback
   onward?: Onward
+  /** There is room for the words and one way out. */
+  isSmall?: boolean
 }
 
 /** Why a film can't be seen here, and what the reader can do. */
-export function VideoFailure({ film, link, playback, onward }: VideoFailureProps) {
+export function VideoFailure({ film, link, playback, onward, isSmall = false }: VideoFailureProps) {
   const { openOutside } = useVideo()
   const { fault = 'unreachable' } = playback
   const isNameless = fault === 'nameless'
   const isWorthATry = mayComeYet(fault)
   const address = isNameless ? link : watchAddress(film)
-  const isElsewhere = isNameless || fault === 'unreachable' || fault === 'forbidden'
+  const isElsewhere = isNameless || (fault === 'unreachable' && !isSmall) || fault === 'forbidden'
   return (
     <View style={[StyleSheet.absoluteFill, styles.box]}>
-      <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />
+      {!isSmall && <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />}
       <AppTranslatableText variant="label" role="alert" style={styles.reason}>
         {reasons[fault]}
       </AppTranslatableText>
