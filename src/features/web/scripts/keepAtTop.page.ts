@@ -22,8 +22,9 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
   const release = () => {
     until = 0
   }
+  // In one go: a page that glides would begin its way anew with each step of it, and hardly move.
   const toTop = () => {
-    if (Date.now() < until && window.scrollY > 0) window.scrollTo(0, 0)
+    if (Date.now() < until && window.scrollY > 0) window.scrollTo({ top: 0, left: 0, behavior: 'instant' })
   }
   if (!isReturn()) hold()
   addEventListener('scroll', toTop, { passive: true })
@@ -39,6 +40,6 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
     pushState.apply(history, state)
     if (location.pathname === before) return
     hold()
-    if (until > 0) window.scrollTo(0, 0)
+    toTop()
   }
 }
