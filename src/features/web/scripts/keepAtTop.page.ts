@@ -1,6 +1,8 @@
 import { isReturn } from '@/ui/webPage/page/isReturn'
 
 const holdsFor = 3_200
+/** For what a page does as soon as it is there. */
+const holdsOn = 650
 
 /** Pages that lead to a place within them by themselves, at their beginning and with each step. */
 const ownWays =
@@ -28,6 +30,11 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
   }
   if (!isReturn()) hold()
   addEventListener('scroll', toTop, { passive: true })
+  // On a slow network that takes longer. Whoever has moved it by then stays where they are.
+  for (const moment of ['DOMContentLoaded', 'load'])
+    addEventListener(moment, () => {
+      if (until > 0) until = Math.max(until, Date.now() + holdsOn)
+    })
   for (const touch of ['touchstart', 'pointerdown', 'wheel', 'keydown'])
     addEventListener(touch, release, { passive: true, capture: true })
   addEventListener('popstate', release)
