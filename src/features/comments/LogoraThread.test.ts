@@ -47,3 +47,23 @@ test('a reader whose pass could not be had can write as soon as it can, and is n
   expect(thread.phase).toBe('ready')
   thread.dispose()
 })
+
+test('a debate that begins anew for its reader gets its time anew', async () => {
+  vi.useFakeTimers()
+  const connection = new Connection()
+  const remoteAuthToken = vi.fn(async () => 'pase').mockRejectedValueOnce(ApiException.forStatus(503))
+  const debateOfPage = vi.fn(async () => undefined)
+  const thread = new LogoraThread(article, config, {
+    access: { debateOfPage, remoteAuthToken },
+    connection,
+    onReady() {},
+  })
+  await thread.prepare()
+  await vi.advanceTimersByTimeAsync(15_000)
+  debateOfPage.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 7_000, undefined)))
+  connection.noteCheck(true)
+  await vi.advanceTimersByTimeAsync(6_000)
+  expect(thread.phase).toBe('configuring')
+  thread.dispose()
+  vi.useRealTimers()
+})

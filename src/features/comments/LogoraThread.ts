@@ -91,6 +91,7 @@ export class LogoraThread {
   async prepare(): Promise<void> {
     const isCurrent = this.latest.start()
     this.stopWaiting()
+    this.stopWatching()
     this.phase = 'configuring'
     this.invalidHeights = 0
     const { id, url, title, publishedAt } = this.article
@@ -119,7 +120,6 @@ export class LogoraThread {
     logLogora(
       `prepare config done resourceId=${this.settings?.resource.id} remoteAuth=${token ? 'present' : 'empty'}`,
     )
-    this.stopWatching()
     this.stopWatching = afterPatience(patience, () => this.fail('timeout'))
   }
 
