@@ -67,3 +67,22 @@ test('a debate that begins anew for its reader gets its time anew', async () => 
   thread.dispose()
   vi.useRealTimers()
 })
+
+test('a debate that takes longer than its reader is told comes all the same', async () => {
+  vi.useFakeTimers()
+  const access = { debateOfPage: async () => undefined, remoteAuthToken: async () => '' }
+  const thread = new LogoraThread(article, config, { access, connection: new Connection(), onReady() {} })
+  await thread.prepare()
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(thread.failure).toBeDefined()
+  const isTold = vi.fn()
+  void thread.retry().then(isTold)
+  await vi.advanceTimersByTimeAsync(19_000)
+  expect(isTold).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1_000)
+  expect(isTold).toHaveBeenCalled()
+  thread.takeHeight(900)
+  expect([thread.phase, thread.failure]).toEqual(['ready', undefined])
+  thread.dispose()
+  vi.useRealTimers()
+})
