@@ -148,6 +148,32 @@ test('a player that takes no orders begins anew when it has to be quiet', () => 
   expect(begun).toEqual([[], [`${embed}?autoplay=0`], []])
 })
 
+test('what its reader has silenced stays silent, by whichever button and however it goes on', () => {
+  document.body.innerHTML = '<video></video>'
+  quietMedia({ side: 'left' })
+  const film = find<HTMLVideoElement>('video')
+  const button = find('#audio-toggle-btn')
+  const hear = (event: string) => {
+    film.dispatchEvent(new Event(event))
+    return film.muted
+  }
+  const touch = () => film.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  button.click()
+  touch()
+  // By the page, so that it may begin.
+  film.muted = true
+  expect(['volumechange', 'play'].map(hear)).toEqual([true, false])
+  film.currentTime = 5
+  film.muted = true
+  expect(['volumechange', 'play'].map(hear)).toEqual([true, true])
+  expect(['webkitbeginfullscreen', 'webkitendfullscreen'].map(hear)).toEqual([false, true])
+  film.muted = false
+  expect(['volumechange', 'play'].map(hear)).toEqual([false, false])
+  button.click()
+  touch()
+  expect(hear('play')).toBe(true)
+})
+
 test('a film that an iPhone shows alone keeps its sound after a pause', () => {
   document.body.innerHTML = '<video></video>'
   quietMedia({ side: 'left' })
