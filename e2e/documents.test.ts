@@ -65,7 +65,7 @@ test('a document that is damaged, gone, or never ends says so and leaves two way
   await page.getByText('Cargando documento PDF...').waitFor()
   await page.clock.fastForward(9_000)
   await page.getByRole('button', { name: 'Abrir en otra app' }).waitFor()
-  await page.clock.fastForward(40_000)
+  await page.clock.runFor(40_000)
   await page.getByText(/no termina de llegar/).waitFor()
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.getByText('Cargando documento PDF...').waitFor()

@@ -32,6 +32,7 @@ const readableByAll: FastifyCorsOptions = {
     'Accept',
     'Range',
     'Cache-Control',
+    'If-Match',
     'If-None-Match',
     'X-API-Key',
   ],

@@ -129,7 +129,7 @@ describe('every answer', () => {
     const answer = await ask('/servicios/feeds/home', { method: 'OPTIONS' })
     expect(answer.status).toBe(204)
     expect(answer.headers.get('access-control-allow-origin')).toBe('*')
-    for (const header of ['Authorization', 'Content-Type', 'Accept', 'X-API-Key', 'Range']) {
+    for (const header of ['Authorization', 'Content-Type', 'Accept', 'X-API-Key', 'Range', 'If-Match']) {
       expect(answer.headers.get('access-control-allow-headers')).toContain(header)
     }
   })

@@ -1,4 +1,5 @@
 import { configure, waitFor } from '@testing-library/react-native'
+import { reaction } from 'mobx'
 import { Platform } from 'react-native'
 import { SoundFloor } from '@/core/sound/SoundFloor'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
@@ -84,7 +85,20 @@ test('the bulletin goes on by itself on a locked phone, past a missing recording
   tellNetwork(true)
   await becomes({ phase: 'ready', isPlaying: true, isCutOff: false, sound: { position: 31 } })
 
-  // In a hurry, while the next one is still loading.
+  // Twice in a hurry: nobody is taken back to where they were.
+  const places: number[] = []
+  const stop = reaction(
+    () => player.sound.position,
+    (place) => void places.push(place),
+  )
+  player.skipForward10()
+  await new Promise(setImmediate)
+  player.skipForward10()
+  await waitFor(() => expect(phone.currentTime).toBe(51))
+  stop()
+  expect(places).toEqual([41, 51])
+
+  // The same while the next one is still loading.
   player.goTo(0)
   await becomes({ phase: 'ready', current: { title: 'one' } })
   lockScreen.press('next')

@@ -164,6 +164,18 @@ test("the reader's list opens in the car with their sign-in, and leaves it with 
   expect(nextCar.list('playlist')).toEqual([])
 })
 
+test('a sign-out that the end of the app has cut short holds in the car, too', async () => {
+  const phone = await Phone.open()
+  const { account } = await phone.services.late.load()
+  await act(() => account.auth.loginWithPassword('ana@example.test', 'cafe con pan'))
+  const { keptSession } = phone.services
+  expect(keptSession.isSignedIn).toBe(true)
+  await act(async () => keptSession.beginLeaving())
+  await phone.end()
+  await new CarScreen().connect()
+  expect(runningServices().keptSession.isSignedIn).toBe(false)
+})
+
 test('a tunnel takes no list away, and whoever takes the phone out of the car finds the place again', async () => {
   const phone = await Phone.open()
   await phone.become('background')

@@ -42,6 +42,15 @@ test('a reader joins with their card, finds a benefit and shows its code in a ba
   await later.see('LUNA20')
 })
 
+test('what a guest likes is chosen once the club knows them', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/club-preferences')
+  await phone.press('Cerrar')
+  await phone.press('Cine')
+  await signIn(phone, 'carmen@example.test', 'sancocho trifasico')
+  await screen.findByRole('button', { name: 'Cine', selected: true })
+})
+
 test('a guest hears that the club is away, and finds its benefits there when it is back', async () => {
   const phone = await Phone.open()
   await act(() => phone.newsroom.fault({ path: '/club', status: 503 }))

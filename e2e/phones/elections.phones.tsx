@@ -26,6 +26,8 @@ test('the night of an election: each return to the app brings the newest bulleti
 
   const first = await publish(6)
   await phone.jump('/subsection-news?section=politica/elecciones-colombia-2026')
+  // Before that the page may still wait for an answer from before the bulletin.
+  await phone.see(/^BOLETÍN NACIONAL/)
   await comeBack()
   await phone.see(`BOLETÍN NACIONAL #${first}`)
   await phone.see('CANDIDATOS QUE LIDERAN LAS VOTACIONES')

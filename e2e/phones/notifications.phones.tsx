@@ -249,7 +249,12 @@ test('a no is taken for an answer, and whoever changes their mind in the setting
   await phone.end()
   nativeSide.kept.set('notifications_prompt_snooze_until', new Date(Date.now() - 1000).toISOString())
   const later = await Phone.open()
+  await later.see('Activar notificaciones')
+  // The question is dark by day too.
+  const clock = () => later.page('home').props.statusBarStyle
+  if (Platform.OS === 'ios') expect(clock()).toBe('light')
   await later.press('Activar notificaciones')
   await waitFor(() => expect(Linking.openSettings).toHaveBeenCalled())
   await later.miss('Activar notificaciones')
+  if (Platform.OS === 'ios') await waitFor(() => expect(clock()).toBe('dark'))
 })

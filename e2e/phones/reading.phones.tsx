@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
-import { StyleSheet } from 'react-native'
+import { Platform, StyleSheet } from 'react-native'
 import { darkTheme } from '@/ui/theme'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
@@ -9,8 +9,16 @@ test('a reader looks closely at a story, and passes it on', async () => {
   const phone = await Phone.open()
   await phone.press(/^Última hora/)
   await phone.press(/^Ampliar imagen/)
+  // The phone's clock lies over the picture, not over the way out.
+  let bar = await phone.see('Cerrar imagen')
+  const topOf = ({ props }: typeof bar) => StyleSheet.flatten(props.style)?.top
+  while (topOf(bar) === undefined) bar = bar.parent!
+  expect(topOf(bar)).toBeGreaterThan(47)
+  const clock = () => phone.page('article-detail').props.statusBarStyle
+  if (Platform.OS === 'ios') expect(clock()).toBe('light')
   await phone.press('Cerrar imagen')
   await phone.miss('Cerrar imagen')
+  if (Platform.OS === 'ios') await waitFor(() => expect(clock()).toBe('dark'))
 
   await phone.press('Ajustar tamaño de letra')
   const slider = await phone.see('Tamaño de letra')

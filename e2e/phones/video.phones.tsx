@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { AppState, Platform } from 'react-native'
 import { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import { nativeSide } from './native/state'
@@ -70,6 +70,19 @@ test('a short video begins silently, waits while the phone is locked, and goes o
   expect(orders()).toEqual(['playVideo'])
 })
 
+test("the pages of short videos are the finger's: the phone is told but once where they begin", async () => {
+  offerShortVideos()
+  const phone = await Phone.open()
+  await phone.press('En Vídeo')
+  const place = async () => (await phone.see('Videos cortos')).props.contentOffset
+  const title = () => phone.all(/./).find(({ props }) => props.role === 'heading')?.children[0]
+  const [start, first] = [await place(), title()]
+  const nativeEvent = { contentOffset: { x: 0, y: start.y * 1.001 } }
+  await fireEvent.scroll(await phone.see('Videos cortos'), { nativeEvent })
+  await waitFor(() => expect(title()).not.toBe(first))
+  expect(await place()).toEqual(start)
+})
+
 test('a film in an article fills the turned screen, gives it back, and stays paused after a call', async () => {
   const phone = await Phone.open()
   await phone.jump(storyWithFilm)
@@ -101,6 +114,21 @@ test('a film in an article fills the turned screen, gives it back, and stays pau
   await phone.see('Este video solo se puede ver en YouTube.')
   await phone.press('Abrir en YouTube')
   expect(nativeSide.opened.at(-1)).toContain('/watch?v=kv_')
+})
+
+test('whoever reads on and comes back finds the film in an article where they left it', async () => {
+  const phone = await Phone.open()
+  await phone.jump(storyWithFilm)
+  await phone.press(/^Reproducir video/)
+  const film = await openFilm()
+  await film.say({ event: 'onStateChange', info: 1 })
+  await film.say({ event: 'infoDelivery', info: { currentTime: 100, duration: 300 } })
+  await phone.scroll(3)
+  await waitFor(() => expect(film.view).toThrow())
+  await phone.scroll(0)
+  nativeSide.webOrders.length = 0
+  await openFilm()
+  expect(JSON.stringify(nativeSide.webOrders)).toMatch(/seekTo.*100/)
 })
 
 test('a film whose page the phone has ended begins anew, not as an empty page', async () => {

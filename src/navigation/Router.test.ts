@@ -23,9 +23,10 @@ test('an address opens with the pages that lie below it', () => {
 
 test('go starts a new stack, push lies on top, back leaves it again', () => {
   const { bar, router } = openedAt('/home')
-  router.push(article(5))
-  router.push(article(6))
+  router.push(article(5), { title: 'Agua' })
   // A quick second tap.
+  router.push(article(5), { title: 'Agua' })
+  router.push(article(6))
   router.push(article(6))
   expect(stackOf(router)).toEqual(['/home', article(5), article(6)])
   router.back()
@@ -87,14 +88,15 @@ test.each([
 test("the browser's buttons find each page again, with what was handed over", () => {
   const { bar, router } = openedAt('/home')
   router.push('/recovery-password', { email: 'ana@example.test' })
-  const { key } = router.current
+  const page = router.current
   router.push('/login')
   bar.press('back')
-  expect(router.current).toMatchObject({ key, extra: { email: 'ana@example.test' } })
+  // It was there all the time.
+  expect(router.current).toBe(page)
   bar.press('back')
   expect(stackOf(router)).toEqual(['/home'])
   bar.press('forward')
-  expect(router.current.key).toBe(key)
+  expect(router.current).toEqual(page)
   // The next step back is the browser's own again.
   router.back()
   expect(bar.location).toBe('/home')

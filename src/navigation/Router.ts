@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx'
+import { compareStructural, makeAutoObservable } from 'mobx'
 import type { AddressBar } from '@/platform/history/AddressBar'
 import { locationOf, type Place, placeOf } from './location'
 import { canOpen, home, landingLocation, type RouterRules } from './placeRules'
@@ -114,8 +114,8 @@ export class Router {
   push(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)
     if (entry.route.name === 'home') return this.go(entry.location, extra)
-    const isHere = extra === undefined && entry.location === this.location
-    if (!isHere) this.show('push', [...this.stack, entry])
+    const isNew = extra !== undefined && !compareStructural(extra, this.current.extra)
+    if (isNew || entry.location !== this.location) this.show('push', [...this.stack, entry])
   }
 
   /** A page that lies below others comes to the top as it was left; one that is gone is opened anew. */
@@ -226,9 +226,10 @@ export class Router {
     const entries = kept.stack.map(({ key, location }) => {
       const extra = this.extras.get(key)
       const place = placeOf(location)
-      return place && canOpen(place, extra) && !this.rules.redirect?.(place)
-        ? { ...place, key, extra }
-        : undefined
+      if (!place || !canOpen(place, extra) || this.rules.redirect?.(place)) return undefined
+      // A page that is still there is the same one, and has nothing to draw anew.
+      const isIt = (page: Entry) => page.key === key && page.location === location
+      return this.livePages.find(isIt) ?? { ...place, key, extra }
     })
     const open = entries.filter((entry) => entry !== undefined)
     const isOver = open.length > 0 && placeOf(kept.stack.at(-1)!.location)?.route.isAccount

@@ -132,8 +132,14 @@ export class NativeAudio {
     this.isInterrupted = false
     this.stop()
   }
+  /** `AVPlayer` needs a moment for it, and tells the old place meanwhile. */
   async seekTo(position: number) {
+    if (!isAndroid) {
+      this.tell()
+      await new Promise<void>((arrive) => later(arrive, NativeAudio.delay))
+    }
     this.currentTime = position
+    this.tell()
   }
   setPlaybackRate(rate: number) {
     this.playbackRate = Math.fround(rate)

@@ -40,6 +40,7 @@ export class LinkParts {
         site,
         reporter,
         fetchArticle: (id, origin) => late.articles.probe(id, origin),
+        onNativeArticle: (id, article) => late.articles.expect(id, article),
         isArticleDetailType,
       }),
       attribution: this.attribution,

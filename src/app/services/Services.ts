@@ -148,7 +148,7 @@ export class Services extends CoreServices {
       const openInApp = async (url: string) => {
         const { key, route } = this.router.current
         if (this.sectionLinks.openLink(url, route.name !== 'home')) {
-          if (url.includes('utm_')) this.late.do(({ linkParts }) => linkParts.attribution.trackCampaign(url))
+          this.late.do(({ linkParts }) => linkParts.navigation.countTap(url))
           return true
         }
         const { linkParts } = await this.late.load()

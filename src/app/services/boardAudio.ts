@@ -51,6 +51,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
       policy.isAudioQueueEntryAllowed(article, board, boardName) ? policy.audioUrlOf(article) : '',
     whenThere: lookForRecordings({
       recordings,
+      edition: () => boardNews.lastUpdate,
       whenRenewed: (act) => whenRenewed(boardNews, act),
     }),
 

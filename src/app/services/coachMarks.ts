@@ -4,6 +4,7 @@ import { seconds } from '@/core/time/durations'
 import { homeTour } from '@/features/menu/hints/homeTour'
 import { isListening } from '@/platform/screenReader/isListening'
 import { CoachMarks } from '@/ui/coachMarks/CoachMarks'
+import { openLayers } from '@/ui/sheets/openLayers'
 import type { LateServices } from './LateServices'
 import type { Services } from './Services'
 
@@ -23,6 +24,6 @@ export async function showHomeAround({ app, coachMarks, notifications }: LateSer
   while (!isListening() && !coachMarks.wasShown(homeTour(menu.hasExpressVideo))) {
     await when(() => isFree() && boardNews.lastUpdate !== undefined)
     await wait(1 * seconds)
-    if (isFree()) coachMarks.start(homeTour(menu.hasExpressVideo))
+    if (isFree() && openLayers.count === 0) coachMarks.start(homeTour(menu.hasExpressVideo))
   }
 }

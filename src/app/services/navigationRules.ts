@@ -1,3 +1,4 @@
+import { todayAlias } from '@/features/menu/model/MenuItem'
 import { embeddedOwnPage } from '@/navigation/links/embeddedAddress'
 import type { OwnSite } from '@/navigation/links/ownSite'
 import { locationOf } from '@/navigation/location'
@@ -11,7 +12,9 @@ interface Circumstances {
 
 export function navigationRules({ site, isSignedIn, recover }: Circumstances): RouterRules {
   return {
-    redirect({ route, location }) {
+    redirect({ route, location, query }) {
+      // The front page goes by its bare address: there a phone's back button leaves the app.
+      if (query.section === todayAlias) return home
       // "/?path=mapa-interactivo": some links say in their query where they lead.
       if (route.name === 'splash' && location.includes('?')) {
         const target = recover(location)

@@ -12,7 +12,7 @@ import { hasWindow } from './startOnce'
 /** Only what a car needs is prepared. Whoever opens the app later finds that done. */
 export async function bootCar(car: Car): Promise<void> {
   const services = runningServices()
-  const { errors, preferences, config, late } = services
+  const { errors, preferences, keptSession, config, late } = services
   const crashlytics = new VehicleCrashlytics(errors, car.system)
   const step = (event: string) => crashlytics.breadcrumb(`headless_${event}`, 'headless')
   const report = (
@@ -34,6 +34,8 @@ export async function bootCar(car: Car): Promise<void> {
     await connectReports(services)
     step('crashlytics_ready')
     await preferences.ensureInitialized()
+    // The reader had signed out when the app ended. With a window that is under way, or done.
+    if (!hasWindow(services) && keptSession.isLeaving) await keptSession.forget()
     step('prefs_ready')
     isReady = true
     // A driver who never opens the app would keep the settings of the last visit for ever.

@@ -45,8 +45,15 @@ function servicesFor({
   marfeel.start()
   // Phones answer a moment later; what is said meanwhile belongs to the visit before, or to none.
   let hasVisit = false
+  let tellOfVisit = () => {}
+  /** Whoever comes back after half an hour is on another visit. */
+  const comeBackLater = () => {
+    known.clarity = ''
+    tellOfVisit()
+  }
   const clarity: ClaritySdk = {
-    async start() {
+    async start(_, onVisit) {
+      tellOfVisit = onVisit
       await Promise.resolve()
       hasVisit = true
     },
@@ -80,12 +87,12 @@ function servicesFor({
     usage: { loadForUser() {} } as unknown as ReaderContextNeeds['usage'],
   })
   const isTold = () => new Promise((resolve) => setTimeout(resolve, 5))
-  return { context, known, types, isTold }
+  return { context, known, types, isTold, comeBackLater }
 }
 
 test('a guest is not counted as the reader who has left', async () => {
   const session = { isSignedIn: false, subscriberId: '' } as Record<string, unknown>
-  const { context, known, types, isTold } = servicesFor({
+  const { context, known, types, isTold, comeBackLater } = servicesFor({
     session: session as unknown as ReaderContextNeeds['session'],
     // Still there for a moment after the sign-out.
     preferences: {
@@ -99,6 +106,8 @@ test('a guest is not counted as the reader who has left', async () => {
     await isTold()
     expect(types.tipo_Autenticacion).toBe(null)
     if (email) types.tipo_Autenticacion = 'google'
+    comeBackLater()
+    await isTold()
     return known
   }
   const everywhere = (id: string) => ({ firebase: id || null, marfeel: id, clarity: id })

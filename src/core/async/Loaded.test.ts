@@ -29,6 +29,11 @@ test('what is known stays while the same is asked anew, and when that fails', as
   waiting[1]!.fail(new Error('down'))
   await settled()
   expect(loaded).toMatchObject({ value: ['soup'], failure: new Error('down'), isLoading: false })
+  void loaded.ask()
+  expect(loaded).toMatchObject({ value: ['soup'], failure: new Error('down'), isLoading: true })
+  set({ place: 3 })
+  void loaded.ask()
+  expect(loaded).toMatchObject({ value: ['soup'], failure: undefined, isLoading: true })
 })
 
 test('an answer is never shown for another question, however late it comes', async () => {

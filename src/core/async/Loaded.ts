@@ -159,8 +159,8 @@ export class Loaded<Value, Question = null> {
       if (newest && (newest.isForced || !isForced)) return newest.done
       if (this.isFresh && !isForced) return
     } else {
-      // What stays until there is more answers something else: that may come at any time.
-      this.answer = this.isToThePoint ? { ...this.answer, arrivedAt: undefined } : {}
+      // What stays until there is more answers something else: that may come at any time, and hasn't failed yet.
+      this.answer = { value: this.value }
       this.next = undefined
       this.attempts = []
     }

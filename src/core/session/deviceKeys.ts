@@ -18,6 +18,8 @@ const deviceKeys = new Set([
   'performance_monitoring_enabled',
   'performance_last_evaluation',
   'performance_install_id',
+  // By this name a service knows the phone, and nobody who reads on it.
+  'permutive_device_id',
   // Holds pseudonyms of readers, and nothing of what they keep.
   'playlist_audio_migration_done',
   'keycloak:hasRunBefore',

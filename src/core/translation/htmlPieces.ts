@@ -8,6 +8,8 @@ export interface HtmlPiece {
 
 const knownTag =
   /&lt;(\/?(?:a|b|blockquote|br|div|em|h[1-6]|i|li|ol|p|span|strong|u|ul)\b(?:[^&<>]|&(?![lg]t;))*)&gt;/gi
+/** Between tags it is a blank like any other. */
+const writtenBreak = /[\r\n]+/g
 const readableAttribute =
   /\b(title|alt|placeholder|aria-label|aria-description|data-caption|data-title|data-description|caption|summary)="([^"]+)"/gi
 
@@ -20,12 +22,14 @@ export function htmlPieces(html: string): HtmlPiece[] {
     (_, tag: string) => `<${tag.replaceAll('&quot;', '"').replaceAll('&amp;', '&')}>`,
   )
   const add = (written: string) => {
-    if (written !== '') pieces.push({ written, text: decodeEntities(written) })
+    // Line by line a translator would make many sentences of one.
+    if (written !== '') pieces.push({ written, text: decodeEntities(written.replace(writtenBreak, ' ')) })
   }
+  const lastRemark = fragment.lastIndexOf('-->')
   let textStart = 0
   let at = fragment.indexOf('<')
   while (at >= 0) {
-    const end = /[a-z/!]/i.test(fragment[at + 1] ?? '') ? fragment.indexOf('>', at) : at
+    const end = /[a-z/!]/i.test(fragment[at + 1] ?? '') ? endOfTag(fragment, at, lastRemark) : at
     if (end < 0) break
     if (end > at) {
       add(fragment.slice(textStart, at))
@@ -36,6 +40,15 @@ export function htmlPieces(html: string): HtmlPiece[] {
   }
   add(fragment.slice(textStart))
   return pieces
+}
+
+const quotedTag = /[^"'>]*(?:(?:"[^"]*"|'[^']*')[^"'>]*)*>/y
+
+/** A ">" within quotes or a remark ends nothing; one behind a quote that stays open does. */
+function endOfTag(html: string, start: number, lastRemark: number): number {
+  if (start < lastRemark && html.startsWith('<!--', start)) return html.indexOf('-->', start) + 2
+  quotedTag.lastIndex = start
+  return quotedTag.test(html) ? quotedTag.lastIndex - 1 : html.indexOf('>', start)
 }
 
 /** What a tag says to readers who hear the page or rest on a picture. */

@@ -72,8 +72,9 @@ export class BannerAdSlot {
 
   /** The device is short of memory: the banner goes, and comes back when things have calmed down. */
   releaseForPressure() {
+    const isComing = this.deferTimer !== undefined
     this.stop('deferTimer')
-    if (!this.banner) return
+    if (!this.banner && !isComing) return
     this.releaseAd()
     if (this.presence !== 'resumed') return
     this.stop('reloadTimer')
@@ -103,6 +104,7 @@ export class BannerAdSlot {
   }
 
   private async initializeAndLoad() {
+    this.stop('deferTimer')
     if (!this.canLoadAd()) return
     this.isLoading = true
     this.initialized(await this.desk.initialise(this.adUnitId))

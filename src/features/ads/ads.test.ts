@@ -125,12 +125,15 @@ test.each([
   },
 )
 
-test('short memory frees the banner for half a minute', async () => {
-  const slot = await slotIn(desk())
+test.each([
+  ['frees the banner', false, 1],
+  ['puts off one that was about to come', true, 351],
+])('short memory %s for half a minute', async (_, isDeferred, rest) => {
+  const slot = await slotIn(desk(), isDeferred)
   slot.releaseForPressure()
   await vi.advanceTimersByTimeAsync(29_999)
   expect(slot.isLoaded).toBe(false)
-  await vi.advanceTimersByTimeAsync(1)
+  await vi.advanceTimersByTimeAsync(rest)
   expect(slot.isLoaded).toBe(true)
 })
 

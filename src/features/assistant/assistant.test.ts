@@ -139,11 +139,18 @@ test.each([
   expect(previewText(answer)).toBe(line)
 })
 
-test('headlines with brackets, tables and code are read as what they are', () => {
+test('headlines and addresses with brackets, tables and code are read as what they are', () => {
   const title = '[Video] Así fue [en vivo]'
   const runs = [{ text: 'Mira ' }, { text: title, href: source.url }, { text: ' y [doc3]' }]
   const [first, below] = readMarkdown(formatAnswer('Mira [doc1] y [doc3]', [{ ...source, title }]))
   expect([first, below]).toMatchObject([{ words: runs }, { source: { title } }])
+
+  const address = 'https://kovarelo.example/files/informe%20%281%29.pdf'
+  const file = { ...source, url: ' https://kovarelo.example/files/informe (1).pdf ' }
+  expect(readMarkdown(formatAnswer('[doc1]', [file]))).toMatchObject([
+    { words: [{ text: source.title, href: address }] },
+    { source: { address } },
+  ])
 
   const cell = (text: string, isHead = false) => ({ isHead, blocks: [{ runs: text ? [{ text }] : [] }] })
   expect(

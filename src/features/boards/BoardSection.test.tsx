@@ -30,7 +30,11 @@ class BreakingNews {
 
 const electionsUi = observable.box(false)
 
-function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
+function show(
+  board: Partial<Board>,
+  audio?: BoardAudio,
+  look: { hidesTitle?: boolean; isPlain?: boolean } = {},
+) {
   const onPress = vi.fn()
   const services = {
     openRelatedLink: vi.fn(),
@@ -54,11 +58,7 @@ function show(board: Partial<Board>, audio?: BoardAudio, hidesTitle = false) {
   }
   const section = (board: Partial<Board>) => (
     <BoardsScope services={services}>
-      <BoardSection
-        board={{ board: '', name: '', articles: [], ...board }}
-        hidesTitle={hidesTitle}
-        onPress={onPress}
-      />
+      <BoardSection board={{ board: '', name: '', articles: [], ...board }} {...look} onPress={onPress} />
     </BoardsScope>
   )
   const { rerender, container } = render(section(board))
@@ -118,6 +118,22 @@ it.each([
   expect(screen.queryAllByRole('button', { name: /^(Anterior|Siguiente)$/ })).toHaveLength(arrows)
 })
 
+it('stays at the cartoon that the reader has leafed to, and begins with the newest for all others', () => {
+  const edition = (...titles: string[]) => ({
+    board: 'caricaturas',
+    articles: titles.map((title) => testArticle({ id: title.length, title })),
+  })
+  const { showInstead } = show(edition('Lunes', 'Domingo'))
+  const shown = () => document.querySelector('.pager > :not([inert])')?.textContent
+  expect(shown()).toContain('Lunes')
+  showInstead(edition('Martes', 'Lunes', 'Domingo'))
+  expect(shown()).toContain('Martes')
+  fireEvent.click(screen.getByRole('button', { name: 'Siguiente' }))
+  expect(shown()).toContain('Lunes')
+  showInstead(edition('Miércoles', 'Martes', 'Lunes'))
+  expect(shown()).toContain('Lunes')
+})
+
 it('takes no room for the urgent news once it is closed', () => {
   const { container } = show({ board: 'friso-urgente', articles: [testArticle({ title: 'Sismo' })] })
   expect(screen.getByRole('link', { name: 'Última hora. Sismo' })).toBeTruthy()
@@ -142,9 +158,11 @@ it('dresses the news of the night for the election as soon as the newsroom wants
   act(() => runInAction(() => electionsUi.set(false)))
 })
 
-it('counts down to the vote above the coverage of an election', () => {
-  const { container } = show({ board: 'maquillable', name: 'Elecciones', articles: testArticles(1) })
-  expect(container.textContent).toMatch(/^countdownlogo.*end$/)
+it('counts down to the vote above the coverage of an election, unless its page does', () => {
+  const coverage = { board: 'maquillable', name: 'Elecciones', articles: testArticles(1) }
+  expect(show(coverage).container.textContent).toMatch(/^countdownlogo.*end$/)
+  const { container } = show(coverage, undefined, { isPlain: true })
+  expect(container.textContent).not.toMatch(/countdown|logo|end$/)
 })
 
 it('leaves out a board that can’t be drawn until the next edition', () => {
@@ -182,11 +200,9 @@ it('leads the paper’s second front without the name that editors gave the plac
 
 it('leads the page with the opening’s own title and the subtitle of its story', () => {
   const story = testArticle({ title: 'Titular', epigraph: 'Sumario.', lead: 'Entrada.' })
-  const { container, showInstead } = show(
-    { board: 'opening1', name: 'País', articles: [story] },
-    undefined,
-    true,
-  )
+  const { container, showInstead } = show({ board: 'opening1', name: 'País', articles: [story] }, undefined, {
+    hidesTitle: true,
+  })
   expect(container.textContent).toMatch(/^PAÍS.*Sumario/)
   expect(container.textContent).not.toContain('Entrada')
   showInstead({ board: 'ciudades', name: 'Ciudades', articles: [story] })
@@ -217,10 +233,12 @@ describe('the button for listening', () => {
     return () => answers.delete(url)
   })
   const renewals = new Set<() => void>()
+  let edition = 1
   const audio: BoardAudio = {
     recordingOf: (article: Article) => article.audioUrl,
     whenThere: lookForRecordings({
       recordings: { whenKnown },
+      edition: () => edition,
       whenRenewed(act) {
         renewals.add(act)
         return () => renewals.delete(act)
@@ -275,16 +293,22 @@ describe('the button for listening', () => {
     expect(whenKnown).not.toHaveBeenCalledWith('passing.wav', expect.anything(), expect.anything())
   })
 
-  it('looks for a missing recording again with the next edition', async () => {
+  it('looks for a missing recording again with the next edition, not whenever its card comes by', async () => {
+    const renewed = boardOf(1, 'a.wav')
     const { showInstead } = show(boardOf(1, 'a.wav'), audio)
     await answer('a.wav', false)
-    showInstead(boardOf(1, 'a.wav'))
-    await answer('a.wav', false)
-    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
+    for (const forceRefresh of [true, false]) {
+      showInstead({ board: 'ciudades', articles: [] })
+      showInstead(renewed)
+      await answer('a.wav', false)
+      expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh })
+    }
+    edition++
     // Where the board says what it said before, its articles stay the same.
     for (const look of renewals) look()
     await answer('a.wav', true)
-    expect(whenKnown).toHaveBeenCalledTimes(3)
+    expect(whenKnown).toHaveBeenCalledTimes(4)
+    expect(whenKnown).toHaveBeenLastCalledWith('a.wav', expect.anything(), { forceRefresh: true })
     expect(button()).not.toBeNull()
   })
 })

@@ -30,6 +30,8 @@ interface BoardSectionProps {
   hidesTitle?: boolean
   /** Somebody paid for the whole board. */
   isSponsored?: boolean
+  /** The page around it is dressed for the election already. */
+  isPlain?: boolean
 }
 
 /** One board of a front page or of a section, as its kind asks for. */
@@ -48,6 +50,7 @@ const BoardFrame = observer(function BoardFrame({
   position = 0,
   hidesTitle = false,
   isSponsored = false,
+  isPlain = false,
 }: BoardSectionProps) {
   const { roles } = useTheme()
   const { width, margin, isTablet } = usePageColumn()
@@ -57,7 +60,8 @@ const BoardFrame = observer(function BoardFrame({
   const { isCollapsible, isBanner, hasGround, phone, tablet, View: BoardView, ...layout } = boardLayouts[kind]
 
   /** The coverage of an election stands between its sign and the country's colours. */
-  const isDressed = isDressedForElection(board) || (kind === 'emergencyTwo' && hasElectionsUi())
+  const isCoverage = isDressedForElection(board)
+  const isDressed = !isPlain && (isCoverage || (kind === 'emergencyTwo' && hasElectionsUi()))
   // An opening's title belongs to its lead story.
   const heading = hidesTitle && !kind.startsWith('opening') ? undefined : layout.heading
   const title = heading ? titleOf(board, heading) : ''
@@ -85,7 +89,7 @@ const BoardFrame = observer(function BoardFrame({
             : { width, marginHorizontal: margin },
         ]}
       >
-        {isDressedForElection(board) && renderElectionPiece({ kind: 'countdown' })}
+        {isDressed && isCoverage && renderElectionPiece({ kind: 'countdown' })}
         {isDressed && renderElectionPiece({ kind: 'logo' })}
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (

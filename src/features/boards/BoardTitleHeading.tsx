@@ -1,16 +1,29 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { font } from '@/ui/text/fonts'
+import { longestWord } from '@/ui/text/longestWord'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
+import { usePageColumn } from './usePageColumn'
+
+const size = 18
 
 /** A title in capitals over a lead story, with a short rule below it. */
 export function BoardTitleHeading({ title }: { title: string }) {
   const { roles } = useTheme()
   const shown = useTranslated(title.trim())
+  const { width } = usePageColumn()
+  // Capitals are wider than the letters of headlines.
+  const word = longestWord(shown, 1.3 * size * useGrowth())
+  const fontSize = size * Math.min(1, width / word)
   if (title.trim() === '') return null
   return (
     <View style={styles.heading}>
-      <Text role="heading" aria-level={2} style={[styles.text, { color: roles.text }]}>
+      <Text
+        role="heading"
+        aria-level={2}
+        style={[styles.text, { fontSize, lineHeight: fontSize * 2, color: roles.text }]}
+      >
         {shown.toUpperCase()}
       </Text>
       <View style={[styles.rule, { backgroundColor: roles.text }]} />
@@ -20,6 +33,6 @@ export function BoardTitleHeading({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   heading: { alignSelf: 'center', alignItems: 'center', marginBottom: space.xl },
-  text: { ...font('NotoSerif', 800), fontSize: 18, lineHeight: 36, textAlign: 'center' },
+  text: { ...font('NotoSerif', 800), textAlign: 'center' },
   rule: { width: '65%', maxWidth: 96, height: 1, opacity: 0.6 },
 })

@@ -10,7 +10,7 @@ export interface BoardAudio {
   /** The recording of an item that may be heard on this board; "" for all others. */
   recordingOf(article: Article, board: string, boardName: string): string
   /** Tells once it exists. Nobody asks before the reader sees the place. Called off with the returned function. */
-  whenThere(url: string, place: unknown, tell: () => void): () => void
+  whenThere(url: string, article: Article, place: unknown, tell: () => void): () => void
   play(article: Article, source: BoardAudioSource): void
 }
 

@@ -95,9 +95,11 @@ export class CarNews {
     this.keep()
   }
 
-  /** Of what is under way. */
-  async arrivalOf(lists: readonly CarList[]): Promise<void> {
-    await Promise.all(lists.map((list) => this.running.get(list)))
+  /** Of what is under way; false when nothing was. */
+  async arrivalOf(lists: readonly CarList[]): Promise<boolean> {
+    const underWay = lists.flatMap((list) => this.running.get(list) ?? [])
+    await Promise.all(underWay)
+    return underWay.length > 0
   }
 
   /** Asks whether the recordings exist: what can't be had goes. */

@@ -86,6 +86,8 @@ export class CarPlayback {
   /** False when the phone refuses. A driver who has chosen something else meanwhile has missed nothing. */
   private async begin(reason?: Reason): Promise<boolean> {
     const { player } = this.needs
+    // Whoever has silenced it did so on the phone, and a car has no button for that.
+    if (player.volume === 0) player.setVolume(1)
     try {
       await player.begin()
       return true

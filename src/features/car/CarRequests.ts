@@ -1,4 +1,3 @@
-import { observable, runInAction } from 'mobx'
 import { within } from '@/core/async/within'
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
@@ -35,8 +34,8 @@ export class CarRequests {
   private triedAt = Number.NEGATIVE_INFINITY
   private touchedAt = Number.NEGATIVE_INFINITY
   private renewal: ReturnType<typeof setTimeout> | undefined
-  /** What the car was given last. */
-  private readonly given = observable.box('')
+  /** What the car has, and how often it has asked. */
+  private given = { content: '', count: 0 }
 
   constructor(private readonly needs: Needs) {}
 
@@ -83,24 +82,32 @@ export class CarRequests {
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
     const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
-    if (due.length > 0) void this.refresh(due, reason, false)
+    if (due.length === 0) return
+    this.triedAt = clock()
+    void this.refresh(due, reason, false)
   }
 
   /** Many drives begin in a garage: what could not be had there comes outside. */
-  readonly followNetwork = (hasNetwork: boolean) => {
-    if (!hasNetwork || !this.needs.isConnected()) return
+  readonly followNetwork = async (hasNetwork: boolean) => {
+    if (!hasNetwork) return
+    const hadSetOut = this.needs.news.arrivalOf(carLists)
+    this.tryAgain()
+    // Without one, perhaps.
+    if (await hadSetOut) this.tryAgain()
+  }
+
+  private tryAgain() {
     this.triedAt = Number.NEGATIVE_INFINITY
-    this.refreshIfDue('network_returned')
+    if (this.needs.isConnected()) this.refreshIfDue('network_returned')
   }
 
   /** Whatever their age. `isForced` is for the reports: they were not due by themselves. */
   async refresh(lists: readonly CarList[], reason: string, isForced = true) {
-    const { news, profile, clock, crashlytics, log } = this.needs
+    const { news, profile, crashlytics, log } = this.needs
     const why = { reason, force_refresh: isForced }
     const sources = lists.map((list) => profile.names[list]).join()
     const step = (event: string, fields: object) =>
       crashlytics.breadcrumb(`service_headless_refresh_${event}`, 'headless', { ...why, ...fields })
-    this.triedAt = clock()
     step('started', { sources })
     await news.refresh(lists, why)
     step('finished', news.sizes)
@@ -113,19 +120,19 @@ export class CarRequests {
   readonly tellChanges = () => {
     const { isConnected, news, tell } = this.needs
     news.keep()
-    if (!isConnected() || this.content === this.given.get()) return
+    if (!isConnected() || this.content === this.given.content) return
     void tell('refreshNews')
     // The reader's own front page brings stories that nobody has listened for yet.
     void news.check()
   }
 
-  /** What the car has and what it could have: a change that is taken back may have reached it meanwhile. */
+  /** What the car could have. A change that is taken back may have reached it meanwhile. */
   get exchange(): string {
-    return this.given.get() + this.content
+    return `${this.given.count} ${this.content}`
   }
 
   private noteGiven() {
-    runInAction(() => this.given.set(this.content))
+    this.given = { content: this.content, count: this.given.count + 1 }
   }
 
   /** All that a driver can see of the lists, and whose they are. */

@@ -217,6 +217,33 @@ test.each(systems)('%s says whose lists it shows, and why one is empty', async (
   vi.useRealTimers()
 })
 
+test.each(systems)(
+  '%s has its lists right after a sign-in, and where they set out in a garage',
+  async (maker) => {
+    vi.useFakeTimers()
+    const car = drive(maker, { reader: '', playlist: [item(4)] })
+    runInAction(() => {
+      car.world.reader = 'ana'
+    })
+    await car.ask()
+    await vi.advanceTimersByTimeAsync(1100)
+    expect([car.shows('home'), car.shows('threeMin'), car.shows('playlist')]).toEqual([[1], [2, 3], [4]])
+
+    const garage = drive(maker, { isOnline: false })
+    garage.network.load.mockImplementation(async () => {
+      const { isOnline } = garage.network
+      await new Promise((resolve) => setTimeout(resolve, 1000))
+      return isOnline ? undefined : new Error('offline')
+    })
+    void garage.ask()
+    await vi.advanceTimersByTimeAsync(500)
+    garage.leaveGarage()
+    await vi.advanceTimersByTimeAsync(4000)
+    expect(garage.shows('playlist')).toEqual([4])
+    vi.useRealTimers()
+  },
+)
+
 test('a front page that could not be renewed keeps no other list from the next drive', async () => {
   const kept = { text: '' }
   const car = drive('carplay', { kept })
@@ -317,6 +344,10 @@ test('what a driver picks is heard with its whole list behind it, also with the 
   hears('ready', true)
   expect(await answer).toMatchObject({ success: true })
   expect(player.current).toMatchObject({ title: 'Nine', url: '/summary_9.mp3', otherwise: '/9.wav' })
+  // On the page of the playlist, which has a button for it.
+  player.setVolume(0)
+  await play(4, 'playlist')
+  expect(player.volume).toBe(1)
 })
 
 test('a summary that was never recorded gives way to the whole article', async () => {

@@ -22,8 +22,7 @@ export interface ClubServices {
   preferences: ClubPreferencesProvider
   /** What the map of the benefits needs. */
   nearby: {
-    /** Of the kind that the reader has chosen, if nothing else is said. */
-    openMap: (chosen?: Pick<BenefitFiltersProvider, 'selectedCategory'>) => BenefitsMapProvider
+    openMap: () => BenefitsMapProvider
     /** Address of the streets' pictures, with {paint}, {x}, {y} and {z}. */
     tiles: string
     /** Who has drawn them. */

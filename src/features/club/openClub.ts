@@ -90,8 +90,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: (chosen = filters) =>
-        new BenefitsMapProvider({ position, repository, filters: chosen, connection }),
+      openMap: () => new BenefitsMapProvider({ position, repository, connection }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,

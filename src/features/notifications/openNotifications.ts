@@ -3,6 +3,7 @@ import type { AnalyticsService } from '@/core/analytics/AnalyticsService'
 import { wait } from '@/core/async/wait'
 import { log } from '@/core/diagnostics/log'
 import type { Router } from '@/navigation/Router'
+import { openLayers } from '@/ui/sheets/openLayers'
 import { NotificationAudio } from './centre/NotificationAudio'
 import type { NotificationsServices } from './NotificationsScope'
 import { centreTarget } from './opening/centreTarget'
@@ -69,9 +70,10 @@ export function openNotifications(house: NotificationNeeds): NotificationsServic
     analytics,
     open: (item) => void open(item),
     async askOnFrontPage() {
-      const isFree = () => router.current.route.name === 'home' && house.coachMarks.activeId === undefined
+      const isHere = () => router.current.route.name === 'home' && house.coachMarks.activeId === undefined
+      const isFree = () => isHere() && openLayers.count === 0
       do {
-        await when(isFree)
+        await when(isHere)
         await wait(timeToLookAround)
       } while (!isFree())
       await prompts.maybeShowSoftPrompt(isFree)

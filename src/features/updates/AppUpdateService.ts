@@ -68,6 +68,8 @@ export class AppUpdateService {
   private firstLook: Promise<unknown> | undefined
   /** What the first look has found, for the question that follows it. */
   private found: Promise<Offer | UpdateCheckResult> | undefined
+  /** What the store has been asked and hasn't answered yet. */
+  private storeAnswer: Promise<AppUpdateInfo | undefined> | undefined
 
   constructor(private readonly needs: AppUpdateNeeds) {
     makeObservable<this, 'show'>(this, { prompt: observableRef, show: action })
@@ -97,9 +99,10 @@ export class AppUpdateService {
     // A phone that is busy starting may not have heard the store, and the newsroom's word may have come only now.
     const found = await this.find(first && 'kind' in first ? first.info : undefined)
     const result = 'kind' in found ? await this.ask(found) : found
-    // Back from the store, or the newsroom has thought better of it: the way is free.
-    if (!result.blocked) this.show(undefined)
     const { blocked, reason, prompt, target = 'none', available } = result
+    // Back from the store, or the newsroom has thought better of it: the way is free. Of a question that was answered nothing
+    // is left, and another one may have taken its place: Android has made the window anew.
+    if (prompt === 'none') this.show(undefined)
     log.debug(
       `[APP_UPDATE][SPLASH] blocked=${blocked} reason=${reason} prompt=${prompt} target=${target} available=${available}`,
     )
@@ -196,9 +199,13 @@ export class AppUpdateService {
 
   private async askStore(): Promise<AppUpdateInfo | undefined> {
     const appId = this.needs.config.getText('app_update_production_ios_app_id')
-    const late = wait(storePatience).then(() => undefined)
+    // Whom it has kept waiting once only hears what it has to say by now.
+    const late = wait(this.storeAnswer ? linkPatience : storePatience).then(() => undefined)
     try {
-      return await Promise.race([this.needs.updates.checkForUpdate(appId), late])
+      this.storeAnswer ??= this.needs.updates.checkForUpdate(appId).finally(() => {
+        this.storeAnswer = undefined
+      })
+      return await Promise.race([this.storeAnswer, late])
     } catch (error) {
       log.debug(`[APP_UPDATE] check_error ${error}`)
       return undefined

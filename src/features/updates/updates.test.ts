@@ -106,9 +106,10 @@ test.each([
   expect(service.prompt).toBeUndefined()
 })
 
-test('a store that never answers is waited for a moment only', async () => {
+test('a store that never answers is waited for a moment only, and once', async () => {
   vi.useFakeTimers()
   const { service } = opened(on, { answer: () => new Promise(() => {}) })
+  void service.look()
   const check = service.checkAndHandle()
   await vi.advanceTimersByTimeAsync(5_000)
   expect(await check).toMatchObject({ blocked: false, reason: 'production_no_update_info' })
@@ -167,6 +168,21 @@ test('a splash that has gone waits for no answer', async () => {
   service.splashClosed()
   expect(await check).toMatchObject({ blocked: false })
   expect(await service.checkAndHandle()).toMatchObject({ reason: 'production_context_unmounted' })
+})
+
+test('a question stays when Android makes the window anew, and is still waited for', async () => {
+  const { service } = opened(on)
+  void service.checkAndHandle()
+  await vi.waitFor(() => expect(service.prompt).toBeDefined())
+  const first = service.prompt
+  const onAnswered = vi.fn()
+  const check = service.checkAndHandle().then(onAnswered)
+  await vi.waitFor(() => expect(service.prompt).not.toBe(first))
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(service.prompt?.kind).toBe('optional')
+  expect(onAnswered).not.toHaveBeenCalled()
+  service.prompt?.decline?.()
+  await check
 })
 
 const forced = { ...on, app_update_production_android_min_supported_version: '9' }

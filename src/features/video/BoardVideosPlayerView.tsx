@@ -41,7 +41,8 @@ export function BoardVideosPlayerView() {
     if (!hasPlace) analytics.logBoardVideosPlayerScreen()
   }, [analytics, hasPlace])
 
-  useEffect(() => screen.holdUpright(), [screen])
+  // An article that is opened from here may be turned.
+  useEffect(() => (isActive ? screen.holdUpright() : undefined), [isActive, screen])
 
   /** Counts the film before the reader, with its article as soon as that is known. */
   const count = useRef((_linked?: ArticleDetail) => {})

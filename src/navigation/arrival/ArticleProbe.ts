@@ -15,21 +15,23 @@ export interface ProbedArticle {
   type: string
 }
 
-export interface ArticleProbeNeeds {
+export interface ArticleProbeNeeds<Article extends ProbedArticle> {
   site: OwnSite
   reporter: Pick<ErrorReporter, 'logDiagnosticEvent'>
   /** Quietly: nobody hears of a failure. `origin` is the host to ask, when it isn't the usual one. */
-  fetchArticle(id: number, origin?: string): Promise<ProbedArticle>
+  fetchArticle(id: number, origin?: string): Promise<Article>
+  /** The link opens as this article. What another host has under the number may be none of ours. */
+  onNativeArticle(id: number, article: Article): void
   isArticleDetailType(type: string): boolean
 }
 
 /** Finds out whether the number in a link is that of an article which the app can show. */
-export class ArticleProbe {
-  constructor(private readonly needs: ArticleProbeNeeds) {}
+export class ArticleProbe<Article extends ProbedArticle = ProbedArticle> {
+  constructor(private readonly needs: ArticleProbeNeeds<Article>) {}
 
   /** False: the link is a page to show as it is. */
   async isNativeArticle(id: string, link: Link): Promise<boolean> {
-    const { site, reporter, fetchArticle, isArticleDetailType } = this.needs
+    const { site, reporter, fetchArticle, onNativeArticle, isArticleDetailType } = this.needs
     const { text: url } = link
     printColdStartNavEvent('article_probe_start', { url, extra: { articleId: id } })
     const isElsewhere = isOwnSiteUrl(link, site) && ownHostOf(link, site) !== site.siteDomain
@@ -42,11 +44,12 @@ export class ArticleProbe {
       const isNative = isSame && isArticleDetailType(type)
       const result = isNative ? 'native_target' : isSame ? 'webview_target' : 'canonical_mismatch'
       printColdStartNavEvent(`article_probe_${result}`, { url, extra: { articleId: id, type, canonicalUrl } })
+      if (isNative) onNativeArticle(Number(id), article)
       return isNative
     } catch (error) {
       // The article's own screen waits until it can be had, and has what the reader keeps on the device. It would not be the
-      // one of a blog, which may have the number of any other.
-      if (isOutage(error) && !isElsewhere) return true
+      // one of a blog, which may have the number of any other, nor that of a special with a year at the end of its address.
+      if (isOutage(error) && !isElsewhere && id.length > 4) return true
       printColdStartNavEvent('article_probe_error_webview_fallback', { url, extra: { articleId: id, error } })
       reporter.logDiagnosticEvent('KVNAV URL: article detail probe recovered with WebView', {
         fields: {

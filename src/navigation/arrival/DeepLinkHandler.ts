@@ -142,7 +142,7 @@ export class DeepLinkHandler {
       return this.reports.trace('dispatch_drop_duplicate', { link, source })
     }
     if (this.inFlight) return this.queue(link, 'handler_busy', source)
-    if (this.isRepeated(key)) {
+    if (!this.isTakingUp && this.isRepeated(key)) {
       this.isSplashSuppressed = false
       return this.reports.trace('dispatch_drop_duplicate', { link, source })
     }
@@ -191,7 +191,9 @@ export class DeepLinkHandler {
       await this.fallback.navigateToFallbackRoute(fallbackRoute)
     }
     if (isTraced) void this.needs.performance.stopTrace(trace, { operation_result })
-    if (operation_result !== 'cancelled') this.remember(key)
+    // What has given way to another link has led nowhere: the reader may still want it after all.
+    if (operation_result === 'cancelled') this.recent = undefined
+    else this.remember(key)
     this.inFlight = undefined
     void coordinator.setActive('deepLink', false)
     this.reports.trace('handle_end', { link, source })
@@ -209,7 +211,8 @@ export class DeepLinkHandler {
 
   private async processPending(source: LinkSource = 'PENDING', mayPrecedeServices = false) {
     const { settle, startup } = this.needs
-    if (!this.pending.current || this.inFlight) return
+    // Whatever is on its way looks here when it has arrived.
+    if (!this.pending.current || this.isTakingUp || this.inFlight) return
     if (!this.areServicesReady && !mayPrecedeServices) return this.reports.trace('process_pending_waiting')
     const { link } = this.pending.take()!
     this.isTakingUp = true

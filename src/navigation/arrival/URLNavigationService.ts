@@ -50,7 +50,7 @@ export class URLNavigationService {
     written: string,
     { additionalData, fallbackToHome = true, sourceDetail }: NavigationOptions = {},
   ): Promise<boolean> {
-    const { site, flow, errors, attribution } = this.needs
+    const { site, flow, errors } = this.needs
     const url = written.trim()
     const extra = { source: origin, sourceDetail: sourceDetail ?? '', fallbackToHome }
     if (isMalformedUrl(url)) {
@@ -83,8 +83,7 @@ export class URLNavigationService {
       affinityFlowLog(`KVNAV URL: 🔍 Información extraída: ${mapText({ ...target })}`, url)
       errors.addBreadcrumb('KVNAV URL: parsed', { target: target.kind, articleId: target.articleId })
       flow.update('url_parsed', flowContentFields(target))
-      if (origin !== 'native' || !isCounted(tappedLocation(target))) attribution.trackLanding(link.text)
-      attribution.trackCampaign(link.text, additionalData)
+      this.count(link, target, origin, additionalData)
       await this.open(target, link, origin)
       flow.announce('navigation_completed')
       printColdStartNavEvent('navigate_complete', { url, extra: { target: target.kind } })
@@ -106,6 +105,23 @@ export class URLNavigationService {
       if (fallbackToHome) await this.needs.dispatcher.schedule(this.webViewFallbackRoute(url) ?? home)
       return false
     }
+  }
+
+  /** A link that the menu has opened by itself counts like any other that a reader taps. */
+  countTap(url: string) {
+    const link = absoluteLink(url, this.needs.site)
+    if (link) this.count(link, mapLink(link, this.needs), 'native')
+  }
+
+  private count(
+    link: Link,
+    target: NavigationTarget,
+    origin: UrlNavigationOrigin,
+    additionalData?: NavigationOptions['additionalData'],
+  ) {
+    const { attribution } = this.needs
+    if (origin !== 'native' || !isCounted(tappedLocation(target))) attribution.trackLanding(link.text)
+    attribution.trackCampaign(link.text, additionalData)
   }
 
   /** A page of ours as a web page, for when nothing else works. */

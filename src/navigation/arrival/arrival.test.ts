@@ -32,6 +32,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
   const campaigns: unknown[] = []
   const landings: string[] = []
   const asked: string[] = []
+  const articles: number[] = []
   const state = {
     answer: async (id: number): Promise<ProbedArticle> => ({ id, url: address(id), type: 'article' }),
     signIn: Promise.resolve(true),
@@ -76,6 +77,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
         asked.push(`${origin} ${id}`)
         return state.answer(id)
       },
+      onNativeArticle: (id) => void articles.push(id),
       isArticleDetailType: (type) => type === 'article',
     }),
     attribution: new LinkAttribution({
@@ -120,6 +122,7 @@ function phone({ openedWith = '', isSignedIn = true, isReady = true } = {}) {
     campaigns,
     landings,
     asked,
+    articles,
     receive: (text: string) => arrive(text),
     pass: (time = 5_000) => vi.advanceTimersByTimeAsync(time),
     /** What the reader sees, and what the way back leads through. */
@@ -161,11 +164,26 @@ test('of ten links within a second the last wins, and no other is seen', async (
   expect(app.handler.isNavigationBusy).toBe(false)
 })
 
-test('whoever comes back to the first of three links gets the first', async () => {
-  const app = phone()
-  for (const id of [11_111, 22_222, 11_111]) app.receive(address(id))
+test.each([0, 900])(
+  'whoever comes back to the first of three links after %i ms gets the first',
+  async (time) => {
+    const app = phone()
+    for (const id of [11_111, 22_222]) app.receive(address(id))
+    await app.pass(time)
+    app.receive(address(11_111))
+    await app.pass()
+    expect(app.pages).toEqual(['home', 'article-detail 11111'])
+  },
+)
+
+test('of two links that wait for a slow start the later one opens, whenever the services get ready', async () => {
+  const app = phone({ openedWith: address(11_111), isReady: false })
+  await app.pass(3_100)
+  app.receive(address(22_222))
+  await app.pass(100)
+  void app.handler.markServicesReady()
   await app.pass()
-  expect(app.pages).toEqual(['home', 'article-detail 11111'])
+  expect(app.pages).toEqual(['home', 'article-detail 22222'])
 })
 
 test('phones tell of a link twice: it opens once', async () => {
@@ -207,6 +225,7 @@ test.each([
   app.receive(address(12_345))
   await app.pass()
   expect(app.router.current.route.name).toBe(screen)
+  expect(app.articles).toEqual(screen === 'article-detail' ? [12_345] : [])
 })
 
 test('what can’t be had now the article itself waits for; a removed one is left to the site', async () => {
@@ -218,9 +237,11 @@ test('what can’t be had now the article itself waits for; a removed one is lef
     await app.pass()
     expect(app.pages).toEqual(['home', `article-detail ${12_345 + index}`])
   }
-  app.receive(address(12_345).replace('www', 'blogs'))
-  await app.pass()
-  expect(app.router.current.route.name).toBe('render-web-view')
+  for (const other of [address(12_345).replace('www', 'blogs'), address(2026, 'mundial')]) {
+    app.receive(other)
+    await app.pass()
+    expect(app.pages.at(-1)).toBe(`render-web-view ${other}`)
+  }
   app.state.answer = () => Promise.reject(ApiException.forStatus(404))
   app.receive(address(54_321))
   await app.pass()

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenStack, ScreenStackItem } from 'react-native-screens'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { forgetTap, useTapGuard } from '@/platform/secondTap/guardTap.native'
+import { useIsUnderDark } from '@/platform/systemBars/useDarkHead.native'
 import type { Entry } from '../Router'
 import { PageScope, useRouter } from '../RouterScope'
 import type { StackViewProps } from './StackViewProps'
@@ -46,6 +47,7 @@ interface ScreenProps extends Pick<StackViewProps, 'ground' | 'onClosed'> {
 function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: ScreenProps) {
   const isReturning = useRouter().lastMove?.kind === 'back'
   const [ownWay, setOwnWay] = useState<() => boolean>()
+  const isUnderDark = useIsUnderDark()
   // A swipe at the screen around this whole stack would take the page along.
   useOwnWay(ownWay)
   const guard = useTapGuard(depth === 0)
@@ -69,7 +71,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       // From iOS 26 on any drag to the right would be the way back, also that of a slider.
       fullScreenSwipeEnabled={false}
       // iOS asks the page on top for the colour of clock and battery.
-      statusBarStyle={Platform.OS === 'ios' ? (hasDarkHead ? 'light' : 'dark') : undefined}
+      statusBarStyle={Platform.OS === 'ios' ? (isUnderDark || hasDarkHead ? 'light' : 'dark') : undefined}
       preventNativeDismiss={ownWay !== undefined}
       onNativeDismissCancelled={ownWay}
       // Also comes, late, for a page that the router itself has closed.

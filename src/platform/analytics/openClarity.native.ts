@@ -8,9 +8,12 @@ export function openClarity(): ClaritySdk | undefined {
   const sdk = nativeSdk('Clarity', () => require('@microsoft/react-native-clarity') as Library)
   return (
     sdk && {
-      start: (projectId) =>
+      start: (projectId, onVisit) =>
         new Promise((resolve) => {
-          sdk.setOnSessionStartedCallback(() => resolve())
+          sdk.setOnSessionStartedCallback(() => {
+            resolve()
+            onVisit()
+          })
           sdk.initialize(projectId)
         }),
       startNewSession: () => new Promise((resolve) => sdk.startNewSession(() => resolve())),

@@ -37,6 +37,8 @@ class PhoneAudio implements AudioOutput {
   private isWanted = false
   /** Where to begin once there is something to begin with. */
   private start = 0
+  /** On its way there. Until it has arrived iOS tells the place before. */
+  private way?: { to: number }
   private readonly lockScreen = new PhoneLockScreen((wish) => this.onWish(wish))
   private readonly ahead = new FetchedAhead()
   private opened?: AudioPlayer
@@ -64,6 +66,7 @@ class PhoneAudio implements AudioOutput {
     this.silence()
     this.recording = recording
     this.start = position
+    this.way = undefined
     this.sound = recording ? { ...silence, phase: 'loading', position } : silence
     this.player.replace(recording ? secured(recording.url) : null)
     if (!recording) this.leave()
@@ -94,13 +97,22 @@ class PhoneAudio implements AudioOutput {
     this.isWanted = false
     // Told first: any other pause is somebody else's.
     this.lockScreen.want(false)
-    this.player.pause()
+    this.opened?.pause()
   }
 
   seek(position: number) {
     if (this.sound.phase === 'loading' && this.sound.duration === 0) this.start = position
-    else attempt(this.player.seekTo(position))
+    else this.goTo(position)
     this.tell({ position, phase: this.sound.phase === 'ended' ? 'ready' : this.sound.phase })
+  }
+
+  private goTo(to: number) {
+    const way = { to }
+    const arrive = () => {
+      if (this.way === way) this.way = undefined
+    }
+    this.way = way
+    this.player.seekTo(to).then(arrive, arrive)
   }
 
   setSpeed(speed: number) {
@@ -156,7 +168,7 @@ class PhoneAudio implements AudioOutput {
     // iOS takes no position for what it has not loaded yet.
     if (this.start > 0) {
       if (!player.isLoaded) return
-      attempt(player.seekTo(this.start))
+      this.goTo(this.start)
       this.start = 0
       return
     }
@@ -169,7 +181,7 @@ class PhoneAudio implements AudioOutput {
     this.tell({
       phase: isWaiting ? 'loading' : 'ready',
       isPlaying: isWaiting ? sound.isPlaying : player.playing,
-      position,
+      position: this.way?.to ?? position,
       duration: player.duration,
     })
   }

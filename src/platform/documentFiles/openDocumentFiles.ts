@@ -1,3 +1,4 @@
+import { freshRequest } from '../freshRequest/freshRequest'
 import type { DocumentFiles } from './DocumentFiles'
 
 interface KeptDocument {
@@ -28,7 +29,8 @@ export function openDocumentFiles(_folder: string): DocumentFiles {
       return String.fromCharCode(...new Uint8Array(start ?? new ArrayBuffer(0)))
     },
     async fetch(address, name, { headers, onProgress, signal }) {
-      const answer = await fetch(address, { headers, signal })
+      // The browser's own copy may be the one that can't be read.
+      const answer = await fetch(address, { ...freshRequest, headers, signal })
       const { status, headers: told } = answer
       const contentType = told.get('content-type') ?? ''
       const announced = told.has('content-encoding') ? 0 : Number(told.get('content-length'))

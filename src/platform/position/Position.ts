@@ -18,6 +18,6 @@ export interface Position {
   /** To some hundred metres, or as well as it can. Rejects when it takes longer than `patience` milliseconds. */
   current(patience: number, options?: { isExact: boolean }): Promise<Coordinates>
   lastKnown(): Promise<Coordinates | undefined>
-  /** The names of town and country, each empty where the device doesn't know it. */
-  placeOf(place: Coordinates): Promise<{ city: string; country: string } | undefined>
+  /** The names of town and country, each empty where the device doesn't know it. Browsers know none at all. */
+  placeOf?(place: Coordinates): Promise<{ city: string; country: string } | undefined>
 }

@@ -3,7 +3,7 @@ import type { Coordinates, Position, PositionPermission } from './Position'
 /** Nobody has to answer a browser's question. After so many milliseconds it counts as not answered. */
 const questionPatience = 20_000
 
-/** For web views of other apps, which don't tell it. */
+/** For browsers that don't tell it: some views of other apps, and Safari, where it counts as never given. */
 let lastAnswer: PositionPermission = 'askable'
 
 /** Nothing on pages without encryption. */
@@ -12,35 +12,33 @@ export function openPosition(): Position | undefined {
   if (!geolocation) return undefined
   const find = (patience: number, options?: PositionOptions) =>
     new Promise<Coordinates>((resolve, reject) => {
-      geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, {
-        timeout: patience,
-        ...options,
-      })
+      geolocation.getCurrentPosition(
+        ({ coords }) => {
+          lastAnswer = 'granted'
+          resolve(coords)
+        },
+        (error) => {
+          if (error.code === 1) lastAnswer = 'off'
+          reject(error)
+        },
+        { timeout: patience, ...options },
+      )
       // The browser's own clock stands still while it asks the reader.
       setTimeout(() => reject(new Error('No position in time')), patience)
     })
   const permission = async () => {
     const told = await navigator.permissions?.query({ name: 'geolocation' })
-    return told ? permissions[told.state] : lastAnswer
+    if (!told || (told.state === 'prompt' && lastAnswer === 'granted')) return lastAnswer
+    return permissions[told.state]
   }
   return {
     permission,
     // Browsers ask when a position is wanted; any will do.
     ask: () =>
-      find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(
-        () => {
-          lastAnswer = 'granted'
-          return lastAnswer
-        },
-        ({ code }) => {
-          if (code === 1) lastAnswer = 'off'
-          return permission()
-        },
-      ),
+      find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(() => 'granted', permission),
     isServiceOn: async () => true,
     current: (patience, options) => find(patience, { enableHighAccuracy: options?.isExact }),
     lastKnown: () => find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
-    placeOf: async () => undefined,
   }
 }
 

@@ -5,11 +5,12 @@ import {
   OrientationLock,
   supportsOrientationLockAsync,
 } from 'expo-screen-orientation'
-import { setStatusBarHidden, setStatusBarStyle } from 'expo-status-bar'
+import { setStatusBarHidden } from 'expo-status-bar'
 import { setBackgroundColorAsync } from 'expo-system-ui'
 import { Platform } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { SystemBars } from './SystemBars'
+import { matchHead } from './useDarkHead.native'
 
 /**
  * Only Android has one. The JavaScript of `expo-navigation-bar` says nothing twice, but a window that the phone has made anew
@@ -30,7 +31,7 @@ export function openSystemBars(): SystemBars {
     },
 
     match(ground, isDark) {
-      attempt(() => setStatusBarStyle(isDark.head ? 'light' : 'dark'))
+      attempt(() => matchHead(isDark.head))
       attempt(() => navigationBar?.setStyle(isDark.foot ? 'light' : 'dark'))
       attempt(() => setBackgroundColorAsync(ground))
     },
@@ -49,8 +50,9 @@ async function lockOrientation(allowed: 'upright' | 'all') {
   if (Platform.OS === 'android')
     return lockPlatformAsync({ screenOrientationConstantAndroid: android[allowed] })
   const { ALL, DEFAULT, PORTRAIT_UP } = OrientationLock
-  if (allowed === 'upright') return lockAsync(PORTRAIT_UP)
-  await lockAsync((await supportsOrientationLockAsync(ALL)) ? ALL : DEFAULT)
+  // Asked for both: otherwise an upright page would overtake the wish of the one that it takes the place of.
+  const everyWay = (await supportsOrientationLockAsync(ALL)) ? ALL : DEFAULT
+  await lockAsync(allowed === 'upright' ? PORTRAIT_UP : everyWay)
 }
 
 function attempt(work: () => unknown) {

@@ -15,6 +15,8 @@ export function Slider(props: SliderProps) {
   const left = useRef(0)
   const shown = clamp(held ?? value, min, max)
   const part = max > min ? (shown - min) / (max - min) : 0
+  /** As on the phone's own sliders: nobody goes through a recording second by second. */
+  const swipe = Math.max(step, Math.round((max - min) / 20))
 
   const valueAt = ({ nativeEvent }: GestureResponderEvent) => {
     const place = (nativeEvent.pageX - left.current) / width
@@ -38,7 +40,7 @@ export function Slider(props: SliderProps) {
       accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
-        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? step : -step), min, max))
+        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? swipe : -swipe), min, max))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => width > 0}

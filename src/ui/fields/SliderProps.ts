@@ -5,7 +5,7 @@ export interface SliderProps {
   /** 0 unless it says otherwise. */
   min?: number
   max: number
-  /** How far an arrow key or a screen reader's swipe moves it. */
+  /** How far an arrow key moves it, and a screen reader's swipe at least. */
   step?: number
   /** The value in words: "2 minutos 5 segundos". */
   textOf?: (value: number) => string

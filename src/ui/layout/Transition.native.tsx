@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
-import type { Motion, TransitionProps } from './TransitionProps'
+import { type Motion, type TransitionProps, unknownWidth } from './TransitionProps'
 
 const rest: Required<Motion> = { opacity: 1, translateY: 0, shiftX: 0, scale: 1, scaleX: 1 }
 
@@ -19,7 +19,7 @@ export function Transition({ from, to, duration, curve, onEnd, style, children }
   })
   const end = useRef(onEnd)
   end.current = onEnd
-  const [width, setWidth] = useState(0)
+  const [width, setWidth] = useState(unknownWidth)
   const { opacity, translateY, shiftX, scale, scaleX } = { ...rest, ...to }
 
   useEffect(() => {

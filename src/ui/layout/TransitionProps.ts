@@ -11,6 +11,9 @@ export interface Motion {
   scaleX?: number
 }
 
+/** Phones tell a width after the first picture only. Until then, what doesn't stand in its own place is out of sight. */
+export const unknownWidth = 10_000
+
 export interface TransitionProps {
   /** How it stands when it is first drawn; without it, it starts where it belongs. */
   from?: Motion

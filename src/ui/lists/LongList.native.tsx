@@ -14,6 +14,9 @@ import { useGoneRows } from './useGoneRows'
 
 export type { LongListHandle } from './LongListProps'
 
+/** The list keeps its first row in sight when others come above it. At the very top its reader wants to see what is new. */
+const atTop = { autoscrollToTopThreshold: 0 }
+
 /** Drawn anew only for new rows, not whenever the page around it is. */
 export const LongList = memo(AllRows) as typeof AllRows
 
@@ -51,10 +54,13 @@ function AllRows<Item>({
     },
     reveal: (row) => {
       const index = items.findIndex((item, position) => keyOf(item, position) === row)
-      const seen = list.current?.computeVisibleIndices()
-      const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
-      if (index >= 0 && !isSeen)
-        void list.current?.scrollToIndex({ index, animated: !prefersCalm(), viewPosition: 0.5 })
+      const place = list.current?.getLayout(index)
+      if (!list.current || !place) return
+      const top = place.y + list.current.getFirstItemOffset() - list.current.getAbsoluteLastScrollOffset()
+      const seen = Math.min(top + place.height, list.current.getWindowSize().height) - Math.max(top, 0)
+      // Of a film, a strip is not enough to be looked at.
+      if (seen < 0.35 * place.height)
+        void list.current.scrollToIndex({ index, animated: !prefersCalm(), viewPosition: 0.5 })
     },
   }))
 
@@ -79,6 +85,7 @@ function AllRows<Item>({
           ref={list}
           data={items as Item[]}
           keyExtractor={keyOf}
+          maintainVisibleContentPosition={atTop}
           renderItem={({ item, index }) => {
             const name = keyOf(item, index)
             // With a key of its own: the list gives it the place of another row, and would leave it that one's state.

@@ -61,3 +61,13 @@ it.each<[string, number, Places, number[]]>([
 ])('with %s the reader’s line stays', async (_, offset, after, scrolled) => {
   expect(await renew(offset, board, after)).toEqual(scrolled)
 })
+
+it('stays where a story above moves all pairs on: what was the first of one is the second of another', async () => {
+  const pair = (top: number, ...stories: string[]): Places => ({
+    [stories[0]!]: [top, 300],
+    ...Object.fromEntries(stories.map((story) => [`${stories[0]} ${story}`, [top, 300]])),
+  })
+  const before = { ...pair(0, 'b', 'c'), ...pair(300, 'd', 'e'), ...pair(600, 'f') }
+  const after = { ...pair(0, 'a', 'b'), ...pair(300, 'c', 'd'), ...pair(600, 'e'), ...pair(900, 'f') }
+  expect(await renew(320, before, after)).toEqual([320])
+})

@@ -23,6 +23,11 @@ interface Place extends Omit<Landmark, 'view'> {
   bottom: number
 }
 
+interface Sight {
+  offset: number
+  places: readonly Place[]
+}
+
 /** Of something that has gone by but for this much, nobody reads on. */
 const rest = 40
 
@@ -31,7 +36,7 @@ const rest = 40
  * stands on the screen. The list by itself keeps a row in its place, but not the story within.
  */
 export class SteadyStories extends Component<SteadyStoriesProps> {
-  override getSnapshotBeforeUpdate(before: SteadyStoriesProps) {
+  override getSnapshotBeforeUpdate(before: SteadyStoriesProps): Sight | null {
     const offset = this.props.list.current?.getAbsoluteLastScrollOffset() ?? 0
     // At the very top the reader wants what is new.
     if (before.items === this.props.items || offset <= 0) return null
@@ -39,21 +44,20 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
     return { offset, places: places.sort((one, other) => order(one) - order(other)) }
   }
 
-  override componentDidUpdate(
-    _: SteadyStoriesProps,
-    __: unknown,
-    before: { offset: number; places: Place[] } | null,
-  ) {
+  override componentDidUpdate(_: SteadyStoriesProps, __: unknown, before: Sight | null) {
     if (!before) return
     // By then the rows have found their heights, and the list has put itself right.
     requestAnimationFrame(() => {
       const { list } = this.props
       const now = this.places
       for (const { row, thing, top } of before.places) {
-        const same = now.find((place) => place.row === row && place.thing === thing)
+        const isThing = (place: Place) => place.thing === thing
+        const own = now.find((place) => place.row === row && isThing(place))
+        // A story may have come into another row. Then the list may have kept its former one where that was.
+        const same = own ?? (thing && now.find(isThing))
         if (!same) continue
         const offset = before.offset + same.top - top
-        if (Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })
+        if (!own || Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })
         return
       }
     })

@@ -1,4 +1,4 @@
 import type { ScrollViewProps } from 'react-native'
 
 /** Browsers leave every row of a list in the page, and what moves sideways in it where its reader has it. */
-export const useStripPlace = (): Pick<ScrollViewProps, 'contentOffset' | 'onScroll'> => ({})
+export const useStripPlace = (_name?: string): Pick<ScrollViewProps, 'contentOffset' | 'onScroll'> => ({})

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { Animated, Easing } from 'react-native'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
+import { unknownWidth } from '../layout/TransitionProps'
 import { useIsPageOnTop } from '../sheets/LayerRoom'
 import { briefCycles, type Look, type MovingProps } from './MovingProps'
 
@@ -17,7 +18,7 @@ export function Moving({
   children,
 }: MovingProps) {
   const progress = useRef(new Animated.Value(0)).current
-  const [width, setWidth] = useState(0)
+  const [width, setWidth] = useState(unknownWidth)
   const isOnTop = useIsPageOnTop()
 
   useEffect(() => {

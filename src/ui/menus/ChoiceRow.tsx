@@ -17,6 +17,8 @@ export function ChoiceRow({ isSelected, onPress, lead, children }: ChoiceRowProp
     <Pressable
       role="button"
       aria-current={isSelected}
+      // Phones know only this.
+      accessibilityState={{ selected: isSelected }}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && { backgroundColor: roles.pressed }]}
     >

@@ -45,3 +45,12 @@ it('says how things are now, not how they were two taps ago', () => {
   vi.advanceTimersByTime(1)
   expect(bars.current).toBeUndefined()
 })
+
+it('says the same once, however often a button is tapped, and one tap takes it away', () => {
+  const bars = new SnackBars()
+  for (let tap = 0; tap < 3; tap++) bars.showTimed('Sin conexión')
+  vi.advanceTimersByTime(3999)
+  expect(bars.current?.text).toBe('Sin conexión')
+  bars.dismiss()
+  expect(bars.current).toBeUndefined()
+})

@@ -19,6 +19,9 @@ export interface SnackMessage {
   about?: string
 }
 
+/** The same said twice, as of a button that is tapped again and again, needn't be read twice. */
+const subjectOf = ({ about, text }: SnackMessage) => about ?? text
+
 /** Short outcomes at the bottom of the screen, one after another in the order in which they came. */
 export class SnackBars {
   private waiting: readonly SnackMessage[] = []
@@ -97,7 +100,7 @@ export class SnackBars {
 
   private add(message: SnackMessage) {
     const { current } = this
-    const others = this.waiting.filter(({ about }) => about === undefined || about !== message.about)
+    const others = this.waiting.filter((each) => subjectOf(each) !== subjectOf(message))
     this.waiting = [...others, message]
     if (this.current === current) return
     clearTimeout(this.timer)

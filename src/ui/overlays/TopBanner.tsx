@@ -18,7 +18,7 @@ const topBars = 55 + 40
 /** A banner that leaves by itself, over every screen. Touches pass through it unless the reader may close it. */
 export const TopBanner = observer(function TopBanner({ banners }: TopBannerProps) {
   const { leavesAt, hideBanner } = banners
-  const { top } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const banner = banners.banner?.autoDismiss ? banners.banner : undefined
   // A banner that was replaced or taken away is still drawn until its way out is over.
   const [drawn, setDrawn] = useState<readonly BannerMessage[]>([])
@@ -27,7 +27,10 @@ export const TopBanner = observer(function TopBanner({ banners }: TopBannerProps
   }
 
   return (
-    <View style={[styles.place, { top: top + topBars, pointerEvents: 'box-none' }]} {...tellsChanges}>
+    <View
+      style={[styles.place, { top: top + topBars, left, right, pointerEvents: 'box-none' }]}
+      {...tellsChanges}
+    >
       {drawn.map((message) => (
         <SlidingIn
           key={message.title}
@@ -75,7 +78,7 @@ function SlidingIn({ isCurrent, touchable, onGone, children }: SlidingInProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0 },
+  place: { position: 'absolute' },
   /** The current card gives the place its height: phones deliver no touches outside of it. */
   leaving: { position: 'absolute', left: 0, right: 0 },
 })

@@ -1,5 +1,6 @@
 import { useDeferredValue, useEffect, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } from './EndlessPagerProps'
 
@@ -7,7 +8,8 @@ import { type EndlessPagerProps, endlessly, isChosen, nextOnes, pagesInPlaces } 
 export function EndlessPager(props: EndlessPagerProps) {
   const { page, onPageChange, onMove, renderPage, reach = nextOnes } = props
   const label = useTranslated(props.label)
-  const [height, setHeight] = useState(0)
+  /** How high a page is, and which one was in sight when that was found. */
+  const [{ height, first }, setSize] = useState({ height: 0, first: page })
   const room = useRef<ScrollViewInstance>(null)
   /** The page in sight, also while the pager glides to another one. */
   const seen = useRef(page)
@@ -20,18 +22,22 @@ export function EndlessPager(props: EndlessPagerProps) {
   useEffect(() => {
     if (seen.current === page) return
     heading.current = page
-    room.current?.scrollTo({ y: topOf(page), animated: Math.abs(seen.current - page) === 1 })
+    const isNear = Math.abs(seen.current - page) === 1
+    room.current?.scrollTo({ y: topOf(page), animated: isNear && !prefersCalm() })
     seen.current = page
   }, [page])
 
+  const measure = (now: number) =>
+    setSize((known) => (known.height === now ? known : { height: now, first: seen.current }))
   return (
-    <View style={styles.fill} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
+    <View style={styles.fill} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
       {height > 0 && (
         <ScrollView
           // Turned or resized, it begins anew where the reader is.
           key={height}
           ref={room}
-          contentOffset={{ x: 0, y: topOf(seen.current) }}
+          // Always the same: with another one phones are there at once, also from under a finger or halfway through a glide.
+          contentOffset={{ x: 0, y: topOf(first) }}
           contentContainerStyle={{ height: topOf(endlessly + 1) }}
           pagingEnabled
           showsVerticalScrollIndicator={false}

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   View,
 } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { listMovement } from '../lists/listMovement'
 import { placeAt } from './PagerPosition'
@@ -26,7 +27,9 @@ export function Pager({
   const room = useRef<ScrollViewInstance>(null)
   const place = useRef(index)
   const [width, setWidth] = useState(0)
-  const [made, setMade] = useState<ReadonlySet<string>>(() => new Set([keyOf(index)]))
+  const name = keyOf(index)
+  const shown = useRef(name)
+  const [made, setMade] = useState<ReadonlySet<string>>(() => new Set([name]))
 
   const make = (page: number) => {
     if (page < 0 || page >= count) return
@@ -35,15 +38,18 @@ export function Pager({
     startTransition(() => setMade((before) => (before.has(key) ? before : new Set(before).add(key))))
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index or width moves the pages
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page, place or width moves the pages
   useEffect(() => {
     make(index)
     const distance = Math.abs(place.current - index)
-    const glides = distance > 0.01 && distance <= 1.5
+    // A page that others have come before, or left, stays before its reader.
+    const isTurn = name !== shown.current
+    shown.current = name
+    const glides = isTurn && distance > 0.01 && distance <= 1.5 && !prefersCalm()
     room.current?.scrollTo({ x: index * width, animated: glides })
     // Pages that glide tell their position themselves, from where they are now.
     if (!glides) tellPlace(index)
-  }, [index, width])
+  }, [name, index, width])
 
   const tellPlace = (next: number) => {
     place.current = next
@@ -76,7 +82,7 @@ export function Pager({
       onMomentumScrollEnd={onRest}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       accessibilityLabel={useTranslated(label)}
-      accessibilityHint={useTranslated(hint)}
+      accessibilityHint={useTranslated(count > 1 ? hint : undefined)}
       style={styles.fill}
     >
       {width > 0 &&

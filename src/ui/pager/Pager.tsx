@@ -113,7 +113,7 @@ export function Pager({
       // A page may hold nothing but words: then the arrow keys turn it from here.
       tabIndex: label ? 0 : undefined,
       'aria-label': useTranslated(label),
-      'aria-description': useTranslated(hint),
+      'aria-description': useTranslated(count > 1 ? hint : undefined),
       onScroll,
       onScrollEnd: onRest,
       // From here on the reader moves the pages.

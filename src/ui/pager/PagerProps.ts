@@ -10,7 +10,7 @@ export interface PagerProps {
   keyOf?: (index: number) => string
   /** Follows the finger, for an underline or dots. */
   position?: PagerPosition
-  /** Name and way of use for screen readers. */
+  /** Name and way of use for screen readers. A single page has nothing to turn to. */
   label?: string
   hint?: string
 }

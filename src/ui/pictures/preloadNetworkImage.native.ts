@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 import { PixelRatio } from 'react-native'
 import type { ComingPicture } from './ComingPicture'
-import { pictureAddresses, pictureSources } from './pictureSources'
+import { type PictureSource, pictureAddresses, pictureSources } from './pictureSources'
 
 /** Brings a picture before it is shown, in the very size that will be shown. Never fails. */
 export async function preloadNetworkImage({
@@ -13,7 +13,8 @@ export async function preloadNetworkImage({
   const [address] = pictureAddresses(url)
   if (!address) return
   const sources = pictureSources(address, origins, aspectRatio)
-  const needed = width * PixelRatio.get()
-  const fitting = sources.find((source) => source.width >= needed) ?? sources.at(-1)
+  // The view will take the one that has nearly as many pixels as its frame, be they more or fewer: `getBestSource`.
+  const misfit = (source: PictureSource) => Math.abs(1 - (source.width / (width * PixelRatio.get())) ** 2)
+  const [fitting] = [...sources].sort((one, other) => misfit(one) - misfit(other))
   await Image.prefetch(fitting?.uri ?? address, 'memory-disk').catch(() => false)
 }

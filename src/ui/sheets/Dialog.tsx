@@ -15,7 +15,10 @@ interface DialogAction {
 
 interface DialogProps {
   isOpen: boolean
-  /** The reader leaves without an answer. */
+  /**
+   * The reader leaves without an answer, also by a touch beside it: nothing is lost by that. Where there is no way past
+   * the question, this does nothing.
+   */
   onClose: () => void
   title: string
   message?: string

@@ -10,10 +10,12 @@ import {
 import { createPortal } from 'react-dom'
 import { history } from '@/platform/history/history'
 import { guardTap } from '@/platform/secondTap/guardTap'
+import { SafeAreaRoot } from '@/ui/layout/SafeArea'
 import { CoveredSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useIsCovered } from './LayerRoom'
 import type { ModalLayerProps } from './ModalLayerProps'
+import { openLayers } from './openLayers'
 import { useVisibleRoom } from './useVisibleRoom'
 
 /** As long as the way out in the page's style sheet. */
@@ -39,8 +41,10 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
     const dialog = layer.current
     if (!isOpen || !dialog) return
     dialog.showModal()
+    openLayers.count++
     guardTap()
     return () => {
+      openLayers.count--
       dialog.close()
       guardTap()
     }
@@ -80,8 +84,11 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
         if (event.target === event.currentTarget) onClose()
       },
     },
-    children,
-    isOpen && <CoveredSnackBars key="messages" hasBar={placement === 'free'} />,
+    // What bars of the app cover on the page below is not covered here.
+    <SafeAreaRoot>
+      {children}
+      {isOpen && <CoveredSnackBars hasBar={placement === 'free'} />}
+    </SafeAreaRoot>,
   )
   return createPortal(dialog, document.body)
 }

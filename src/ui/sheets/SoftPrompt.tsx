@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { Button } from '@/ui/buttons/Button'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
@@ -27,18 +28,11 @@ interface SoftPromptProps extends PromptContent {
 
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
 export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
-  const { top, bottom, left, right } = useSafeInsets()
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
   const hasPreview = holds(column, 'slim')
   const isBeside = hasPreview && isLow && holds(column, 'double')
-  const room = {
-    paddingTop: Math.max(top, space.l),
-    paddingBottom: Math.max(bottom, space.l),
-    paddingLeft: Math.max(left, space.l),
-    paddingRight: Math.max(right, space.l),
-  }
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -47,17 +41,30 @@ export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
       placement="free"
     >
       <View style={styles.ground}>
-        <ScrollView contentContainerStyle={[styles.content, room]}>
+        <WholeScreen>
           <View style={[styles.column, isBeside && styles.columns]}>
             {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
             <View style={[styles.card, isBeside && styles.half]}>
               <PromptSheetLayout {...content} />
             </View>
           </View>
-        </ScrollView>
+        </WholeScreen>
       </View>
     </ModalLayer>
   )
+}
+
+/** Also where bars of the app take the edges of the page below. */
+function WholeScreen({ children }: { children: ReactNode }) {
+  const { top, bottom, left, right } = useSafeInsets()
+  useDarkHead()
+  const room = {
+    paddingTop: Math.max(top, space.l),
+    paddingBottom: Math.max(bottom, space.l),
+    paddingLeft: Math.max(left, space.l),
+    paddingRight: Math.max(right, space.l),
+  }
+  return <ScrollView contentContainerStyle={[styles.content, room]}>{children}</ScrollView>
 }
 
 const ink = '#FFFFFF'
@@ -74,7 +81,13 @@ function PromptSheetLayout({ icon, title, body, agree, postpone, onAnswer }: Pro
       </View>
       <View style={[styles.body, isLow && styles.lowBody]}>
         {body.map((text, index) => (
-          <AppTranslatableText key={index} style={styles.bodyText}>
+          <AppTranslatableText
+            key={index}
+            style={[
+              styles.bodyText,
+              !isLow && index > 0 && !body[index - 1]?.endsWith(':') && styles.further,
+            ]}
+          >
             {text}
           </AppTranslatableText>
         ))}
@@ -106,5 +119,7 @@ const styles = StyleSheet.create({
   body: { marginTop: 14, marginBottom: 22, gap: space.s },
   lowBody: { marginVertical: space.s, gap: space.xs },
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
+  // What follows a colon stays close to it.
+  further: { marginTop: space.s },
   secondary: { alignSelf: 'center', marginTop: 10 },
 })

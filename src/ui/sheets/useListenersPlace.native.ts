@@ -2,9 +2,8 @@ import { useEffect, useRef } from 'react'
 import type { ViewInstance } from 'react-native'
 import { focusListener } from '@/platform/screenReader/focusListener'
 import { pressedControl } from '@/platform/screenReader/pressedControl.native'
+import { openLayers } from './openLayers'
 
-/** How many layers there are now. What one leads to may already have opened the next. */
-let openLayers = 0
 /** By then a layer is out of the way, and the phone has chosen a place by itself. */
 const wayOut = 300
 
@@ -20,11 +19,12 @@ export function useListenersPlace(isWanted: boolean, isCovered: boolean) {
   const isOpen = isWanted && !isCovered
   useEffect(() => {
     if (!isOpen) return
-    const layersBelow = openLayers++
+    const layersBelow = openLayers.count++
     return () => {
-      openLayers--
+      openLayers.count--
       setTimeout(() => {
-        const isSeen = !covered.current && openLayers === layersBelow
+        // What one leads to may already have opened the next.
+        const isSeen = !covered.current && openLayers.count === layersBelow
         if (control.current && isSeen) focusListener(control.current)
       }, wayOut)
     }

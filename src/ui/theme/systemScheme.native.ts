@@ -13,15 +13,16 @@ export function chooseScheme(mode: ThemeMode) {
   Appearance.setColorScheme(scheme)
 }
 
-/** Calls back when the phone turns light or dark, also when it has done so while the app slept. */
+/** Calls back when the phone turns light or dark, also when it has done so while the app slept or had no window. */
 export function followSystemScheme(listener: (isDark: boolean) => void) {
-  const change = Appearance.addChangeListener(({ colorScheme }) => listener(colorScheme === 'dark'))
-  const comeBack = AppState.addEventListener('change', (state) => {
-    if (state !== 'active') return
-    // Makes the toolkit look again: it only remembers what it was told.
+  const look = () => {
+    // A new window doesn't know the reader's choice yet. And the toolkit looks again: it only remembers what it was told.
     Appearance.setColorScheme(chosen)
     listener(systemIsDark())
-  })
+  }
+  look()
+  const change = Appearance.addChangeListener(({ colorScheme }) => listener(colorScheme === 'dark'))
+  const comeBack = AppState.addEventListener('change', (state) => state === 'active' && look())
   return () => {
     change.remove()
     comeBack.remove()

@@ -12,16 +12,22 @@ const pseudonym = /^[a-f0-9]{64}$/
 export class ClarityService {
   /** Until a new visit has begun, all that is said belongs to the one before, or to none. */
   private visit: Promise<unknown>
+  /** What is known of the reader. Whoever comes back after half an hour is on another visit, which has to be told again. */
+  private readonly tags = new Map<string, string>()
 
   constructor(
     private readonly sdk: ClaritySdk,
     projectId: string,
   ) {
-    this.visit = within(10 * seconds, sdk.start(projectId))
+    this.visit = within(
+      10 * seconds,
+      sdk.start(projectId, () => this.tellTags()),
+    )
   }
 
   /** Somebody else reads from now on. */
   startNewVisit() {
+    this.tags.clear()
     this.visit = within(10 * seconds, this.sdk.startNewSession())
   }
 
@@ -41,7 +47,16 @@ export class ClarityService {
   }
 
   private setTag(name: string, value: string) {
-    if (value) this.tell(`setCustomTag(${name})`, () => this.sdk.setCustomTag(name, value.slice(0, longest)))
+    if (!value) return
+    this.tags.set(name, value.slice(0, longest))
+    this.tellTags([name])
+  }
+
+  private tellTags(names: Iterable<string> = this.tags.keys()) {
+    for (const name of names) {
+      const value = this.tags.get(name)!
+      this.tell(`setCustomTag(${name})`, () => this.sdk.setCustomTag(name, value))
+    }
   }
 
   private async tell(operation: string, work: () => Promise<boolean>) {

@@ -46,7 +46,8 @@ export class ReaderPlace {
   /** True when the service knows where the reader is. */
   async syncLocation(source: string): Promise<boolean> {
     const { cleverTap, position } = this.needs
-    if (!cleverTap.isEnabled || !position) return false
+    // In browsers nobody would learn of it, and the reader would only see that they are looked for.
+    if (!cleverTap.isEnabled || !position?.placeOf) return false
     try {
       if ((await position.permission()) !== 'granted')
         return refuse('No se sincroniza ubicación sin permisos', source)
@@ -71,7 +72,7 @@ export class ReaderPlace {
       this.lastLocationKey = key
     }
     if (key === this.lastPlaceKey) return
-    const { city, country } = (await this.needs.position?.placeOf(place)) ?? { city: '', country: '' }
+    const { city, country } = (await this.needs.position?.placeOf?.(place)) ?? { city: '', country: '' }
     // Next time it may be known.
     if (!city && !country) return void refuse('Sin datos de ciudad/pais para sincronizar', source)
     this.needs.cleverTap.pushProfileFragment({ Ubicacion_Ciudad: city, Ubicacion_Pais: country })

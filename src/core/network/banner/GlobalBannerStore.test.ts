@@ -157,6 +157,21 @@ describe('the connection banner', () => {
     expect(state.mostAtOnce).toBe(1)
   })
 
+  it('goes when the device, between two networks, speaks of none after a check has found one', async () => {
+    const { connectivity, banners, pass, network } = phone()
+    await pass(grace)
+    banners.showOffline()
+    connectivity.hasNetwork = async () => false
+    network(false)
+    await pass(100)
+    banners.showOffline()
+    expect(banners.banner?.kind).toBe('offline')
+    connectivity.hasNetwork = async () => true
+    network(true)
+    await pass(0)
+    expect(banners.banner).toBeUndefined()
+  })
+
   it('comes sooner when the device itself reports that it has no network', async () => {
     const { banners, pass, network } = phone()
     await pass(grace)
@@ -189,6 +204,18 @@ it('asks nothing in the background, and forgets a lost connection on return', as
   expect(banners.banner).toBeUndefined()
   await pass(0)
   expect(state.checks).toBeGreaterThan(checks)
+})
+
+it('tells nobody in a new window that what was lost in the one before is back', async () => {
+  const { state, banners, pass, stop, lose } = phone()
+  await pass(grace)
+  lose()
+  await pass(9_000)
+  stop()
+  state.reachable = true
+  banners.start()
+  await pass(5_000)
+  expect(banners.banner).toBeUndefined()
 })
 
 it('drops the answer of a check that the background interrupted', async () => {

@@ -165,9 +165,6 @@ export class GlobalBannerStore {
     }
     this.inForeground = true
     this.resumedAt = this.clock()
-    this.failures = 0
-    this.online = true
-    this.announcement = undefined
     if (this.banner?.kind === 'offline') this.hideBanner()
     this.startChecks()
     clearTimeout(this.recheckTimer)
@@ -196,7 +193,9 @@ export class GlobalBannerStore {
   }
 
   private get isInDoubt(): boolean {
-    return !this.online || this.hasDoubt || this.failures > 0 || this.connection.isInDoubt
+    // The device may have spoken of no network after a check had found it: what says so must not stay for ever.
+    const isSaid = this.banner?.kind === 'offline'
+    return !this.online || this.hasDoubt || this.failures > 0 || isSaid || this.connection.isInDoubt
   }
 
   private pause() {
@@ -206,6 +205,9 @@ export class GlobalBannerStore {
     this.runningCheck?.abort()
     this.runningCheck = undefined
     this.failures = 0
+    // Whoever comes back begins anew, also in another window: they hear nothing of what was lost before.
+    this.online = true
+    this.announcement = undefined
   }
 
   private async askDevice(): Promise<void> {

@@ -64,9 +64,11 @@ export class LegacySessionMigrator {
       const session = await this.sessionFrom(earlier, converted)
       if (isLate() || kept.isSignedIn) return
       if (!session) return this.finish()
-      void kept.keep(session)
+      const isKept = kept.keep(session)
       if (earlier.siteSession) kept.siteSession = earlier.siteSession
       void preferences.setBool(announcementKey, true)
+      // An app that ends before that looks again.
+      await isKept
       this.finish()
     } catch (error) {
       log.debug(`[LEGACY_MIGRATION] Error decoding legacy access token: ${error}`)

@@ -10,13 +10,18 @@ const built = {
   KEYCLOAK_BUNDLE_ID: 'com.kovarelo.app',
 }
 
-function configured(published: Record<string, string> = {}, changes = {}, platform = 'android') {
+function configured(
+  published: Record<string, string> = {},
+  changes = {},
+  platform = 'android',
+  webRedirect?: string,
+) {
   const config = {
     getString: (key: string) => published[key] ?? '',
     getFlag: () => true,
   }
   const environment = new Environment('https://kovarelo.example', { ...built, ...changes })
-  return new KeycloakConfig({ environment, config, platform })
+  return new KeycloakConfig({ environment, config, platform, webRedirect })
 }
 
 test('what the newsroom publishes goes before what was built in, and holds until something else comes', () => {
@@ -56,6 +61,14 @@ test.each([
 ])('with %j the server can be used: %s', (changes, expected) => {
   const config = configured({}, changes)
   expect([config.isLoginEnabled, config.resetCredentialsUrl !== undefined]).toEqual([expected, expected])
+})
+
+test.each([
+  ['https://id.kovarelo.example/oauth2redirect', true],
+  ['https://kovarelo.example/oauth2redirect', false],
+  [undefined, true],
+])('its pages are shown inside an app that it leads back to by %s: %s', (webRedirect, expected) => {
+  expect(configured({}, {}, 'web', webRedirect).hasPagesInApp).toBe(expected)
 })
 
 const app = { redirectUri: 'com.kovarelo.app:/oauth2redirect', frontendUrl: 'https://id.kovarelo.example' }

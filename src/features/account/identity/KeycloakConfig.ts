@@ -75,6 +75,12 @@ export class KeycloakConfig {
     return `${this.realmAddress}/login-actions/reset-credentials?${query}`
   }
 
+  /** A browser shows such a page inside the app, and tells when it is done, only where both have one address. */
+  get hasPagesInApp(): boolean {
+    const { webRedirect } = this.needs
+    return !webRedirect || new URL(this.frontendUrl, webRedirect).origin === new URL(webRedirect).origin
+  }
+
   printConfiguration() {
     const lines = [
       '🔍 [KEYCLOAK] VERIFICACIÓN DE CONFIGURACIÓN',

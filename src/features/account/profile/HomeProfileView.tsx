@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import type { UserProfile } from '@/core/storage/UserProfile'
 import { usePage, useRouter } from '@/navigation/RouterScope'
@@ -79,14 +79,21 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
       />
     ))
 
-  const header = (
-    <ProfileHeaderCard reader={reader} plan={session.plan?.label} place={currentLocationText(preferences)} />
-  )
+  // Whoever leaves sees it as it was: what the device has kept of them is gone before the welcome is there.
+  const header = useRef<ReactNode>(undefined)
+  if (!isLeaving)
+    header.current = (
+      <ProfileHeaderCard
+        reader={reader}
+        plan={session.plan?.label}
+        place={currentLocationText(preferences)}
+      />
+    )
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
-      {!isCramped && <View style={styles.column}>{header}</View>}
+      {!isCramped && <View style={styles.column}>{header.current}</View>}
       <PageScroll ref={scroller} contentContainerStyle={[styles.column, styles.content]}>
-        {isCramped && <View style={styles.scrolledHeader}>{header}</View>}
+        {isCramped && <View style={styles.scrolledHeader}>{header.current}</View>}
         {rows(menu.accountItems)}
         <Group title="Contenido">
           {menu.featuredContent.length > 0 && (

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { emailProblem } from '@/core/text/isValidEmail'
 import { useRouter } from '@/navigation/RouterScope'
@@ -30,6 +30,8 @@ export const LoginView = observer(function LoginView() {
   const [hasPassword, setHasPassword] = useState(false)
   const problem = useFormProblem<'email' | 'password'>()
   const email = typed.trim()
+  const written = useRef(email)
+  written.current = email
   const password = usePassword(email, problem)
   usePageTitle('Ingresar')
 
@@ -40,6 +42,8 @@ export const LoginView = observer(function LoginView() {
 
   const checkEmail = async () => {
     const status = await auth.checkEmailStatus(email)
+    // The reader has corrected it meanwhile: of what stands there now nobody has been asked.
+    if (written.current !== email) return
     if (status === 'error') return problem.show('email', auth.errorMessage)
     whenBack(() => {
       if (status === 'exists') {

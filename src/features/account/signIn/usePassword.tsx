@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
+import { outsideApps } from '@/platform/openAddress/openAddress'
 import { Button } from '@/ui/buttons/Button'
 import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { TextField } from '@/ui/fields/TextField'
@@ -76,8 +77,9 @@ function Recovery({ email }: { email: string }) {
   const openPasswordRecovery = () => {
     if (!config.isLoginEnabled) return router.push('/recovery-password', email)
     const page = config.resetCredentialsUrl
-    if (page) router.push('/keycloak-recovery-webview', page)
-    else snackBars.show('No se pudo construir el enlace de recuperación', { isError: true })
+    if (!page) snackBars.show('No se pudo construir el enlace de recuperación', { isError: true })
+    else if (config.hasPagesInApp) router.push('/keycloak-recovery-webview', page)
+    else void outsideApps.open(page)
   }
   return (
     <Button

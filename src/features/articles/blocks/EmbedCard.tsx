@@ -20,14 +20,10 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
   const { openLink } = useArticles()
   const { roles } = useTheme()
   const style = useArticleText('note')
-  return (
-    <Pressable
-      role="link"
-      accessibilityLabel={useTranslatedParts([title, text], '. ')}
-      disabled={address === ''}
-      onPress={() => openLink(address)}
-      style={({ pressed }) => [styles.card, { borderColor: roles.divider }, pressed && styles.pressed]}
-    >
+  const name = useTranslatedParts([title, text], '. ')
+  const card = [styles.card, { borderColor: roles.divider }]
+  const content = (
+    <>
       <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
         <Icon name={icon} size={22} color={roles.onAccentSoft} />
       </View>
@@ -38,6 +34,18 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
         </Text>
       </View>
       {address !== '' && <Icon name="external" size={18} color={roles.textTertiary} />}
+    </>
+  )
+  // Who listens would hear of a control that is switched off.
+  if (address === '') return <View style={card}>{content}</View>
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={name}
+      onPress={() => openLink(address)}
+      style={({ pressed }) => [card, pressed && styles.pressed]}
+    >
+      {content}
     </Pressable>
   )
 }

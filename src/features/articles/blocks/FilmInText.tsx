@@ -10,6 +10,7 @@ import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
 import { useVideo } from '@/features/video/VideoScope'
 import { useRouter } from '@/navigation/RouterScope'
+import { useRowState } from '@/ui/lists/useRowState'
 import { useArticles } from '../ArticlesScope'
 import { Caption } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
@@ -50,15 +51,15 @@ interface FilmInTextProps {
 function FilmInText({ link, still, shape, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
-  // By its name: on phones the next film in the list may get this very view.
-  const [openFilm, setOpenFilm] = useState(overlay.shown?.film)
+  const [openFilm, setOpenFilm] = useRowState<string | undefined>(`open ${link}`, undefined)
+  const [floating] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
   const name = title || caption
   return (
     <View>
       <Column isWide>
         <FittedFilm shape={shape}>
-          {film && film === openFilm ? (
+          {film && [openFilm, floating].includes(film) ? (
             <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
           ) : (
             <StillWithPlay

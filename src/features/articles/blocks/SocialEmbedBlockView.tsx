@@ -1,7 +1,7 @@
 import { useEmbeds } from '@/features/embeds/EmbedsScope'
 import { isKnownService, type SocialNetwork } from '@/features/embeds/model/networks'
 import type { BlockViewProps } from './BlockView'
-import { pageAddressIn, socialPostIn } from './embeddedPages'
+import { isMoreThanPost, pageAddressIn, socialPostIn } from './embeddedPages'
 import { HtmlBlockView } from './HtmlBlockView'
 import { SocialPostView } from './SocialPostView'
 
@@ -15,7 +15,7 @@ export function SocialEmbedBlockView(props: BlockViewProps<SocialNetwork>) {
   const text = data.text.replaceAll('\\', '').trim()
   const post = socialPostIn(text, type)
   const frame = !post && text.includes('<iframe') ? pageAddressIn(text) : ''
-  if (!post && code.test(text) && !isKnownService(frame, directory))
-    return <HtmlBlockView {...props} type="html" data={{ html: text }} />
+  const isPost = post ? !isMoreThanPost(text) : isKnownService(frame, directory)
+  if (!isPost && code.test(text)) return <HtmlBlockView {...props} type="html" data={{ html: text }} />
   return <SocialPostView network={post?.network ?? type} post={post?.address} frame={frame} text={text} />
 }

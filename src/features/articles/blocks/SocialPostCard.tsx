@@ -17,13 +17,9 @@ export function SocialPostCard({ network, post, address }: SocialPostCardProps) 
   const { roles } = useTheme()
   const words = useArticleText('sans')
   const note = useArticleText('note')
-  return (
-    <Pressable
-      role={address ? 'link' : undefined}
-      disabled={address === ''}
-      onPress={() => openLink(address)}
-      style={({ pressed }) => [styles.card, { borderColor: roles.divider }, pressed && styles.pressed]}
-    >
+  const card = [styles.card, { borderColor: roles.divider }]
+  const content = (
+    <>
       <View style={styles.head}>
         <AppText variant="kicker" tone="textTertiary" style={styles.network}>
           {network}
@@ -32,6 +28,17 @@ export function SocialPostCard({ network, post, address }: SocialPostCardProps) 
       </View>
       <Text style={[words, { color: roles.text }]}>{post.words}</Text>
       {post.author !== '' && <Text style={[note, { color: roles.textSecondary }]}>{post.author}</Text>}
+    </>
+  )
+  // Who listens would hear of a control that is switched off.
+  if (address === '') return <View style={card}>{content}</View>
+  return (
+    <Pressable
+      role="link"
+      onPress={() => openLink(address)}
+      style={({ pressed }) => [card, pressed && styles.pressed]}
+    >
+      {content}
     </Pressable>
   )
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { Pressable, ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
 import type { BlockDataByType } from '@/features/news/detail/ArticleBlock'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
@@ -9,12 +9,14 @@ import { useRouter } from '@/navigation/RouterScope'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Icon } from '@/ui/icons/Icon'
+import { LinkPressable } from '@/ui/links/LinkPressable'
 import { useStripPlace } from '@/ui/lists/useStripPlace'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { PartialTranslationBadge } from '@/ui/text/PartialTranslationBadge'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
@@ -22,14 +24,18 @@ import type { BlockViewProps } from './BlockView'
 
 type StripItem = BlockDataByType['videoCarousel']['items'][number]
 
+/** Editors put stories among them. */
+const isFilm = ({ href }: StripItem) => extractFeedVideoId(href) !== ''
+
 /** A strip of videos that runs out of the column, so that it is seen to go on. */
 export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>) {
   const open = useOpenItem(data.items)
   const { roles } = useTheme()
   const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
+  const growth = useGrowth()
   const scroller = useRef<ScrollViewInstance>(null)
-  const place = useStripPlace()
+  const place = useStripPlace(data.items[0]?.href)
   const [frame, setFrame] = useState({ offset: place.contentOffset?.x ?? 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>
@@ -79,20 +85,22 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
         contentContainerStyle={styles.strip}
       >
         {data.items.map((item, index) => (
-          <Pressable
+          <LinkPressable
             key={index}
-            role="link"
+            address={item.href}
             onPress={() => (item.href ? open(item) : snackBars.showTimed('Opcion no disponible'))}
             style={({ pressed }) => [styles.card, pressed && styles.pressed]}
           >
             <NetworkPicture url={item.image} alt="" aspectRatio={16 / 9} style={styles.picture} />
-            <View style={styles.play}>
-              <Icon name="play" size={14} color="#FFFFFF" filled />
-            </View>
-            <Text numberOfLines={3} style={[title, { color: roles.text }]}>
+            {isFilm(item) && (
+              <View style={styles.play}>
+                <Icon name="play" size={14} color="#FFFFFF" filled />
+              </View>
+            )}
+            <Text numberOfLines={growth > 1 ? undefined : 3} style={[title, { color: roles.text }]}>
               <TranslatableTextBuilder text={item.title} />
             </Text>
-          </Pressable>
+          </LinkPressable>
         ))}
       </ScrollView>
     </View>
@@ -104,7 +112,7 @@ function useOpenItem(items: readonly StripItem[]) {
   const { openLink } = useArticles()
   const router = useRouter()
   return (item: StripItem) => {
-    const films = items.filter(({ href }) => extractFeedVideoId(href) !== '')
+    const films = items.filter(isFilm)
     const startIndex = films.indexOf(item)
     if (startIndex < 0) return openLink(item.href)
     const videos = films.map(({ title, image, href }) =>

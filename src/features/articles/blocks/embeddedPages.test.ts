@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { hasContent } from '@/features/embeds/html/hasContent'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
-import { isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
+import { isMoreThanPost, isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
 
 const plugin = (post: string) =>
   `<iframe src="https://www.facebook.com/plugins/post.php?href=${encodeURIComponent(post)}&amp;show_text=true&amp;width=500" width="500" height="600"></iframe>`
@@ -59,9 +59,16 @@ it.each([
     '<blockquote class="tiktok-embed">a</blockquote><blockquote class="tiktok-embed">b</blockquote>',
     undefined,
   ],
+  ['<blockquote class="twitter-tweet">a</blockquote><iframe src="https://b.org/mapa"></iframe>', undefined],
+  ['<blockquote class="twitter-tweet">a</blockquote><img src="https://b.org/a.jpg">', undefined],
+  [
+    '<blockquote class="twitter-tweet">a</blockquote><script src="x"></script><div class="chart"></div><script src="y"></script>',
+    undefined,
+  ],
   ['<blockquote>a</blockquote>', undefined],
 ])('tells the code of a single post from other HTML: %s', (html, network) => {
   expect(networkOfLonePost(html)).toBe(network)
+  expect(isMoreThanPost(html)).toBe(network === undefined && html !== '<blockquote>a</blockquote>')
   expect(isRichText(html)).toBe(html === '<blockquote>a</blockquote>')
 })
 

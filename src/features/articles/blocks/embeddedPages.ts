@@ -88,21 +88,47 @@ const postMarks: readonly [SocialNetwork, element: string, RegExp][] = [
   ['facebook', 'div', /\bfb-post\b/i],
 ]
 
-/** The network of a piece of HTML that is the code of one post and nothing else. */
-export function networkOfLonePost(html: string): SocialNetwork | undefined {
-  const found: SocialNetwork[] = []
+const pictures = /^(?:img|video|audio|svg|embed)$/
+
+/** What a piece of HTML has to be seen: posts, other frames and charts, and whether words or pictures stand beside them. */
+function contentsOf(html: string) {
+  const posts: SocialNetwork[] = []
+  let frames = 0
+  let scripts = 0
+  let hasMore = false
   let quotes = 0
   for (const token of htmlTokens(html)) {
     const { kind } = token
-    if (kind === 'text' && quotes === 0 && stripHtmlToText(token.text) !== '') return undefined
-    if (kind === 'close' && token.name === 'blockquote') quotes = Math.max(0, quotes - 1)
+    if (kind === 'close') {
+      if (token.name === 'blockquote') quotes = Math.max(0, quotes - 1)
+      continue
+    }
+    if (quotes === 0) {
+      if (kind === 'unreadable') {
+        // A post brings one along; a second one draws something else.
+        if (token.name === 'iframe' || (token.name === 'script' && ++scripts > 1)) frames++
+      } else hasMore ||= kind === 'text' ? stripHtmlToText(token.text) !== '' : pictures.test(token.name)
+    }
     if (kind !== 'open') continue
     if (token.name === 'blockquote') quotes++
     const post = postMarks.find(([, element, mark]) => element === token.name && mark.test(token.attributes))
-    if (post) found.push(post[0])
+    if (post) posts.push(post[0])
   }
+  return { posts, frames, hasMore, isWhole: quotes === 0 }
+}
+
+/** The network of a piece of HTML that is the code of one post and nothing else. */
+export function networkOfLonePost(html: string): SocialNetwork | undefined {
+  const { posts, frames, hasMore, isWhole } = contentsOf(html)
   // A quote that never ends may hold the rest of the article.
-  return found.length === 1 && quotes === 0 ? found[0] : undefined
+  return posts.length === 1 && frames === 0 && !hasMore && isWhole ? posts[0] : undefined
+}
+
+/** Whether the code of a post has another one beside it, or anything else that somebody has pasted along. */
+export function isMoreThanPost(html: string): boolean {
+  const { posts, frames, hasMore } = contentsOf(html)
+  const count = posts.length + frames
+  return count > 1 || (count === 1 && hasMore)
 }
 
 /** HTML that needs no page of its own: words, links, lists and simple tables. Posts are more than their quotation. */

@@ -132,8 +132,9 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
             value={report[key]}
             error={problems[key]}
             onChangeText={(text) => {
-              setReport({ ...report, [key]: text })
-              setProblems({ ...problems, [key]: undefined })
+              // Phones may fill in several fields at once.
+              setReport((now) => ({ ...now, [key]: text }))
+              setProblems((now) => ({ ...now, [key]: undefined }))
               setStage('writing')
             }}
           />

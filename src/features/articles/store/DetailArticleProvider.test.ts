@@ -123,7 +123,7 @@ describe('an article', () => {
     await openAndAnswer(1, 'Final en vivo')
     const linked = articles.probe(2)
     requests[0]?.answer(200, detail(2, 'Final en vivo'))
-    await linked
+    articles.expect(2, await linked)
     requests = []
     time += 2 * minute
     await open(1)

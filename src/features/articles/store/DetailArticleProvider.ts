@@ -28,18 +28,22 @@ export class DetailArticleProvider {
     return page
   }
 
-  /** Finds out what the article behind a link is; its page then has it already. */
+  /** Finds out what the article behind a link is. */
   async probe(id: number, origin?: string): Promise<ArticleDetail> {
-    const { text, lists } = this.page(id)
+    const known = this.pages.get(id)?.text
     // Another host, such as that of the blogs, may have the same number for something else.
-    if (!origin && text.value && text.isFresh) return text.value
-    const article = await this.needs.repository.probeArticle(id, origin)
-    if (!text.value) {
-      text.put(article, { isNew: true })
-      void lists.ask()
-      this.needs.onOpened?.(article)
-    }
-    return article
+    if (!origin && known?.value && known.isFresh) return known.value
+    return this.needs.repository.probeArticle(id, origin)
+  }
+
+  /** A link opens as this article: its page has it already. */
+  expect(id: number, article: ArticleDetail) {
+    const { text, lists } = this.page(id)
+    if (text.value) return
+    text.put(article, { isNew: true })
+    void lists.ask()
+    // A page that is loading tells it itself.
+    if (!text.isLoading) this.needs.onOpened?.(article)
   }
 
   /** Loads what is missing or outdated. What the device has kept is there at once. */

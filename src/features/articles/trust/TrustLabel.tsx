@@ -32,22 +32,40 @@ interface TrustLabelProps {
 export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
   const { roles } = useTheme()
   const label = useRef<ViewInstance>(null)
+  /** Known from the first opening on: on its way out the explanation still stands there. */
   const [anchor, setAnchor] = useState<Box>()
+  const [isOpen, setOpen] = useState(false)
   const words = explanation.trim()
   const open = () =>
-    label.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+    label.current?.measureInWindow((x, y, width, height) => {
+      setAnchor({ x, y, width, height })
+      setOpen(true)
+    })
   const screen = useWindowDimensions()
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the label
   useLayoutEffect(() => {
-    if (anchor) open()
+    if (isOpen) open()
   }, [screen.width, screen.height])
+  const name = useTranslated(text)
+  const hint = useHint('Muestra qué significa')
+  const line = (
+    <Text style={[style, { color: roles.textSecondary }]}>
+      <TranslatableTextBuilder text={text} />
+      {words !== '' && (
+        <View style={styles.sign}>
+          <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
+        </View>
+      )}
+    </Text>
+  )
+  // Who listens would hear of a control that is switched off.
+  if (words === '') return <View style={styles.label}>{line}</View>
   return (
     <View ref={label} style={styles.label} collapsable={false}>
       <Pressable
-        role={words ? 'button' : undefined}
-        accessibilityLabel={useTranslated(text)}
-        accessibilityHint={useHint(words && 'Muestra qué significa')}
-        disabled={!words}
+        role="button"
+        accessibilityLabel={name}
+        accessibilityHint={hint}
         hitSlop={8}
         onPress={(event) => {
           notePress(event)
@@ -55,28 +73,22 @@ export function TrustLabel({ text, explanation, style }: TrustLabelProps) {
         }}
         style={styles.room}
       >
-        <Text style={[style, { color: roles.textSecondary }]}>
-          <TranslatableTextBuilder text={text} />
-          {words !== '' && (
-            <View style={styles.sign}>
-              <Icon name="info" size={style.fontSize} color={roles.textTertiary} />
-            </View>
-          )}
-        </Text>
+        {line}
       </Pressable>
-      {anchor && <Tooltip anchor={anchor} label={text} text={words} onClose={() => setAnchor(undefined)} />}
+      {anchor && <Tooltip {...{ isOpen, anchor }} label={text} text={words} onClose={() => setOpen(false)} />}
     </View>
   )
 }
 
 interface TooltipProps {
+  isOpen: boolean
   anchor: Box
   label: string
   text: string
   onClose: () => void
 }
 
-function Tooltip({ anchor, label, text, onClose }: TooltipProps) {
+function Tooltip({ isOpen, anchor, label, text, onClose }: TooltipProps) {
   const { isDark } = useTheme()
   const screen = useWindowDimensions()
   const margin = useIsTablet() ? 80 : 20
@@ -87,8 +99,8 @@ function Tooltip({ anchor, label, text, onClose }: TooltipProps) {
   const isPlaced = width === undefined || height !== undefined
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
   useEffect(() => {
-    if (isPlaced) logTooltip({ label, text, anchor, bubble, place, screen, margin })
-  }, [isPlaced])
+    if (isOpen && isPlaced) logTooltip({ label, text, anchor, bubble, place, screen, margin })
+  }, [isOpen, isPlaced])
   if (width === undefined) return null
   const color = isDark ? '#D4D4D4' : '#E0F3FF'
   const arrow = (
@@ -101,7 +113,7 @@ function Tooltip({ anchor, label, text, onClose }: TooltipProps) {
     />
   )
   return (
-    <ModalLayer isOpen onClose={onClose} label="Explicación" placement="free">
+    <ModalLayer isOpen={isOpen} onClose={onClose} label="Explicación" placement="free">
       <View
         role="tooltip"
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

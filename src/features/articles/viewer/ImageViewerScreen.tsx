@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -9,83 +10,93 @@ import { space } from '@/ui/theme'
 import { imageShapeOf } from '../blocks/imageBox'
 import { useZoom } from './useZoom'
 
-interface ImageViewerScreenProps {
+interface PictureProps {
   url: string
   description?: string
   onClose: () => void
 }
 
 /** The picture alone, to be looked at closely. */
-export function ImageViewerScreen({ url, description = '', onClose }: ImageViewerScreenProps) {
+export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpen: boolean }) {
+  return (
+    <ModalLayer isOpen={isOpen} onClose={picture.onClose} label="Imagen" placement="free">
+      <LargePicture {...picture} />
+    </ModalLayer>
+  )
+}
+
+function LargePicture({ url, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
-  const { top, bottom } = useSafeInsets()
+  const { top, bottom, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
+  useDarkHead()
   return (
-    <ModalLayer isOpen onClose={onClose} label="Imagen" placement="free">
-      <View style={styles.room}>
-        <View ref={room} {...handlers} style={styles.fill}>
-          <View
-            style={[
-              styles.picture,
-              { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
-            ]}
-          >
-            {/* As large as in the article: it is there at once, also without a network. */}
+    <View style={styles.room}>
+      <View ref={room} {...handlers} style={styles.fill}>
+        <View
+          style={[
+            styles.picture,
+            { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
+          ]}
+        >
+          {/* As large as in the article: it is there at once, also without a network. */}
+          <NetworkPicture
+            url={url}
+            alt={description || 'Imagen del artículo'}
+            fit="contain"
+            eager
+            onShape={setShape}
+            style={[styles.plain, size]}
+          />
+          {zoom.scale > 1 && (
             <NetworkPicture
               url={url}
-              alt={description || 'Imagen del artículo'}
+              alt=""
               fit="contain"
-              eager
-              onShape={setShape}
-              style={[styles.plain, size]}
-            />
-            {zoom.scale > 1 && (
-              <NetworkPicture
-                url={url}
-                alt=""
-                fit="contain"
-                inDetail
-                placeholder={<View />}
-                style={[styles.plain, styles.over, size]}
-              />
-            )}
-          </View>
-        </View>
-        <View style={[styles.bar, { top: top + space.s }]} pointerEvents="box-none">
-          <IconButton
-            icon="close"
-            label="Cerrar imagen"
-            color="#FFFFFF"
-            onPress={onClose}
-            style={styles.button}
-          />
-          {description !== '' && (
-            <IconButton
-              icon="info"
-              label="Descripción de la imagen"
-              color="#FFFFFF"
-              selected={isDescribed}
-              onPress={() => setDescribed(!isDescribed)}
-              style={styles.button}
+              inDetail
+              placeholder={<View />}
+              style={[styles.plain, styles.over, size]}
             />
           )}
         </View>
-        {isDescribed && (
-          <ScrollView
-            style={styles.description}
-            contentContainerStyle={[styles.words, { paddingBottom: bottom + space.xl }]}
-          >
-            <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
-              Descripción de la imagen
-            </AppTranslatableText>
-            <AppTranslatableText variant="summary" style={styles.white}>
-              {description}
-            </AppTranslatableText>
-          </ScrollView>
+      </View>
+      <View
+        style={[styles.bar, { top: top + space.s, left: left + space.m, right: right + space.m }]}
+        pointerEvents="box-none"
+      >
+        <IconButton
+          icon="close"
+          label="Cerrar imagen"
+          color="#FFFFFF"
+          onPress={onClose}
+          style={styles.button}
+        />
+        {description !== '' && (
+          <IconButton
+            icon="info"
+            label="Descripción de la imagen"
+            color="#FFFFFF"
+            selected={isDescribed}
+            onPress={() => setDescribed(!isDescribed)}
+            style={styles.button}
+          />
         )}
       </View>
-    </ModalLayer>
+      {isDescribed && (
+        <ScrollView
+          style={styles.description}
+          contentContainerStyle={[styles.words, { paddingBottom: bottom + space.xl }]}
+        >
+          <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
+            Descripción de la imagen
+          </AppTranslatableText>
+          <AppTranslatableText variant="summary" style={styles.white}>
+            {description}
+          </AppTranslatableText>
+        </ScrollView>
+      )}
+    </View>
   )
 }
 
@@ -98,8 +109,6 @@ const styles = StyleSheet.create({
   over: { position: 'absolute' },
   bar: {
     position: 'absolute',
-    left: space.m,
-    right: space.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },

@@ -1,8 +1,12 @@
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { ChatbotSource } from '../questions/ChatbotResponse'
 
+/** An address as Markdown takes it: a blank or a bracket would end it. */
+const linked = (url: string) => url.trim().replace(/[ ()]/g, (mark) => `%${mark.charCodeAt(0).toString(16)}`)
+
 /** The answer as one text in Markdown: its marks lead to the articles, which follow with picture, title and date. */
-export function formatAnswer(answer: string, sources: readonly ChatbotSource[]): string {
+export function formatAnswer(answer: string, given: readonly ChatbotSource[]): string {
+  const sources = given.map((source) => ({ ...source, url: linked(source.url) }))
   const cited = sources.reduce(
     (text, { title, url }, index) => text.replaceAll(`[doc${index + 1}]`, () => url && `[${title}](${url})`),
     answer,

@@ -78,8 +78,13 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
           keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => talk.setHeight(nativeEvent.layout.height)}
           onScrollBeginDrag={talk.letGo}
-          // Browsers tell of no drag.
-          {...(Platform.OS === 'web' && { onWheel: talk.letGo, onTouchMove: talk.letGo })}
+          // Browsers tell of no drag, and some readers move the page by its bar, or by keys.
+          {...(Platform.OS === 'web' && {
+            onWheel: talk.letGo,
+            onTouchMove: talk.letGo,
+            onMouseDown: talk.letGo,
+            onFocus: talk.letGo,
+          })}
           style={[styles.page, styles.body, { borderColor: roles.divider }]}
           contentContainerStyle={styles.content}
         >

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
-import { useIsUncovered } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -20,15 +19,14 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
   const { conversation, openCitedLink } = useAssistant()
   const { roles } = useTheme()
   const { query, response, state } = message
-  const isUncovered = useIsUncovered()
   const say = useSay()
   const [isNew, setIsNew] = useState(state === 'waiting')
   useEffect(() => {
     if (!isNew || state === 'waiting') return
     setIsNew(false)
     // Of a question without an answer a dialog tells.
-    if (isUncovered && state === 'answered') say('Tu respuesta está lista.')
-  }, [isNew, state, isUncovered, say])
+    if (state === 'answered') say('Tu respuesta está lista.')
+  }, [isNew, state, say])
   return (
     <View style={styles.block}>
       <View

@@ -58,6 +58,16 @@ test('after the last recording its slider waits at the beginning, from where it 
   expect(told).toEqual(['load a', 'pause', 'seek 0', 'play'])
 })
 
+test('whoever presses on twice gets there, though a browser is still looking for the first place', () => {
+  const { player, hears, told } = openPlayer()
+  player.replaceSharedQueue([a])
+  hears('ready', false, 5)
+  player.skipForward10()
+  player.skipForward10()
+  expect(told).toEqual(['load a', 'seek 15', 'seek 25'])
+  expect(player.sound.position).toBe(25)
+})
+
 test('a queue of which nothing can be had ends', async () => {
   const { player, hears, fails, told } = openPlayer()
   player.replaceSharedQueue([a, b])

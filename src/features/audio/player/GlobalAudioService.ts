@@ -266,8 +266,9 @@ export class GlobalAudioService implements Speaker {
 
   seek(position: number) {
     const place = clamp(position, 0, this.sound.duration || Number.POSITIVE_INFINITY)
-    if (this.waiting || this.phase === 'failed') this.sound = { ...this.sound, position: place }
-    else this.needs.output.seek(place)
+    // At once: a browser may take a while to get there, and tells only then.
+    this.sound = { ...this.sound, position: place }
+    if (!this.waiting && this.phase !== 'failed') this.needs.output.seek(place)
   }
 
   skipForward10() {

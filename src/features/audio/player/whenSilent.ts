@@ -1,4 +1,5 @@
 import { compareStructural, reaction } from 'mobx'
+import { afterPatience } from '@/core/async/afterPatience'
 import { seconds } from '@/core/time/durations'
 
 /** A recording that gives no sign for so long won't come any more. No device says so. */
@@ -6,10 +7,10 @@ const longestSilence = 30 * seconds
 
 /** `signs` change with each sign of life, and are false while nobody waits for any. */
 export function whenSilent(signs: () => readonly number[] | false, giveUp: () => void) {
-  let expecting: ReturnType<typeof setTimeout> | undefined
+  let stopWaiting = () => {}
   const awaitSign = (known: readonly number[] | false) => {
-    clearTimeout(expecting)
-    if (known) expecting = setTimeout(giveUp, longestSilence)
+    stopWaiting()
+    if (known) stopWaiting = afterPatience(longestSilence, giveUp)
   }
   reaction(signs, awaitSign, { equals: compareStructural })
 }

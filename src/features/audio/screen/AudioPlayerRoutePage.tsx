@@ -37,7 +37,8 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   const isEmpty = current === undefined
   usePageTitle(current?.title ?? 'Escuchar')
 
-  useEffect(() => (isBulletin ? screen.holdUpright() : undefined), [isBulletin, screen])
+  const isUpright = isBulletin && isActive
+  useEffect(() => (isUpright ? screen.holdUpright() : undefined), [isUpright, screen])
   useEffect(() => {
     if (isEmpty) return
     events.playerShown(isBulletin ? 'ExpressMediaPlayerView' : 'AudioPlayerArticle')

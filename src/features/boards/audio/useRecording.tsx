@@ -18,12 +18,11 @@ export function useRecording(article: Article): Recording {
   const [available, setAvailable] = useState('')
   const place = useRef<ViewInstance>(null)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record of the article is the next edition
   useEffect(
     () =>
       url === '' || available === url
         ? undefined
-        : audio?.whenThere(url, place.current, () => setAvailable(url)),
+        : audio?.whenThere(url, article, place.current, () => setAvailable(url)),
     [audio, url, available, article],
   )
 

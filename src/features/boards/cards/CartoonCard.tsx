@@ -16,11 +16,22 @@ const line = { fontSize: 14, lineHeight: 19 }
 
 /** Of their height, on the average of a text. */
 const letterWidth = 0.55
+/** So many find no room at the end of a line, since the next word has none. */
+const lettersLost = 2
+/** Other languages may need that much more room for the same. */
+const translationGrowth = 1.2
 
 /** The drawing and all its words, which are often the joke: the pages of a pager have one height. */
-export function cartoonCardHeight(article: Article, width: number, growth: number): number {
-  const heightOf = (text: string, { fontSize, lineHeight }: typeof line) =>
-    Math.ceil((text.length * letterWidth * fontSize * growth) / width) * lineHeight * growth
+export function cartoonCardHeight(
+  article: Article,
+  width: number,
+  { growth, isTranslated }: { growth: number; isTranslated: boolean },
+): number {
+  const heightOf = ({ length }: string, { fontSize, lineHeight }: typeof line) => {
+    const lettersInLine = width / (letterWidth * fontSize * growth) - lettersLost
+    const letters = isTranslated ? length * translationGrowth : length
+    return Math.ceil(letters / lettersInLine) * lineHeight * growth
+  }
   const { fontSize = 20, lineHeight = 24 } = storyHeadline('quarter')
   const words = heightOf(article.title, { fontSize, lineHeight }) + heightOf(bylineOf(article), line)
   return Math.ceil(width / drawingShape + words + 2 * space.m)
@@ -34,6 +45,7 @@ interface CartoonCardProps extends CardProps {
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
   // Without words of its own it has its artist's name, which is the same in every language.
   const Words = article.text ? AppTranslatableText : AppText
+  const drawingWidth = isWide ? Math.min(widestDrawing, width * 0.6) : width
   return (
     <CardPressable
       article={article}
@@ -44,7 +56,7 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
       <NetworkPicture
         url={article.image}
         alt={imageSemanticsLabel(article)}
-        width={isWide ? drawingWidth : width}
+        width={drawingWidth}
         aspectRatio={isWide ? undefined : drawingShape}
         fit="contain"
         style={[styles.drawing, isWide && { width: drawingWidth }]}
@@ -62,7 +74,8 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
 /** On tablets the words stand beside the drawing. */
 export const CartoonCardWide = (props: CardProps) => <CartoonCard {...props} isWide />
 
-const drawingWidth = 420
+/** On the smallest tablets it leaves room for the longest word of a title. */
+const widestDrawing = 420
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.m },

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { log } from '@/core/diagnostics/log'
 import type { Article } from '@/features/news/model/Article'
 import { filmShape } from '@/features/video/links/filmShape'
@@ -7,12 +7,13 @@ import { FittedFilm } from '@/features/video/player/FittedFilm'
 import { StillWithPlay } from '@/features/video/player/StillWithPlay'
 import { useVideoPlayback } from '@/features/video/player/useVideoPlayback'
 import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
+import { useRowState } from '@/ui/lists/useRowState'
 import { cardMediaOf } from '../model/itemMedia'
 
 /** The video of a forum, which plays in the card. The newsroom may let it begin by itself, then without sound. */
 export function ForumVideoCard({ article }: { article: Article }) {
   const { title, videoUrl, autoplay } = article
-  const [isOpen, setOpen] = useState(autoplay)
+  const [isOpen, setOpen] = useRowState(`open ${videoUrl}`, autoplay)
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the card is made
   useEffect(() => logForumVideo(article), [])
   const film = extractYouTubeVideoId(videoUrl) ?? ''

@@ -26,6 +26,8 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
     Boolean,
   )
   const isFilm = hasYouTubeVideo(article)
+  // YouTube's still has bars above and below: any picture of the editors' is better.
+  const { picture } = cardMediaOf({ ...article, image: article.image || article.sourceImage })
   return (
     <CardPressable
       article={article}
@@ -35,7 +37,7 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
       style={[styles.card, { width, height }]}
     >
       <NetworkPicture
-        url={cardMediaOf(article).picture}
+        url={picture}
         alt={imageSemanticsLabel(article)}
         width={width}
         style={StyleSheet.absoluteFill}

@@ -1,25 +1,33 @@
+import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
+import { ownKeys } from '@/core/text/ownKeys'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
+import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { BoardHeading } from '../BoardHeading'
 import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
+import { newsIdentityKey } from '../model/itemKeys'
 import type { BoardViewProps } from './BoardViewProps'
 import { StepButtons } from './StepButtons'
 
 /** One cartoon a page, with the arrows beside the title. */
-export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
+export const CartoonCarousel = observer(function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
   const { articles, name } = board
-  const [page, setCurrent] = useRowState('page', 0)
-  // The next edition may have fewer.
-  const current = Math.min(page, articles.length - 1)
+  const keyOf = ownKeys()
+  const keys = articles.map((article) => keyOf(newsIdentityKey(article)))
+  // The next edition may have others. Whoever has leafed to one stays there, all others begin with the newest.
+  const [chosen, choose] = useRowState('page', '')
+  const current = Math.max(0, keys.indexOf(chosen))
+  const setCurrent = (page: number) => choose(page > 0 ? keys[page]! : '')
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const growth = useGrowth()
+  const letters = { growth, isTranslated: useTranslation()?.isEnabled === true }
   const height = isWide
     ? 330 * growth
-    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, growth)))
+    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
   return (
     <View>
       <BoardHeading title={name}>
@@ -35,6 +43,7 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
           count={articles.length}
           index={current}
           onIndexChange={setCurrent}
+          keyOf={(index) => keys[index]!}
           renderPage={(index) => {
             const article = articles[index]
             return article && <Card article={article} width={width} onPress={onPress} />
@@ -45,4 +54,4 @@ export function CartoonCarousel({ board, width, onPress }: BoardViewProps) {
       </View>
     </View>
   )
-}
+})

@@ -72,7 +72,16 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
         style={[styles.field, { color: roles.text }]}
       />
       {value !== '' && (
-        <IconButton icon="close" label="Borrar la búsqueda" size={20} onPress={() => onChange('')} />
+        <IconButton
+          icon="close"
+          label="Borrar la búsqueda"
+          size={20}
+          onPress={() => {
+            onChange('')
+            // The button goes, and its reader looks for something else.
+            field.current?.focus()
+          }}
+        />
       )}
     </View>
   )

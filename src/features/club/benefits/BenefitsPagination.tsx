@@ -39,6 +39,7 @@ export function BenefitsPagination({ total, current, onPageSelected }: BenefitsP
               role="button"
               aria-label={`${page} ${number}`}
               aria-current={number === current ? 'page' : undefined}
+              accessibilityState={{ selected: number === current }}
               onPress={() => onPageSelected(number)}
               hitSlop={3}
               style={({ pressed }) => [

@@ -158,6 +158,22 @@ test('who is removed is gone when the club says so, also when its answer was los
   expect(events.at(-1)).toEqual({ Tiene_Beneficiarios: false, Cantidad_Beneficiarios: 0 })
 })
 
+test('who is removed does not come back with a list that was on its way', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1010')]
+  await family.list.ask()
+  let answer = (_: ClubBeneficiary[]) => {}
+  repository.getBeneficiaries.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const visit = family.list.ask()
+  const [julia] = club.people
+  club.people = []
+  await family.removeBeneficiary(julia!)
+  answer([julia!])
+  await visit
+  expect(documents(family)).toEqual([])
+})
+
 test.each([2, 4])(
   'whom the club lists by card %i is removed by that, and invited anew by one of ours',
   async (id) => {

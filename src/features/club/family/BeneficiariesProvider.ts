@@ -206,7 +206,11 @@ export class BeneficiariesProvider {
     const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
     runInAction(() => {
       this.keepAccepted(this.accepted.filter(isOther))
-      if (this.list.value) this.list.put(this.list.value.filter(isOther))
+      const { value, isLoading } = this.list
+      // A list that is on its way may still have them.
+      if (isLoading) this.list.forget()
+      if (value) this.list.put(value.filter(isOther))
+      if (isLoading) void this.list.ask()
     })
     this.tellCount(this.beneficiaries?.length ?? 0)
   }

@@ -57,7 +57,8 @@ const OpenForm = observer(function OpenForm({
       'Con el cupo completo, elimina esta invitación y envía otra con el documento correcto.'
   const { field, check } = useFields(problems)
   const change = (changes: Partial<BeneficiaryDraft>) => {
-    form.draft = { ...draft, ...changes }
+    // Phones may fill in several fields at once.
+    form.draft = { ...(form.draft ?? draft), ...changes }
     setDraft(form.draft)
     forgetFailure()
   }

@@ -290,6 +290,19 @@ test('with a document that the club has yet to confirm, a further one that fails
   expect([club.access, club.document, account.document]).toEqual(['member', mine, mine.number])
 })
 
+test('what the club could not say is asked for at the next look, also after a name was corrected', async () => {
+  const { members, partners } = device()
+  const club = members()
+  partners.getPartnerSegment.mockImplementationOnce(() => no(500))
+  await club.authenticate(mine)
+  await club.correct(mine, { firstName: 'Carmen', lastName: 'Prueba' })
+  expect(club.user).toMatchObject({ lastName: 'Prueba', segmentId: 1 })
+  await club.renew()
+  expect(club.user).toMatchObject({ lastName: 'Prueba', segmentId: 3 })
+  await club.renew()
+  expect(partners.getPartnerSegment).toHaveBeenCalledTimes(2)
+})
+
 test('whoever comes back after a while is the member that they have become meanwhile', async () => {
   const { members, partners, account } = device()
   const club = members()

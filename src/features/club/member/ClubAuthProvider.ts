@@ -275,6 +275,8 @@ export class ClubAuthProvider {
     const { session, secrets, preferences } = this.needs
     if (session.reader?.uid !== reader.uid) return
     const { former } = this
+    // While it is ill the club has said nothing, nor does it of new names: what it owes is asked for at the next look.
+    if (!names) this.heardAt = isAwaited ? 0 : Date.now()
     runInAction(() => {
       // Whom another document has invited is no concern of this one.
       if (this.known && !isSameDocument(this.known, document)) secrets.set('clubBeneficiaries', '')
@@ -303,13 +305,13 @@ export class ClubAuthProvider {
   }
 
   private refuse(document: ClubDocument) {
+    this.heardAt = Date.now()
     this.know(document)
     this.stored = undefined
     void this.needs.preferences.remove(userKey)
   }
 
   private know({ type, number }: ClubDocument) {
-    this.heardAt = Date.now()
     this.needs.secrets.setAll({
       documentType: JSON.stringify({ id: type.id, name: type.name, nameShort: type.nameShort }),
       documentNumber: number,

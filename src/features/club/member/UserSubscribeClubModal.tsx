@@ -157,6 +157,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
       />
       <FormWarning text={failure} />
       <Button label={isSending ? 'Enviando...' : 'Enviar'} onPress={submit} busy={isSending} wide />
+      {/* The sheet lies over a page of the club: whoever leaves it goes on there, at the benefit they were looking at. */}
       <Button label="Omitir" kind="text" onPress={onDone} style={styles.skip} />
     </View>
   )

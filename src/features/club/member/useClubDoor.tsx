@@ -47,6 +47,11 @@ export function useClubDoor({ opensByItself = false, asksToJoin = false } = {}) 
     if (isMember) wish.current()
     wish.current = undefined
   }, [isActive, isMember])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what counts is where they go when they leave
+  useEffect(() => {
+    // Back from signing in they don't have to wait for the club: on another page they have other wishes.
+    if (!isActive && !question && router.current.route.name !== 'login') wish.current = undefined
+  }, [isActive])
 
   const openFor = (what?: () => void) => {
     wish.current = what

@@ -5,14 +5,13 @@ import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { minutes, seconds } from '@/core/time/durations'
 import type { Coordinates, Position } from '@/platform/position/Position'
-import type { BenefitFiltersProvider } from '../benefits/BenefitFiltersProvider'
+import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
 import type { BenefitsRepository } from '../data/BenefitsRepository'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
 
 interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
-  filters: Pick<BenefitFiltersProvider, 'selectedCategory'>
   connection: Pick<Connection, 'reloadOnReturn'>
 }
 
@@ -43,22 +42,28 @@ export class BenefitsMapProvider {
   reader: Coordinates | undefined = undefined
   trouble: Trouble | undefined = undefined
   isLocating = false
+  /** The kind that the reader looks for here. Around the corner everything may be of interest. */
+  category: BenefitCategory | undefined = undefined
   /**
    * Moving the map leaves what is on it until there is something newer. Another category doesn't, nor does another day:
    * places don't say until when their benefits last.
    */
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
+  /** They have wished for another kind, and not moved the map since. */
+  private seeksKind = false
   private centre = cityCentre
+  /** Where the reader has moved the map, until it is clear that they stay. */
+  private next: Coordinates | undefined = undefined
   private day = today()
   private foundAt = 0
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    const { connection, filters, position } = needs
+    const { connection, position } = needs
     this.question = new PositionQuestion(position)
     this.found = new Loaded((place) => this.findAround(place), {
-      question: () => ({ centre: this.centre, category: filters.selectedCategory?.id, day: this.day }),
+      question: () => ({ centre: this.centre, category: this.category?.id, day: this.day }),
       about: ({ category, day }) => [category, day],
       connection,
     })
@@ -92,6 +97,8 @@ export class BenefitsMapProvider {
     if (this.isLocating) return
     if (this.reader && !isWished && Date.now() - this.foundAt < visitLength) return this.found.ask()
     this.isLocating = true
+    // For whoever only comes back it stays said until they are found: nothing moves.
+    if (isWished) this.trouble = undefined
     const finding = this.find(isWished)
     if (!(await within(patience, finding))) void this.found.ask()
     const trouble = await finding
@@ -114,12 +121,28 @@ export class BenefitsMapProvider {
     this.chosen = this.found.value?.[index] ?? this.chosen
   }
 
+  /** Whoever wishes for another kind means where the map is by now. */
+  selectCategory(category: BenefitCategory | undefined): Promise<void> {
+    this.category = category
+    this.seeksKind = true
+    return this.lookHere()
+  }
+
+  /** Once the other kind is there: its nearest may lie beyond the edge of the map. */
+  leadsToKind(): boolean {
+    const { seeksKind } = this
+    this.seeksKind = false
+    return seeksKind && this.selected !== undefined
+  }
+
   /** The reader has moved the map, and may go on. */
   lookAround(centre: Coordinates) {
     // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
-    if (distanceBetween(centre, this.centre) < farEnough) return
-    this.timer = setTimeout(() => void this.loadAround(centre), settlingTime)
+    this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
+    if (!this.next) return
+    this.seeksKind = false
+    this.timer = setTimeout(() => void this.lookHere(), settlingTime)
   }
 
   close() {
@@ -132,10 +155,17 @@ export class BenefitsMapProvider {
     const { position } = this.needs.position
     if (!(await this.question.ask({ isWished })) || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
+    runInAction(() => {
+      this.trouble = undefined
+    })
     const found = await findReader(position, [exactly, roughly])
     if (!found && !this.reader) return 'lost'
     await this.follow(found, isWished)
     return undefined
+  }
+
+  private lookHere(): Promise<void> {
+    return this.loadAround(this.next ?? this.centre)
   }
 
   /** For who is where they were the map stays as it is, unless they have wished to be found. */
@@ -155,6 +185,7 @@ export class BenefitsMapProvider {
 
   private loadAround(centre: Coordinates): Promise<void> {
     clearTimeout(this.timer)
+    this.next = undefined
     this.centre = centre
     return this.found.ask()
   }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { serviceIsOff } from '@/core/position/PositionQuestion'
 import { useRouter } from '@/navigation/RouterScope'
@@ -40,15 +40,12 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { bottom } = useSafeInsets()
   const growth = useGrowth()
   const { lead, dialog } = useDirections()
-  const { index, isLocating, reader, trouble } = map
+  const { category: chosen, index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
-  const isKindNew = useRef(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the nearest of the kind may lie beyond the edge, however late it comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what has just come leads anywhere
   useEffect(() => {
-    if (!isKindNew.current || !benefits) return
-    isKindNew.current = false
-    if (map.selected) onChoose(map.index)
+    if (benefits && map.leadsToKind()) onChoose(map.index)
   }, [benefits])
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
@@ -57,13 +54,13 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         category_name: category.name,
         source: 'club_map',
       })
+    // Back on the club's first page they go on with it.
     filters.selectCategory(category)
-    isKindNew.current = true
-    void ask()
+    void map.selectCategory(category)
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
-      {trouble && !isLocating && (
+      {trouble && (
         <Trouble text={troubles[trouble].text}>
           <Button
             label={troubles[trouble].action}
@@ -79,18 +76,13 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         aria-label={useTranslated('Categorías')}
         contentContainerStyle={styles.categories}
       >
-        <Chip
-          label="Todos"
-          icon="gift"
-          selected={!filters.selectedCategory}
-          onPress={() => selectCategory(undefined)}
-        />
+        <Chip label="Todos" icon="gift" selected={!chosen} onPress={() => selectCategory(undefined)} />
         {benefitCategories.map((category) => (
           <Chip
             key={category.id}
             label={category.name}
             icon={category.icon}
-            selected={category.id === filters.selectedCategory?.id}
+            selected={category.id === chosen?.id}
             onPress={() => selectCategory(category)}
           />
         ))}
@@ -106,7 +98,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         <View style={styles.empty}>
           {isLoading || isLocating || !benefits ? (
             <Spinner />
-          ) : filters.selectedCategory ? (
+          ) : chosen ? (
             <AppTranslatableText variant="summary">
               No hay beneficios de esta categoría por aquí. Mueve el mapa o elige otra.
             </AppTranslatableText>

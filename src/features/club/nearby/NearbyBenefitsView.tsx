@@ -35,7 +35,7 @@ const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { filters, isOpenToGuests, nearby } = useClub()
+  const { isOpenToGuests, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom } = useSafeInsets()
@@ -54,8 +54,6 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   usePageTitle('Beneficios cerca de ti')
 
   useEffect(() => map.close, [map])
-  // Around the corner everything may be of interest.
-  useEffect(() => filters.selectCategory(undefined), [filters])
   useScreenView('Club_Map', 'NearbyBenefitsView')
   // They may come from the settings.
   useWhenHere(() => mayLook && map.locate(), [mayLook, map])

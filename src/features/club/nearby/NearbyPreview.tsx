@@ -17,14 +17,13 @@ import { mapLimits, marksFor, placePicture, placeSize, streetsIn } from './mapLo
 import { ReaderMark } from './ReaderMark'
 
 const zoom = 15
-const ofAllKinds = { selectedCategory: undefined }
 
 /** A picture of the map, and the way to it. Whoever has let the app know where they are sees their own streets. */
 export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpen: () => void }) {
   const { nearby } = useClub()
   const { isDark, roles } = useTheme()
   const { isTablet } = useScreen()
-  const [map] = useState(() => nearby.openMap(ofAllKinds))
+  const [map] = useState(nearby.openMap)
   const controls = useRef<MapControls>(null)
   const { reader } = map
   useEffect(() => map.close, [map])

@@ -36,17 +36,20 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
                 {label}
               </AppTranslatableText>
               <View style={styles.options}>
-                {options.map((option) => (
-                  <Chip
-                    key={option}
-                    label={option}
-                    // What waits for a member whose session has ended is nobody else's to see.
-                    selected={isMember && preferences.isSelected(group, option)}
-                    onPress={() =>
-                      isMember ? preferences.togglePreferenceOption(group, option) : door.open()
-                    }
-                  />
-                ))}
+                {options.map((option) => {
+                  const toggle = () => preferences.togglePreferenceOption(group, option)
+                  // They may have chosen it already, before their session ended.
+                  const choose = () => preferences.isSelected(group, option) || toggle()
+                  return (
+                    <Chip
+                      key={option}
+                      label={option}
+                      // What waits for a member whose session has ended is nobody else's to see.
+                      selected={isMember && preferences.isSelected(group, option)}
+                      onPress={() => (isMember ? toggle() : door.openFor(choose))}
+                    />
+                  )
+                })}
               </View>
             </View>
           )

@@ -38,6 +38,23 @@ test('a dialog over the debate is part of its height, and opens near the finger'
   expect(calls.at(-1)!.args).toEqual([innerHeight])
 })
 
+test('in a browser, which has bars of its own above the page, a dialog opens where its reader looks', async () => {
+  window.__kvCommentsProbeInstalled = false
+  window.ReactNativeWebView = undefined
+  class SeenFrom1500 {
+    constructor(private readonly tell: (seen: object[]) => void) {}
+    observe = async () => this.tell([{ intersectionRect: { top: 1_500 } }])
+    disconnect() {}
+  }
+  vi.stubGlobal('IntersectionObserver', SeenFrom1500)
+  probeHeight()
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  await Promise.resolve()
+  document.body.dispatchEvent(new MouseEvent('click', { bubbles: true, clientY: 1_900, screenY: 510 }))
+  expect(document.documentElement.style.getPropertyValue('--kv-logora-modal-top')).toBe('1524px')
+  vi.unstubAllGlobals()
+})
+
 test('what leads away is asked for, also by windows that get their address later', () => {
   document.body.innerHTML = `<div id="logora_comments">
     <a class="card" href="https://debates.example/espacio-de-debates/perfil-usuario/ana"><i>A</i></a>

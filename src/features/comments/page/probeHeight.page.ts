@@ -54,6 +54,10 @@ function install(tell: (height: number) => void) {
     }
     addEventListener(event, follow, { capture: true, passive: true })
   }
+  // By the time of the click it is known.
+  if (!window.ReactNativeWebView)
+    for (const event of ['pointerdown', 'focusin'])
+      addEventListener(event, lookWhereSeen, { capture: true, passive: true })
   reportAfter(80, 250, 700, 1800, 3500)
 }
 
@@ -96,10 +100,23 @@ function isVisible(element: Element, { width, height }: DOMRect): boolean {
   return width > 0 && height > 0 && display !== 'none' && visibility !== 'hidden' && opacity !== '0'
 }
 
+/** Where the part that the reader sees begins. */
+let seenFrom: number | undefined
+
+/** A browser has bars of its own above the page, and its window may stand anywhere on the screen: only the frame knows. */
+function lookWhereSeen() {
+  const look = new IntersectionObserver(([page]) => {
+    look.disconnect()
+    seenFrom = page?.intersectionRect.top
+  })
+  look.observe(document.documentElement)
+}
+
 /** The service puts its dialogs at the top, which may be far above what the reader sees: they open near the finger. */
 function placeDialogs(event: TouchEvent & MouseEvent) {
   const { clientY = 0, screenY = 0 } = event.changedTouches?.[0] ?? event.touches?.[0] ?? event
-  if (clientY <= 0) return
-  const top = screenY > 0 && clientY > screenY ? clientY - screenY + 24 : clientY - 360
+  if (event.type === 'focusin' || (clientY <= 0 && seenFrom === undefined)) return
+  const onPhone = screenY > 0 && clientY > screenY ? clientY - screenY + 24 : clientY - 360
+  const top = seenFrom === undefined ? onPhone : seenFrom + 24
   document.documentElement.style.setProperty('--kv-logora-modal-top', `${Math.max(16, Math.floor(top))}px`)
 }

@@ -61,6 +61,7 @@ test.each([
   ['half of it', { body: '%PDF-1.7', expected: 2000 }, 'damaged', /esperado: 2000, recibido: 8/],
   ['nothing', { body: '' }, 'damaged', /está vacío/],
   ['404', { body: 'x', status: 404 }, 'missing', /Error HTTP 404/],
+  ['403', { body: 'x', status: 403 }, 'missing', /Error HTTP 403/],
 ])('%s is no document, and leaves the good copy alone', async (_, bad, fault, message) => {
   let answer: Partial<Delivery> & { body: string } = { body: '%PDF-good' }
   const { service, texts } = device(() => answer)
@@ -79,7 +80,7 @@ test('a server that is down is waited for', async () => {
   expect([failure.fault, isOutage(failure.cause)]).toEqual(['unreachable', true])
 })
 
-test('what never ends is given up, and can be tried again', async () => {
+test('what never ends is given up, though not for the time that the phone slept, and can be tried again', async () => {
   vi.useFakeTimers()
   const { service } = device(() => ({ body: '' }))
   const files = (service as unknown as { files: DocumentFiles }).files
@@ -98,7 +99,11 @@ test('what never ends is given up, and can be tried again', async () => {
       }),
   )
   const outcome = expect(service.download(url)).rejects.toMatchObject({ fault: 'endless' })
+  await vi.advanceTimersByTimeAsync(1_000)
+  vi.setSystemTime(Date.now() + 60_000)
   await vi.advanceTimersByTimeAsync(46_000)
+  expect(drip.mock.lastCall?.[2].signal.aborted).toBe(false)
+  await vi.advanceTimersByTimeAsync(45_000)
   await outcome
   vi.useRealTimers()
   drip.mockRestore()

@@ -1,4 +1,5 @@
-import { ApiException, requestFailure } from '@/core/network/failures/ApiException'
+import { afterPatience } from '@/core/async/afterPatience'
+import { ApiException, isRefusal, requestFailure } from '@/core/network/failures/ApiException'
 import { minutes, seconds } from '@/core/time/durations'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import type { Delivery, DocumentFile, DocumentFiles } from '@/platform/documentFiles/DocumentFiles'
@@ -80,13 +81,16 @@ export class PdfDownloadService {
     let total = 0
     let counted = 0
     let hasStalled = false
-    const watch = setInterval(() => {
-      if (total - counted >= leastBytes) counted = total
-      else {
-        hasStalled = true
-        stop.abort()
-      }
-    }, patience)
+    let stopWatching = () => {}
+    const watch = () => {
+      stopWatching = afterPatience(patience, () => {
+        hasStalled = total - counted < leastBytes
+        if (hasStalled) return stop.abort()
+        counted = total
+        watch()
+      })
+    }
+    watch()
     const onProgress: OnProgress = (received, expected) => {
       total = received
       tell(received, expected)
@@ -100,14 +104,15 @@ export class PdfDownloadService {
       const fault = hasStalled ? 'endless' : 'unreachable'
       throw new PdfDownloadError(`Fallo al guardar el PDF descargado (${error}).`, fault, cause)
     } finally {
-      clearInterval(watch)
+      stopWatching()
     }
   }
 
   private async check({ status, contentType, expected }: Delivery, part: string): Promise<void> {
     if (status < 200 || status > 299) {
-      const fault = status === 404 || status === 410 ? 'missing' : 'unreachable'
       const cause = ApiException.forStatus(status)
+      // Many stores say "forbidden" of a file that they no longer have.
+      const fault = isRefusal(cause) ? 'missing' : 'unreachable'
       throw new PdfDownloadError(`Error HTTP ${status} al descargar el PDF.`, fault, cause)
     }
     if (contentType !== '' && !/application\/(?:pdf|octet-stream)/i.test(contentType))

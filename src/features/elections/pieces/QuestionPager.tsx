@@ -28,6 +28,7 @@ export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
           role="button"
           aria-label={`${name} ${index + 1}`}
           aria-current={index === page ? 'page' : undefined}
+          accessibilityState={{ selected: index === page }}
           onPress={() => onChoose(index)}
           style={({ pressed }) => [styles.number, pressed && styles.pressed]}
         >

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { keepAsWritten } from '@/platform/pageElement/keepAsWritten'
-import { holds, useColumn } from '@/ui/layout/columns'
 import { MovingPlaces } from '@/ui/lists/MovingPlaces'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -12,14 +11,11 @@ import { type CandidateRow, candidateKey } from '../model/candidateRows'
 import { ResultBar } from './ResultBar'
 import { RunningMate } from './RunningMate'
 import { SectionLabel } from './SectionLabel'
-import { useTwoColumns } from './useTwoColumns'
+import { useLeadersInPair, useTwoColumns } from './useTwoColumns'
 
 /** The two who lead, to be read from across the room. They change places before the reader's eyes. */
 export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
-  const { width } = useScreen()
-  const hasHalf = useTwoColumns()
-  // There the results have half of the page, beside the bulletin.
-  const isSideways = holds(useColumn(hasHalf ? width / 2 - 60 : width), 'slim')
+  const isSideways = useLeadersInPair()
   return (
     <View style={styles.block}>
       <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />

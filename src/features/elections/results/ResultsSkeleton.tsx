@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { holds, useColumn } from '@/ui/layout/columns'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -8,7 +7,7 @@ import { candidateRowHeight } from './CandidateResultsList'
 import { portrait } from './LeadingCandidates'
 import { ResultsFootnotes } from './ResultsFootnotes'
 import { SectionLabel } from './SectionLabel'
-import { useTwoColumns } from './useTwoColumns'
+import { useLeadersInPair, useTwoColumns } from './useTwoColumns'
 
 /**
  * Keeps the places of all that the first bulletin brings. It shows no figure and no name, and breathes like everything in the
@@ -16,9 +15,8 @@ import { useTwoColumns } from './useTwoColumns'
  */
 export function ResultsSkeleton() {
   const growth = useGrowth()
-  const { width } = useScreen()
   const isWide = useTwoColumns()
-  const isPaired = holds(useColumn(width), 'slim')
+  const isPaired = useLeadersInPair()
   return (
     <View
       aria-busy

@@ -30,6 +30,10 @@ it.each([
   ['<p title="&quot;><script>x</script>">a</p>', '<p title="&quot;&gt;&lt;script&gt;x&lt;/script&gt;">a</p>'],
   ['<svg><path d="M0"/><g /><text>a</text></svg>', '<svg><path d="M0"></path><g></g><text>a</text></svg>'],
   ['3 <4 <', '3 &lt;4 &lt;'],
+  [
+    '<html><head><title>Tabla</title></head><body>a</body></html>',
+    '<html><head></head><body>a</body></html>',
+  ],
 ])('%s', (html, expected) => {
   expect(clean(html)).toBe(expected)
 })

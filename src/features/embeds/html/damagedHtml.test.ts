@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { extractIframeSrc, frameHeightIn } from '@/features/news/detail/embedSources'
-import { youtubeFromHtml } from '@/features/news/detail/youtubeEmbeds'
+import { blocksAroundFilms } from '@/features/news/detail/youtubeEmbeds'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
@@ -25,7 +25,7 @@ test.each([
   stripHtmlToText(html)
   extractIframeSrc(html)
   frameHeightIn(html)
-  youtubeFromHtml(html)
+  blocksAroundFilms(html)
   articleFromJson({ type: 'html', content: html, html, title: html })
   expect(performance.now() - start).toBeLessThan(10_000)
 })

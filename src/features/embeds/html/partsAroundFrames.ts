@@ -1,6 +1,6 @@
 import { heightOfFrame } from '@/features/news/detail/embedSources'
-import { type Attributes, attributesOf } from '@/features/news/html/attributes'
-import { htmlTokens } from '@/features/news/html/htmlTokens'
+import type { Attributes } from '@/features/news/html/attributes'
+import { splitAtFrames } from '@/features/news/html/splitAtFrames'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { parseLink } from '@/navigation/links/parseLink'
 
@@ -11,75 +11,9 @@ export interface ForeignFrame {
   readonly aspectRatio?: number
 }
 
-/** What can be closed before a frame and opened again behind it, with nobody seeing a difference. */
-const wrappers = new Set([
-  'p',
-  'div',
-  'figure',
-  'center',
-  'section',
-  'article',
-  'span',
-  'b',
-  'strong',
-  'i',
-  'em',
-])
-
-const deepest = 100
-const pictures = new Set(['img', 'video', 'audio', 'svg', 'embed', 'hr'])
-
-/** Have no end, and nothing in them. */
-const lone = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr', 'embed', 'col'])
-
-/**
- * Maps, films and charts of others, and what was pasted around them, in their order. Nothing when no such frame is there,
- * or when the code only works as a whole.
- */
-export function partsAroundFrames(html: string, hosts: WebHosts): (string | ForeignFrame)[] {
-  if (!/<iframe/i.test(html) || /<(?:script|style)\b/i.test(html)) return []
-  const parts: (string | ForeignFrame)[] = []
-  const open: { name: string; tag: string }[] = []
-  let text = ''
-  let isSeen = false
-  let hasFrame = false
-  const endText = () => {
-    const ends = open.map(({ name }) => `</${name}>`).reverse()
-    if (isSeen) parts.push(text + ends.join(''))
-    text = open.map(({ tag }) => tag).join('')
-    isSeen = false
-  }
-  for (const token of htmlTokens(html)) {
-    if (token.kind === 'text') {
-      text += token.text
-      isSeen ||= /[^\s\u00a0]/.test(token.text.replaceAll('&nbsp;', ''))
-    } else if (token.kind === 'close') {
-      text += `</${token.name}>`
-      const place = open.map(({ name }) => name).lastIndexOf(token.name)
-      if (place >= 0) open.splice(place)
-    } else {
-      const tag = `<${token.name}${token.attributes}>`
-      const frame = token.name === 'iframe' && foreignFrame(attributesOf(token.attributes), hosts)
-      if (frame) {
-        if (open.some(({ name }) => !wrappers.has(name))) return []
-        endText()
-        parts.push(frame)
-        hasFrame = true
-      } else if (token.kind === 'unreadable') {
-        text += `${tag}${token.content}</${token.name}>`
-        isSeen = true
-      } else {
-        text += tag
-        isSeen ||= pictures.has(token.name)
-        if (!lone.has(token.name)) open.push({ name: token.name, tag })
-        // Damaged code: tags that never end.
-        if (open.length > deepest) return []
-      }
-    }
-  }
-  endText()
-  return hasFrame ? parts : []
-}
+/** Maps, films and charts of others, and what was pasted around them, in their order. */
+export const partsAroundFrames = (html: string, hosts: WebHosts): (string | ForeignFrame)[] =>
+  splitAtFrames(html, (frame) => foreignFrame(frame, hosts))
 
 function foreignFrame(frame: Attributes, hosts: WebHosts): ForeignFrame | undefined {
   const address = (frame.get('src') ?? '').trim().replace(/^\/\//, 'https://')

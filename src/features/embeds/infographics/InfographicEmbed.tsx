@@ -3,11 +3,11 @@ import { View, type ViewInstance } from 'react-native'
 import { minutes } from '@/core/time/durations'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { radius } from '@/ui/theme'
+import { radius, useScreen } from '@/ui/theme'
 import { fitInfographic } from '../page/fitInfographic.text'
 import { SiteEmbed } from '../views/SiteEmbed'
 import { useNear } from '../views/useNear'
-import { findInfographicImages, type InfographicImages } from './infographicImages'
+import { type FoundImages, findInfographicImages } from './infographicImages'
 
 interface InfographicEmbedProps {
   address: string
@@ -21,13 +21,14 @@ const widestPhonePicture = 598
 /** Some are drawn anew several times a day. */
 const lifetime = 10 * minutes
 
-/** What was found, and how high it was, the last time. */
-const known = new Map<string, { images: InfographicImages; at: number }>()
+/** What was found, and how high it was, the last time: phones make its row anew for readers who come back. */
+const known = new Map<string, { images: FoundImages; at: number }>()
 const shapes = new Map<string, number>()
 
 /** An infographic as the picture that it is. Pages that are more than a picture stand as pages. */
 export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
-  const [found, setFound] = useState<InfographicImages | 'none' | undefined>(known.get(address)?.images)
+  const [found, setFound] = useState(known.get(address)?.images)
+  const screen = useScreen()
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
@@ -58,7 +59,9 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
         fallback={fallback}
       />
     )
-  const picture = found && ((width <= widestPhonePicture && found.mobile) || found.desktop)
+  const isNarrow = (width || screen.width) <= widestPhonePicture
+  const picture = found && ((isNarrow && found.mobile) || found.desktop)
+  const shape = shapes.get(picture || '')
   return (
     <View ref={place} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {picture && width > 0 ? (
@@ -68,7 +71,7 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
           eager={isNear}
           width={width}
           alt={title}
-          aspectRatio={shapes.get(picture) ?? 4 / 3}
+          aspectRatio={shape ?? 4 / 3}
           fit="contain"
           onShape={(shape) => {
             shapes.set(picture, shape)
@@ -80,6 +83,9 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
             setFailed(true)
           }}
         />
+      ) : shape ? (
+        // As high as it will be in a moment: nothing around it moves.
+        <View style={{ aspectRatio: shape }} />
       ) : (
         <ShimmerGlow height={240} rounding={radius.m} />
       )}

@@ -45,3 +45,10 @@ it.each([
   const before = { desktop: at('a.jpg') }
   expect(await findInfographicImages(url, before, missing)).toBe(before)
 })
+
+it('a page that holds no picture is told from one that could not be had', async () => {
+  const page = async () => new Response('<canvas></canvas>')
+  expect(await findInfographicImages('https://diario.example/infografias/agua/', undefined, page)).toBe(
+    'none',
+  )
+})

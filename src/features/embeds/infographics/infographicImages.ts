@@ -9,6 +9,9 @@ export interface InfographicImages {
   readonly mobile?: string
 }
 
+/** `none`: its page has said so. */
+export type FoundImages = InfographicImages | 'none'
+
 const patience = 12 * seconds
 const asPhone =
   'Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Mobile/15E148'
@@ -19,9 +22,9 @@ const asPhone =
  */
 export async function findInfographicImages(
   address: string,
-  before?: InfographicImages,
+  before?: FoundImages,
   request: typeof fetch = fetch,
-): Promise<InfographicImages | undefined> {
+): Promise<FoundImages | undefined> {
   const url = secured(address.trim())
   const link = parseLink(url)
   if (!link || !isWebLink(link)) return undefined
@@ -36,7 +39,7 @@ export async function findInfographicImages(
         'User-Agent': asPhone,
       },
     })
-    if (answer.ok) return pickInfographicImages(await answer.text(), url) ?? guess
+    if (answer.ok) return pickInfographicImages(await answer.text(), url) ?? guess ?? 'none'
     return before ?? guess
   } catch {
     return before ?? guess

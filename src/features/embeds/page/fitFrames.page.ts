@@ -46,7 +46,7 @@ export default function fitFrames({ scripts }: Options): void {
     }
     for (const paragraph of container.querySelectorAll('p'))
       if (!paragraph.textContent?.trim() && paragraph.querySelector(':not(br)') === null) paragraph.remove()
-    while (container.lastElementChild?.tagName === 'BR') container.lastElementChild.remove()
+    while (container.lastChild && isGap(container.lastChild)) container.lastChild.remove()
   })
 
   addEventListener('message', ({ source, data }) => {
@@ -54,11 +54,18 @@ export default function fitFrames({ scripts }: Options): void {
     if (height <= 0 || source === parent) return
     for (const frame of document.querySelectorAll('iframe')) {
       if (frame.contentWindow !== source) continue
-      frame.closest('.ratio-wrapper')?.replaceWith(frame)
-      frame.style.height = `${Math.min(height, 20_000)}px`
+      const room = `${Math.min(height, 20_000)}px`
+      // Taken out of its place, it would load anew.
+      const place = frame.closest<HTMLElement>('.ratio-wrapper')
+      if (place) place.style.paddingTop = room
+      else frame.style.height = room
     }
   })
 }
+
+/** Between two lines a break is none: only what ends the piece goes. */
+const isGap = (node: Node) =>
+  node.nodeName === 'BR' || (node.nodeType === Node.TEXT_NODE && !node.textContent?.trim())
 
 /** Networks have the same script in many languages, and pasted code has it in any. */
 const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\/[a-z]{2}_[A-Z]{2}(?=\/)/, '')

@@ -33,3 +33,20 @@ test.each([
   fitFrames({ scripts: {} })
   expect(frame.parentElement?.style.paddingTop || frame.style.height).toBe(room)
 })
+
+test('breaks at the end of a piece go, those between its lines stay', () => {
+  const container = () => document.querySelector('.embed-container')!
+  document.body.innerHTML = '<div class="embed-container"><img><br>Fuente: DANE<br>2026<br> <br>\n</div>'
+  fitFrames({ scripts: {} })
+  expect(container().innerHTML).toBe('<img><br>Fuente: DANE<br>2026')
+})
+
+test('a frame that says how high it is stays where it is: moved, it would load anew', () => {
+  document.body.innerHTML = `<div class="embed-container"><iframe srcdoc=" " width="600" height="450"></iframe></div>`
+  const frame = document.querySelector('iframe')!
+  fitFrames({ scripts: {} })
+  const place = frame.parentElement!
+  const message = { source: frame.contentWindow, data: { type: 'embed-size', height: 700 } }
+  window.dispatchEvent(Object.assign(new Event('message'), message))
+  expect([frame.parentElement, place.style.paddingTop]).toEqual([place, '700px'])
+})

@@ -50,13 +50,14 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const item = items[currentIndex]
   /** Who comes back from its article, or from the player, goes on with the same view. */
   const viewed = useRef<number>(undefined)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a newer bulletin that begins with the same says nothing new
   useEffect(() => {
     if (isShown && item) {
       if (viewed.current !== item.id) events.viewed(item)
       viewed.current = item.id
       say(item.title)
     } else if (!isVisit || router.current.key === entry.key) viewed.current = undefined
-  }, [events, say, isShown, isVisit, item, router, entry])
+  }, [events, say, isShown, isVisit, item?.id, router, entry])
 
   const ids = items.map(({ id }) => id)
   const { page, turn, entryOf } = useRoundPages(ids, currentIndex, express.showIndex)

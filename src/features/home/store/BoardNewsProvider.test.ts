@@ -148,3 +148,18 @@ test('the edition of the last visit is there at once; the next one keeps what ha
   await provider.ensureLoaded()
   expect(requests).toHaveLength(1)
 })
+
+test('urgent news that was closed stays away however it is put, and other news is seen', async () => {
+  const { provider, load } = frontPage()
+  const urgent = (id: number, title: string) => ({
+    ...board('friso-urgente'),
+    articles: [articleFromJson({ id, title })],
+  })
+  await load([urgent(1, 'Tiembla')])
+  expect(provider.breakingNewsClosed).toBe(false)
+  provider.closeBreakingNews()
+  await load([urgent(1, 'Tiembla en el sur')])
+  expect(provider.breakingNewsClosed).toBe(true)
+  await load([urgent(2, 'Cierra el aeropuerto')])
+  expect(provider.breakingNewsClosed).toBe(false)
+})

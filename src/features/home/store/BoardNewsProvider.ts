@@ -6,6 +6,8 @@ import { ownKeys } from '@/core/text/ownKeys'
 import { seconds } from '@/core/time/durations'
 import type { BoardsFeed } from '@/features/boards/data/BoardsFeed'
 import type { Board } from '@/features/boards/model/Board'
+import { isFrieze } from '@/features/boards/model/boardNames'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { KeptFrontPage } from './KeptFrontPage'
 
 interface BoardNewsNeeds {
@@ -28,8 +30,7 @@ export class BoardNewsProvider {
   editionAt: number | undefined
   /** When the newsroom last answered. Unset while only the edition of an earlier visit is there. */
   lastUpdate: number | undefined
-  /** The reader has closed the urgent frieze: it stays away until the app starts again. */
-  breakingNewsClosed = false
+  private closedNews: string | undefined = undefined
   private readonly latest: Loaded<readonly Board[]>
   private early: { boards: Promise<readonly Board[]>; at: number } | undefined
   private readonly clock: () => number
@@ -56,8 +57,21 @@ export class BoardNewsProvider {
     return this.latest.failure
   }
 
+  /**
+   * The reader has closed the urgent frieze: it stays away until the app starts again, which on phones may take days, or
+   * until there is other urgent news.
+   */
+  get breakingNewsClosed(): boolean {
+    return this.closedNews === this.breakingNews
+  }
+
   closeBreakingNews() {
-    this.breakingNewsClosed = true
+    this.closedNews = this.breakingNews
+  }
+
+  private get breakingNews(): string {
+    const [article] = this.boards.find(isFrieze)?.articles ?? []
+    return article ? newsIdentityKey(article) : ''
   }
 
   /**

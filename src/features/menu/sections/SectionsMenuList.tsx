@@ -46,24 +46,28 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
   const hasSubsections = subsections.length > 0
   /** A group without a page of its own. */
   const isGroup = links.addressOf(item) === '/'
+  const groupLabel = (
+    <SectionTabLabel
+      item={item}
+      title={title}
+      logoHeight={16}
+      lines={2}
+      style={{ fontSize: 15, color: roles.text }}
+    />
+  )
   return (
     <View role="listitem" style={[styles.section, { borderBottomColor: roles.divider }]}>
       <View style={styles.row}>
-        {isGroup ? (
+        {isGroup && !hasSubsections ? (
+          <View style={styles.name}>{groupLabel}</View>
+        ) : isGroup ? (
           <Pressable
             role="button"
             aria-expanded={isExpanded}
-            disabled={!hasSubsections}
             onPress={toggle}
             style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}
           >
-            <SectionTabLabel
-              item={item}
-              title={title}
-              logoHeight={16}
-              lines={2}
-              style={{ fontSize: 15, color: roles.text }}
-            />
+            {groupLabel}
           </Pressable>
         ) : (
           <Name item={item} title={title} isCurrent={current && isSameItem(item, current)} onOpen={onOpen} />
@@ -105,6 +109,7 @@ function Name({ item, title, isCurrent = false, onOpen }: NameProps) {
       address={links.addressOf(item)}
       accessibilityLabel={useTranslated(title)}
       aria-current={isCurrent ? 'page' : undefined}
+      accessibilityState={{ selected: isCurrent }}
       onPress={() => onOpen(item)}
       style={({ pressed }) => [styles.name, pressed && { backgroundColor: roles.surfaceMuted }]}
     >

@@ -39,7 +39,8 @@ export const SectionStrip = observer(function SectionStrip({
   const current = menu.selectedMenuItem
   const chosen = current ? sections.findIndex((item) => isSameItem(item, current)) : -1
   const hinted = myNewsHint ? sections.findIndex(isMyNews) : -1
-  const selected = hinted >= 0 ? hinted : chosen >= 0 ? chosen : Math.round(position?.value ?? 0)
+  // Without a choice the first page is shown, wherever the pages still stand.
+  const selected = hinted >= 0 ? hinted : Math.max(0, chosen)
   const keys = useMemo(() => sections.map(keyOfTab), [sections])
   const { list, underline, onTabWidth, onListLayout, onScroll } = useFollowedTab({
     keys,

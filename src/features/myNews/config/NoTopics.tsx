@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useMyNews } from '../MyNewsScope'
 
 /** Stands where the topics would be. */
-export const NoTopics = observer(function NoTopics() {
+export const NoTopics = observer(function NoTopics({ icon = 'grid' }: { icon?: IconName }) {
   const { myNews } = useMyNews()
   const { value, failure, isLoading, refresh } = myNews.topics
   if (failure !== undefined)
@@ -14,7 +15,7 @@ export const NoTopics = observer(function NoTopics() {
   if (isLoading || !value) return <Spinner style={styles.fill} />
   return (
     <MessagePage
-      icon="grid"
+      icon={icon}
       title="No hay categorias disponibles por ahora."
       message="Intenta refrescar tu configuracion o vuelve mas tarde."
       action={{ label: 'Reintentar', onPress: () => void refresh() }}

@@ -75,7 +75,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
               favoritas.
             </AppTranslatableText>
           ) : (
-            <NoTopics />
+            <NoTopics icon="bell" />
           )}
         </>
       ) : (

@@ -112,17 +112,18 @@ test('a story of two topics is read once, and links to other sites are told apar
 })
 
 /** The newspaper's side of one reader, for devices that are more or less far away. */
-function sharedChoice(knowsVersions: boolean) {
+function sharedChoice(versions: 'known' | 'weakened' | 'unknown') {
   let ids = ['1']
   const deviceAt = (distance: number) => {
     const way = () => new Promise((resolve) => setTimeout(resolve, distance))
     const fetch = async (_: unknown, init?: RequestInit) => {
       await way()
       const condition = new Headers(init?.headers).get('If-Match')
-      const isRefused = condition !== null && condition !== JSON.stringify(ids)
+      const isRefused = condition !== null && condition !== JSON.stringify(ids.join())
       if (init?.method === 'POST' && !isRefused) ids = JSON.parse(String(init.body)).sections
       const answer = JSON.stringify({ data: { sections: ids } })
-      const headers = knowsVersions ? { ETag: JSON.stringify(ids) } : undefined
+      const tag = `${versions === 'weakened' ? 'W/' : ''}${JSON.stringify(ids.join())}`
+      const headers = versions === 'unknown' ? undefined : { ETag: tag }
       await way()
       return new Response(answer, { status: isRefused ? 412 : 200, headers })
     }
@@ -136,7 +137,7 @@ const adding = (id: string) => (ids: readonly string[]) => (ids.includes(id) ? i
 test.each([0, 1, 3, 7])(
   'devices that add a topic at once lose none, each %i ms farther away',
   async (distance) => {
-    const { deviceAt, ids } = sharedChoice(true)
+    const { deviceAt, ids } = sharedChoice('known')
     await Promise.all(
       ['2', '3', '4'].map((id, index) => deviceAt(index * distance).changePreferenceIds(adding(id))),
     )
@@ -148,14 +149,17 @@ test('a change that the newspaper never took is none', async () => {
   const fetch = async (_: unknown, init?: RequestInit) =>
     new Response('{"data":{"sections":["1"]}}', {
       status: init?.method === 'POST' ? 412 : 200,
-      headers: { ETag: 'another each time' },
+      headers: { ETag: '"another each time"' },
     })
   const source = sourceWith(new ApiClient({ baseUrl: '', fetch }))
   await expect(source.changePreferenceIds(adding('2'))).rejects.toThrow()
 })
 
-test('where the newspaper knows no versions, a change that was overwritten at once is made again', async () => {
-  const { deviceAt, ids } = sharedChoice(false)
-  await Promise.all(['2', '3'].map((id) => deviceAt(0).changePreferenceIds(adding(id))))
-  expect(ids().toSorted()).toEqual(['1', '2', '3'])
-})
+test.each(['unknown', 'weakened'] as const)(
+  'where versions are %s, a change that was overwritten at once is made again',
+  async (versions) => {
+    const { deviceAt, ids } = sharedChoice(versions)
+    await Promise.all(['2', '3'].map((id) => deviceAt(0).changePreferenceIds(adding(id))))
+    expect(ids().toSorted()).toEqual(['1', '2', '3'])
+  },
+)

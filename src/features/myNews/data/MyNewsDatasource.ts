@@ -87,7 +87,8 @@ export class MyNewsDatasource {
         headers: this.headers,
         credential: ofReader,
       })
-      const version = answer.headers.get('ETag') ?? undefined
+      // A proxy that packs the answer makes its version a weak one (`W/`): no condition holds for that.
+      const version = answer.headers.get('ETag')?.match(/^".*/)?.[0]
       // Nobody has chosen anything yet.
       if (answer.status === 204 || answer.status === 404) return { ids: [], version }
       if (!answer.ok) throw ApiException.forStatus(answer.status)

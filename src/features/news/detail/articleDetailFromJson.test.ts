@@ -122,6 +122,19 @@ describe('blocks', () => {
   })
 
   it.each([
+    [
+      '<script async src="https://platform.x.com/widgets.js"></script>',
+      ['html', 'youtube', 'html', 'youtube'],
+    ],
+    ['<script src="a.js"></script>', ['youtube', 'youtube']],
+  ])('films pasted together with words, and with code that works as a whole only: "%s"', (code, types) => {
+    const film = (id: string) => `<p>${frame(`https://www.youtube.com/embed/${id}`)}</p>`
+    const content = `<p>Así fue:</p>${film('abcdefghijk')}<p>Y así, después:</p>${film('lmnopqrstuv')}${code}`
+    const blocks = decode({ content: [{ type: 'html', content }] }).blocks.slice(1)
+    expect(blocks.map(({ type }) => type)).toEqual(types)
+  })
+
+  it.each([
     ['carousel', [null, { image: picture }, { image: false }], { images: [{ url: picture }] }],
     [
       'video_carousel',

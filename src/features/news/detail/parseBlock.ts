@@ -2,7 +2,7 @@ import type { JsonMap } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
-import { youtubeFromHtml } from './youtubeEmbeds'
+import { blocksAroundFilms } from './youtubeEmbeds'
 
 /** The feed's names that are written otherwise than ours, matched exactly. */
 const specialTypes = new Map<string, ArticleBlockType>([
@@ -25,15 +25,15 @@ function mapTypeText(text: string): ArticleBlockType | undefined {
 }
 
 /** A damaged block costs that block, not the article. */
-export const readBlocks = (items: unknown): ArticleBlock[] => readEach(items, parseBlock)
+export const readBlocks = (items: unknown): ArticleBlock[] => readEach(items, parseBlock).flat()
 
-function parseBlock({ type, content }: JsonMap): ArticleBlock {
+function parseBlock({ type, content }: JsonMap): ArticleBlock | ArticleBlock[] {
   if (typeof type !== 'string') throw new TypeError('A block needs a type')
   const blockType = mapTypeText(type)
   if (!blockType) return { type: 'text', data: { text: '' } }
   if (blockType === 'html' && typeof content === 'string') {
-    const watchUrl = youtubeFromHtml(content)
-    if (watchUrl) return { type: 'youtube', data: { text: watchUrl } }
+    const blocks = blocksAroundFilms(content)
+    if (blocks.length > 0) return blocks
   }
   return { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
 }

@@ -1,6 +1,8 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
-import { framesIn } from '../html/attributes'
+import { type Attributes, framesIn } from '../html/attributes'
+import { splitAtFrames } from '../html/splitAtFrames'
 import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'
+import type { BlockOf } from './ArticleBlock'
 
 const playerOptions = new Set([
   'v',
@@ -42,11 +44,21 @@ function parseLoosely(text: string): URL | undefined {
 
 const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
-/** The watch address of a video player that the newsroom pasted as HTML. */
-export function youtubeFromHtml(html: string): string | undefined {
-  const sources = framesIn(html).map((frame) => frame.get('src')?.trim() ?? '')
-  const source = sources.find((each) => youtubeFrame.test(each))
-  if (source === undefined) return undefined
-  const watchUrl = youtubeEmbedToWatchUrl(source)
-  return watchUrl === source ? undefined : watchUrl
+/** Posts bring it along, and whoever draws them has it anyway. */
+const scriptOfPost =
+  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
+
+/** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
+export function blocksAroundFilms(html: string): BlockOf<'youtube' | 'html'>[] {
+  const parts = splitAtFrames(html.replace(scriptOfPost, ''), filmIn)
+  if (parts.length > 0)
+    return parts.map((part) => (typeof part === 'string' ? { type: 'html', data: { html: part } } : part))
+  // The rest only works together with its frames, and they don't play in there.
+  return framesIn(html).flatMap((frame) => filmIn(frame) ?? [])
+}
+
+function filmIn(frame: Attributes): BlockOf<'youtube'> | undefined {
+  const source = frame.get('src')?.trim() ?? ''
+  const text = youtubeFrame.test(source) ? youtubeEmbedToWatchUrl(source) : source
+  return text === source ? undefined : { type: 'youtube', data: { text } }
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
+import { useStripPlace } from '@/ui/lists/useStripPlace'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
@@ -20,7 +21,9 @@ export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps
   const { roles } = useTheme()
   const [room, setRoom] = useState(0)
   const [needed, setNeeded] = useState(0)
-  const [isAtEnd, setAtEnd] = useState(false)
+  const place = useStripPlace(blocksText([{ kind: 'table', caption, rows }]))
+  const isEnd = (offset = 0) => offset + room >= needed - 4
+  const [isAtEnd = isEnd(place.contentOffset?.x), setAtEnd] = useState<boolean>()
   const size = Math.round((style.fontSize ?? 16) * 0.83)
   const words: TextStyle = {
     ...font('IBMPlexSans', 400),
@@ -39,11 +42,15 @@ export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps
       {caption.length > 0 && renderBlocks(caption, strong)}
       <View>
         <ScrollView
+          {...place}
           horizontal
           showsHorizontalScrollIndicator={false}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
           onContentSizeChange={setNeeded}
-          onScroll={({ nativeEvent }) => setAtEnd(nativeEvent.contentOffset.x + room >= needed - 4)}
+          onScroll={(event) => {
+            place.onScroll?.(event)
+            setAtEnd(isEnd(event.nativeEvent.contentOffset.x))
+          }}
           scrollEventThrottle={100}
           contentContainerStyle={styles.room}
           style={{ borderTopWidth: 2, borderColor: roles.text }}

@@ -31,7 +31,8 @@ export function HtmlText({ html, fadesUntilTranslated, ...type }: HtmlTextProps)
     [html, translated],
   )
   const text = <Blocks blocks={blocks} {...type} />
-  return isComing && fadesUntilTranslated ? <View style={styles.faded}>{text}</View> : text
+  // The frame stays when the translation comes: who listens, or has the keyboard at a link, keeps their place.
+  return fadesUntilTranslated ? <View style={isComing && styles.faded}>{text}</View> : text
 }
 
 type Type = Omit<HtmlTextProps, 'html' | 'fadesUntilTranslated'>

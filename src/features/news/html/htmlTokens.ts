@@ -12,7 +12,7 @@ export type HtmlToken =
     }
 
 /** What stands between these tags is meant for machines. */
-const unreadable = new Set(['script', 'style', 'iframe', 'object', 'noscript'])
+const unreadable = new Set(['script', 'style', 'iframe', 'object', 'noscript', 'title', 'template'])
 /** Without an end these swallow the rest, as in a browser; the others are passed over as lone tags. */
 const swallowing = new Set(['script', 'style'])
 

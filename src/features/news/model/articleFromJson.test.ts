@@ -82,6 +82,11 @@ describe('articleFromJson', () => {
       { url: 'https://youtu.be/abcdefghijk', images: [{ url: 'a.jpg' }] },
       { videoUrl: 'https://youtu.be/abcdefghijk' },
     ],
+    [
+      'a column without a picture is no video of its own page',
+      { opinion: { title: 'T', url: 'https://example.org/a' } },
+      { videoUrl: '', mediaUrl: 'https://example.org/a' },
+    ],
     ['another address is no video', { url: 'https://example.org/a' }, { videoUrl: '' }],
     [
       'HTML needs a tag',

@@ -16,7 +16,7 @@ export function articleFromJson(json: JsonMap): Article {
   const opinionKind = opinionKinds.find((kind) => isJsonObject(json[kind]))
   const body = opinionKind ? (json[opinionKind] as JsonMap) : json
   /** What lies around the body; nothing for an item without a wrapper, so that its keys aren't searched twice. */
-  const outer = opinionKind ? json : {}
+  const outer = opinionKind ? { ...json, [opinionKind]: undefined } : {}
   const content = isJsonObject(body.content) ? body.content : undefined
 
   const type = textOf(body.type) || (opinionKind ?? '')

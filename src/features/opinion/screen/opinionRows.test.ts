@@ -12,3 +12,15 @@ it.each([
   const rows = opinionRows(pieces, undefined, isTablet)
   expect(rows.map((row) => row.kind === 'pieces' && row.pieces.map(({ id }) => id))).toEqual(expected)
 })
+
+it('knows a piece again when another comes above it, and tells one that stands twice apart', () => {
+  const keysOf = (...ids: number[]) =>
+    opinionRows(
+      ids.map((id) => testArticle({ id, type: 'opinion' })),
+      undefined,
+      false,
+    ).map(({ key }) => key)
+  const keys = keysOf(1, 2, 1)
+  expect(new Set(keys).size).toBe(3)
+  expect(keysOf(3, 1, 2, 1).slice(1)).toEqual(keys)
+})

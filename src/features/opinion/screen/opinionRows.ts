@@ -1,4 +1,6 @@
+import { ownKeys } from '@/core/text/ownKeys'
 import type { Board } from '@/features/boards/model/Board'
+import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
 
 export type OpinionRow =
@@ -29,10 +31,11 @@ export function opinionRows(
     if (isTablet && rows.length > 0 && !isLetterOrEditorial(piece)) halfRow = row
     rows.push(row)
   }
+  const keyOf = ownKeys()
   return [
     ...rows.map((row, index) => ({
       kind: 'pieces' as const,
-      key: `${row[0]!.id} ${row[0]!.mediaUrl} ${index}`,
+      key: keyOf(newsIdentityKey(row[0]!)),
       pieces: row,
       isFirst: index === 0,
       isPair: isTablet && index > 0 && !isLetterOrEditorial(row[0]!),

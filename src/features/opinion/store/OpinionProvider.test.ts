@@ -147,6 +147,23 @@ it.each([
   vi.restoreAllMocks()
 })
 
+it('whoever opens the pages anew is in the middle of nothing, however late the week comes', async () => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.open()
+  waiting[0]!.answer(week('Martes'))
+  await settled()
+  provider.readTo(300)
+  void provider.open(60_000)
+  waiting[1]!.fail()
+  await settled()
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 90_000)
+  void provider.resume()
+  waiting[2]!.answer(week('Martes', 'Miércoles'))
+  await settled()
+  expect(provider.selectedLabel).toBe('Miércoles')
+  vi.restoreAllMocks()
+})
+
 it('a day on which nobody has written yet stays until something comes, however late', async () => {
   const { provider, waiting } = slowNewsroom()
   void provider.open()
@@ -200,6 +217,22 @@ it('asks for the same date again after a failure', async () => {
   waiting[1]!.answer([])
   await settled()
   expect([shown(provider), provider.failure]).toEqual([[], undefined])
+})
+
+it.each([
+  ['could not be had', false],
+  ['nobody had written on yet', true],
+])('a date that %s is asked for again when the reader comes back', async (_, hasAnswer) => {
+  const { provider, waiting } = slowNewsroom()
+  void provider.selectCustomDate(sunday)
+  if (hasAnswer) waiting[0]!.answer([])
+  else waiting[0]!.fail()
+  await settled()
+  void provider.open()
+  expect(waiting.map(({ ask }) => ask)).toEqual([sunday.toDateString(), sunday.toDateString(), 'week'])
+  waiting[1]!.answer([piece(8)])
+  await settled()
+  expect([shown(provider), provider.failure]).toEqual([[8], undefined])
 })
 
 it('keeps the week when a reload fails', async () => {

@@ -91,6 +91,7 @@ export class OpinionProvider {
   async open(patience?: number): Promise<void> {
     this.isDayChosen = false
     this.isDayMenuOpen = false
+    this.begun = undefined
     await this.loadOpinionData(patience)
   }
 
@@ -106,6 +107,8 @@ export class OpinionProvider {
   }
 
   async loadOpinionData(patience?: number): Promise<void> {
+    // What could not be had of a picked date may be there by now, and so may what nobody had written yet.
+    if (this.isCustomDate && (this.failure || this.currentArticles.length === 0)) void this.date.ask()
     await this.week.visit(patience)
     this.leaveNothing()
   }

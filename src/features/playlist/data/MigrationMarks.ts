@@ -21,6 +21,11 @@ export class MigrationMarks {
     return true
   }
 
+  /** Nobody has answered: the next look at the list tries it again. */
+  postpone() {
+    this.begun.delete(this.pseudonym)
+  }
+
   close() {
     const { done, pseudonym } = this
     if (!done.includes(pseudonym)) void this.preferences.setTextList(key, [...done, pseudonym])

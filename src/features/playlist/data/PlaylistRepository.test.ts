@@ -15,6 +15,7 @@ function openRepository({
   earlier = [] as unknown[],
   refuses = 0,
   hasLeft = false,
+  outages = 0,
 } = {}) {
   const asked: string[] = []
   const api = new ApiClient({
@@ -24,6 +25,7 @@ function openRepository({
       const body = init?.body ? JSON.parse(String(init.body)) : undefined
       asked.push([pathname.replace(area, '') + search, body?.id].filter(Boolean).join(' '))
       if (body && hasLeft) throw cancelled()
+      if (!body && !search && outages-- > 0) throw new TypeError('Failed to fetch')
       if (body && refuses) return new Response('', { status: refuses })
       if (body?.type) audios.push(resource(body.id))
       return Response.json(body ? {} : { data: search ? audios : earlier })
@@ -72,6 +74,12 @@ test('an account that takes nothing over is asked once in a run, not at every lo
   expect(await idsOf(repository)).toEqual([7])
   expect(await idsOf(repository)).toEqual([])
   expect(asked.filter((request) => request.startsWith('/add'))).toHaveLength(1)
+})
+
+test('a list of earlier versions that could not be had comes with the next look', async () => {
+  const { repository } = openRepository({ earlier: [resource(7)], outages: 1 })
+  expect(await idsOf(repository)).toEqual([])
+  expect(await idsOf(repository)).toEqual([7])
 })
 
 test('whoever leaves while their list is taken over leaves nothing of it to the next reader', async () => {

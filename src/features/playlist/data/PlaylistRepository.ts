@@ -100,6 +100,7 @@ export class PlaylistRepository {
       // What the account refuses to take over is seen this once, and tried again when the app starts anew: not at each look.
       return migrated.length > 0 ? migrated : earlier
     } catch {
+      migrations.postpone()
       return []
     }
   }

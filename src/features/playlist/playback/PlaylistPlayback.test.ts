@@ -133,4 +133,7 @@ test('a list that a car plays keeps the driver’s summaries; on the screen the 
   hears('ready', false, 9)
   playback.selectPlaylistItem(b)
   expect(player.current?.url).toBe('/2.wav')
+  player.replaceSharedQueue(fromCar, { start: 1, owner: 'playlist' })
+  playback.startGlobalPlayback()
+  expect(player.current?.url).toBe('/2.wav')
 })

@@ -41,7 +41,12 @@ export class PlaylistPlayback {
   }
 
   get isShuffled(): boolean {
-    return this.isOn && this.isMixed
+    return this.isOn && this.isMixed && !this.isFromCar
+  }
+
+  /** Who drives chooses between articles and summaries in the car: here the switch above the list counts. */
+  private get isFromCar(): boolean {
+    return this.needs.player.current?.entrance === 'car'
   }
 
   /** Whatever the player was given by whom: the entry of this article is the one that is heard. */
@@ -65,6 +70,7 @@ export class PlaylistPlayback {
     if (isMissing && player.nextIndex !== undefined) player.next()
     else if (isOver && this.isShuffled) this.mix()
     else if (isOver || !this.isOn) this.fill(playlist.items)
+    else if (this.isFromCar) this.fill(playlist.items, this.placeOf(this.currentId))
     void this.play('playlist_header_toggle', 'playlist_header')
   }
 
@@ -73,10 +79,8 @@ export class PlaylistPlayback {
     const { playlist, player } = this.needs
     const isCurrent = audio.id === this.currentId
     if (isCurrent && player.isPlaying) return player.pause()
-    // Who drives chooses between articles and summaries in the car: here the switch above the list counts.
-    const isQueued = this.isOn && !this.isMixed && player.current?.entrance !== 'car'
-    const place = playlist.items.findIndex(({ id }) => id === audio.id)
-    if (!isQueued) this.fill(playlist.items, place)
+    const isQueued = this.isOn && !this.isMixed && !this.isFromCar
+    if (!isQueued) this.fill(playlist.items, this.placeOf(audio.id))
     else if (!isCurrent) player.goTo(player.queue.findIndex(({ newsId }) => newsId === audio.id))
     void this.play('playlist_validation_restore', 'playlist_item')
   }
@@ -101,7 +105,7 @@ export class PlaylistPlayback {
     if (!this.isOn) return
     player.pause()
     const order = player.queue.flatMap(({ newsId }) => playlist.items.find(({ id }) => id === newsId) ?? [])
-    const isMixed = this.isMixed
+    const isMixed = this.isShuffled
     this.fill(
       order,
       Math.max(
@@ -122,6 +126,10 @@ export class PlaylistPlayback {
   forget() {
     this.isSummaryMode = false
     if (this.isOn) this.needs.player.stopAndClearPlayer()
+  }
+
+  private placeOf(wanted: number | undefined): number {
+    return this.needs.playlist.items.findIndex(({ id }) => id === wanted)
   }
 
   private fill(items: readonly SavedAudio[], start?: number) {

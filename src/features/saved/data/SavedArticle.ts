@@ -1,5 +1,5 @@
 import { ApiException } from '@/core/network/failures/ApiException'
-import { isJsonObject, type JsonMap, listOf, requiredMap, textOf } from '@/core/text/json'
+import { isJsonObject, type JsonMap, listOf, requiredMap, textOf, trimmedText } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { dateOf } from '@/features/news/model/feedDates'
 import { wordsOf } from '@/features/news/model/jsonValues'
@@ -29,7 +29,7 @@ export function savedArticlesFromJson(json: unknown): SavedArticle[] {
 
 function savedArticleFromJson({ Resource, created_at }: JsonMap): SavedArticle {
   const metadata = requiredMap(requiredMap(Resource).metadata)
-  const id = textOf(metadata.id).replaceAll('CMS-', '')
+  const id = trimmedText(metadata.id).replaceAll('CMS-', '')
   const thumbnail = textOf(metadata.imagen_baja)
   return {
     id: /^\d+$/.test(id) ? Number(id) : 0,

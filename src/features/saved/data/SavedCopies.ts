@@ -1,3 +1,4 @@
+import { Dimensions } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
 import { isJsonObject } from '@/core/text/json'
@@ -6,9 +7,17 @@ import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { ComingPicture } from '@/ui/pictures/ComingPicture'
+import { readingWidth } from '@/ui/theme'
 import { type SavedArticle, savedArticlesFromJson, thumbnailWidth } from './SavedArticle'
 
 const listName = 'list'
+
+/** From edge to edge on phones, which may be held sideways at the moment. */
+function widthInArticle(): number {
+  const { width, height } = Dimensions.get('window')
+  return Math.min(width, height, readingWidth)
+}
+
 const fileOf = (id: number) => `article-${id}`
 
 interface Needs {
@@ -99,7 +108,7 @@ export class SavedCopies {
     const article = decode(response.text)
     if (!(await this.write(fileOf(id), response.text))) return
     await preparePicture({ url: thumbnail, width: thumbnailWidth, aspectRatio: 1 })
-    await preparePicture({ url: article.mainImageUrl, width: 390 })
+    await preparePicture({ url: article.mainImageUrl, width: widthInArticle() })
   }
 }
 

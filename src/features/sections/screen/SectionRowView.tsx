@@ -22,8 +22,8 @@ export const SectionRowView = memo(function SectionRowView({ row, onPress }: Sec
     case 'ad':
       return <AdPlace adUnitId={row.adUnitId} isOnTop={row.isOnTop} />
     case 'board': {
-      const { board, position, hidesTitle, isSponsored } = row
-      return <BoardSection {...{ board, position, hidesTitle, isSponsored, onPress }} />
+      const { board, position, hidesTitle, isSponsored, isPlain } = row
+      return <BoardSection {...{ board, position, hidesTitle, isSponsored, isPlain, onPress }} />
     }
     case 'election':
       return <ElectionRow piece={row.piece} />

@@ -43,7 +43,7 @@ test('nothing stands there twice, whatever the editors call it', () => {
   expect(layout(some)).toBe('free-html <countdown> ad elecciones-2026 <newsletter> <questions>')
 })
 
-test('groups of guides keep their names, and a board with a countdown of its own needs no other', () => {
+test('groups of guides keep their names, and a board that has a countdown elsewhere has none here', () => {
   const some = boards('a: Servicios al usuario en casa', 'b: Servicios al usuario en el puesto')
   const rows = electionRows({
     path: '',
@@ -57,7 +57,7 @@ test('groups of guides keep their names, and a board with a countdown of its own
     row.kind === 'election' && row.piece.kind === 'guides' ? [row.piece.group] : [],
   )
   expect(groups).toEqual(some.map(({ name }) => name))
-  expect(layout(boards('maquillable: Elecciones'))).toMatch(/^<logo> maquillable/)
+  expect(layout(boards('maquillable: Elecciones'))).toMatch(/^<countdown> <logo> maquillable <end>/)
 })
 
 test('the questions stand behind the first eight news', () => {

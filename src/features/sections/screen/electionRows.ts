@@ -1,7 +1,7 @@
 import { ownKeys } from '@/core/text/ownKeys'
 import type { Board } from '@/features/boards/model/Board'
 import { boardKindOf, isBoardShown } from '@/features/boards/model/boardKinds'
-import { isCountdownBoard, isDressedForElection, isNamed } from '@/features/boards/model/boardNames'
+import { isCountdownBoard, isNamed } from '@/features/boards/model/boardNames'
 import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsRows } from './newsRows'
@@ -40,12 +40,11 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
     some.map((board): SectionRow => {
       const position = shown.indexOf(board)
       const key = keyOf(`board ${boardSlug(board.name)}`)
-      return { kind: 'board', key, board, position, hidesTitle, isSponsored: false }
+      return { kind: 'board', key, board, position, hidesTitle, isSponsored: false, isPlain: true }
     })
   return [
     ...ofBoards(results),
-    // One that is dressed for the election brings its own along.
-    ...(stories.some(isDressedForElection) ? [] : [piece({ kind: 'countdown' })]),
+    piece({ kind: 'countdown' }),
     ...(stories.length > 0
       ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end', isApart: true })]
       : []),

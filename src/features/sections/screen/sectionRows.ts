@@ -11,7 +11,15 @@ import { newsRows } from './newsRows'
 /** One row of a section's page. Its key stays the same while the reader is there. */
 export type SectionRow =
   | { kind: 'ad'; key: string; adUnitId: string; isOnTop: boolean }
-  | { kind: 'board'; key: string; board: Board; position: number; hidesTitle: boolean; isSponsored: boolean }
+  | {
+      kind: 'board'
+      key: string
+      board: Board
+      position: number
+      hidesTitle: boolean
+      isSponsored: boolean
+      isPlain?: boolean
+    }
   | { kind: 'moreNews'; key: string }
   | { kind: 'election'; key: string; piece: ElectionPiece }
   | { kind: 'news'; key: string; row: CardRow; isFirst: boolean }

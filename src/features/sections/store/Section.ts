@@ -134,9 +134,12 @@ export class Section {
       this.news = [...first, ...older]
       return
     }
+    const hadPages = this.pagination !== undefined
     this.news = first
     this.pagination = isPaged && first.length > 0 ? { page: 1, hasMore: true } : undefined
     this.more.forget()
+    // Nobody has asked for its boards as long as its news came in pages.
+    if (hadPages && !this.pagination) void this.loadBoards()
   }
 
   /** What was published since has moved all that is known to later pages. One that comes again is the last. */

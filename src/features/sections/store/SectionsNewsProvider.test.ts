@@ -92,6 +92,17 @@ it('reads a section page by page when it has no list of its own, to its end', as
   expect(feeds.getSubSectionNews).toHaveBeenCalledTimes(4)
 })
 
+it('asks for the boards of a section that has got a list of its own after its pages', async () => {
+  feeds.getSectionNews.mockResolvedValueOnce([])
+  await provider.getNewsBySection('datos', 'userInteraction')
+  const section = provider.section('datos')
+  await section.open()
+  expect(feeds.getBoardsBySection).not.toHaveBeenCalled()
+  now = 120_000
+  await section.open()
+  await vi.waitFor(() => expect([section.isOpen, section.boards]).toEqual([true, [board]]))
+})
+
 it('opens a subsection without boards, and leaves out news that move to the next page', async () => {
   const section = provider.section('economia/empresas', false)
   await section.open()

@@ -40,3 +40,16 @@ test('while a film floats, and shortly after it came back, others wait for the r
   overlay.hide()
   expect(held()).toEqual([false, false])
 })
+
+test("a film that is watched plays on when the phone's window with a paused one is closed", () => {
+  let now = 0
+  const floor = new SoundFloor()
+  const overlay = new GlobalVideoOverlay({ screen: { showFilm() {} }, clock: () => now })
+  const [floating, watched] = [0, 1].map((at) => new VideoPlayback(floor, { isAsked: true }, () => at))
+  const close = overlay.leaveToPhone(floating!)
+  expect(overlay.holdsBack(watched!)).toBe(false)
+  floating!.pause()
+  now = 2
+  close()
+  expect(overlay.holdsBack(watched!)).toBe(false)
+})

@@ -113,8 +113,10 @@ export class GlobalVideoOverlay {
     this.own = playback
     this.shownAt = this.now
     return () => {
-      this.own = undefined
-      this.guard(playback)
+      // The phone may have given it to another film.
+      if (this.own === playback) this.own = undefined
+      // Whoever closes it is done with that film, and may be watching one here.
+      if (playback.wantsToPlay) this.guard(playback)
     }
   }
 

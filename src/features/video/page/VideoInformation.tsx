@@ -40,6 +40,8 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const isPaused = isCurrent && playback.isPaused && playback.state !== 'failed'
   const isInfoVisible = showInfo || isPaused
   const hasProgress = isPaused || controls.isHeld || (isInfoVisible && (!compact || controls.isVisible))
+  // Switched off, it would be heard as a control that is.
+  const Words = compact ? Pressable : View
   return (
     <View pointerEvents="box-none" style={styles.room}>
       {isInfoVisible && <Fade colors={shade} style={[styles.shade, { height: 300 * growth }]} />}
@@ -55,11 +57,9 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
       >
         {isInfoVisible && (
           <View pointerEvents="box-none" style={styles.row}>
-            <Pressable
-              disabled={!compact}
-              onPress={controls.showBriefly}
+            <Words
               // Who has a keyboard pauses the film for the same.
-              tabIndex={-1}
+              {...(compact ? { onPress: controls.showBriefly, tabIndex: -1 } : { pointerEvents: 'box-none' })}
               style={styles.words}
             >
               <AppTranslatableText variant="caption" style={styles.time}>
@@ -68,7 +68,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
               <AppTranslatableText variant="title" role="heading" style={styles.title}>
                 {video.title.trim()}
               </AppTranslatableText>
-            </Pressable>
+            </Words>
             <View style={styles.actions}>
               {goToArticle && (
                 <RoundOverlayActionButton

@@ -117,8 +117,10 @@ export class WarmPlayerWindow {
 
   /** Without the page itself. */
   private pagesAround(page: number): number[] {
-    const { slotsBefore, slotsAfter } = this.settings()
-    const places = Array.from({ length: slotsBefore + slotsAfter + 1 }, (_, index) => index - slotsBefore)
+    const { isPreloading, slotsBefore, slotsAfter } = this.settings()
+    // All that are drawn have a player then, and keep it.
+    const { before, after } = isPreloading ? { before: slotsBefore, after: slotsAfter } : this.reach
+    const places = Array.from({ length: before + after + 1 }, (_, index) => index - before)
     return places.filter((place) => place !== 0).map((place) => page + place)
   }
 }

@@ -46,9 +46,13 @@ export class MainFramePreloader {
     this.entry = undefined
   }
 
-  /** Late words about a page that was replaced meanwhile count for nothing. */
-  succeed(entry: PreloadEntry) {
-    if (entry === this.loading) this.entry = { ...entry, readyAt: Date.now() }
+  /**
+   * The way there may lead by the site's sign-in, which goes on by itself: only the page itself counts. So do late words about
+   * one that was replaced meanwhile.
+   */
+  succeed(entry: PreloadEntry, shown: string) {
+    if (entry === this.loading && normalizePreloadUrl(shown) === entry.url)
+      this.entry = { ...entry, readyAt: Date.now() }
   }
 
   fail(entry: PreloadEntry) {

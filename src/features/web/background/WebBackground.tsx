@@ -49,7 +49,7 @@ export const WebBackground = observer(function WebBackground() {
 interface HiddenPageProps<Page extends { url: string }> {
   kind: FrameKind
   page: Page
-  of: { succeed(page: Page): void; fail(page: Page): void }
+  of: { succeed(page: Page, shown: string): void; fail(page: Page): void }
 }
 
 function HiddenPage<Page extends { url: string }>({ kind, page, of }: HiddenPageProps<Page>) {
@@ -60,7 +60,7 @@ function HiddenPage<Page extends { url: string }>({ kind, page, of }: HiddenPage
       isAhead
       source={{ address: page.url }}
       mayOpen={() => true}
-      onLoad={() => of.succeed(page)}
+      onLoad={({ address }) => of.succeed(page, address)}
       onError={() => of.fail(page)}
     />
   )

@@ -13,7 +13,7 @@ test('a page that was loaded ahead is of use to its reader, once, and for two mi
   const preloader = new MainFramePreloader()
   const load = (uid = 'ana') => {
     preloader.prepare(data, uid)
-    preloader.succeed(preloader.loading!)
+    preloader.succeed(preloader.loading!, `${data}?webview`)
   }
   load()
   expect(preloader.take(data, 'bruno')).toBe(false)
@@ -24,12 +24,21 @@ test('a page that was loaded ahead is of use to its reader, once, and for two mi
   expect(preloader.take(data, 'ana')).toBe(false)
 })
 
+test('the site’s sign-in on the way is not yet the page', () => {
+  const preloader = new MainFramePreloader()
+  preloader.prepare(data, 'ana')
+  preloader.succeed(preloader.loading!, 'https://www.kovarelo.test/sesion/login')
+  expect(preloader.loading).toBeDefined()
+  preloader.succeed(preloader.loading!, data)
+  expect(preloader.take(data, 'ana')).toBe(true)
+})
+
 test('late words about a page that was replaced count for nothing, and a page that hangs is given up', () => {
   const preloader = new MainFramePreloader()
   preloader.prepare(data, 'ana')
   const first = preloader.loading!
   preloader.prepare(data, 'bruno')
-  preloader.succeed(first)
+  preloader.succeed(first, data)
   expect(preloader.loading).toMatchObject({ uid: 'bruno' })
   vi.advanceTimersByTime(12 * seconds)
   expect(preloader.loading).toBeUndefined()

@@ -170,6 +170,22 @@ test('from a page that never came the way back leads to the one with the link', 
   expect(calls).toEqual([['leave']])
 })
 
+test('who goes back from a failure to a page that hangs hears so, and tries that one again', async () => {
+  const { page, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  page.onStart({ address: `${site}/boletines?webview`, title: '', canGoBack: true })
+  page.fail(new PageError('status', 'HTTP 503', 503))
+  vi.useFakeTimers()
+  page.goBack()
+  expect([page.isLoading, page.isSlow]).toEqual([true, false])
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(page.isSlow).toBe(true)
+  await page.retry()
+  expect(page.source?.address).toBe(`${site}/ayuda?webview`)
+  page.dispose()
+})
+
 test.each([
   ['the first page', false],
   ['a page deeper inside, whose way back stays', true],

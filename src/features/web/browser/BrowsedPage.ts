@@ -191,9 +191,10 @@ export class BrowsedPage {
     await siteSession.prepare(address)
     const target = flagged(link, hosts)
     // The profile warms up the reader's pages of the site itself; a partner's kiosk only knows whom the site has greeted.
+    // What is still on its way out of sight is taken first: it would go on beside this one.
     const isWarm =
-      (origin === 'preferences' && isSiteFront(link, hosts)) ||
-      services.preloader.take(address, session.reader?.uid ?? '')
+      services.preloader.take(address, session.reader?.uid ?? '') ||
+      (origin === 'preferences' && isSiteFront(link, hosts))
     const needsGreeting = !isWarm && hasSiteSession(link, hosts) && !isNewspaperHome(link, hosts)
     if (needsGreeting && (await siteSession.isNewToSite())) this.greet(target)
     else this.show(target)
@@ -332,8 +333,13 @@ export class BrowsedPage {
     const way = this.wayBack
     this.links.forget()
     if (way.to === 'pageBefore') {
-      if (this.phase === 'failed') this.state = { is: 'asked', isSlow: false }
       this.backFrom = { address: this.page.address, wishes: this.links.wishes, isLeft: false }
+      if (this.phase === 'failed') {
+        this.state = { is: 'asked', isSlow: false }
+        // Some views tell of a page only once it answers.
+        this.page = this.lastShown ?? this.page
+        this.wait.for(this.becomeSlow)
+      }
       this.view.current?.goBack()
     } else if (way.to === 'pageUnder') {
       if (this.isTried) this.view.current?.run('stop()')
@@ -416,7 +422,7 @@ export class BrowsedPage {
     this.show(appendWebviewFlag(`${this.around.services.hosts.origin}/`))
     this.state = { is: 'greeting', next: target }
     // In a view of its own: Android hears no script while the first page is still awaited.
-    this.wait.for(warmUpPatience, () => this.show(target))
+    this.wait.for(() => this.show(target), warmUpPatience)
   }
 
   endGreeting() {

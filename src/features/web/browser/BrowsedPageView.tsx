@@ -32,6 +32,8 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
   const { startsAt, onScroll } = useKeptTop(props.onScroll)
   const shown = parseLink(page.source?.address ?? '')
   const isDebate = shown !== undefined && isCharter(shown, page.options.origin, hosts)
+  // The site may greet its reader first, in the same view.
+  const isOfResults = congressResults.test(parseLink(page.options.address)?.path ?? '')
   const siteHandlers = useMemo(() => {
     /** A page names an address as a text or as part of what it tells about it. */
     const open = (choice: unknown) => {
@@ -87,7 +89,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           kind={isDebate ? 'debate' : 'site'}
           title={page.name || title}
           source={page.source}
-          userAgent={congressResults.test(shown?.path ?? '') ? thisDevice.nameOnResults : undefined}
+          userAgent={isOfResults ? thisDevice.nameOnResults : undefined}
           scripts={scripts}
           handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
           mayCall={mayCall}

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { afterPatience } from '@/core/async/afterPatience'
 import { seconds } from '@/core/time/durations'
 import { comesAsFile } from './comesAsFile'
 
@@ -9,27 +10,27 @@ const promptness = 3 * seconds
 
 /** The one page that is waited for: the next one takes its place. */
 export class PageWait {
-  private timer: ReturnType<typeof setTimeout> | undefined
+  private callOff: (() => void) | undefined
   private fileCheck: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly onFile: () => void) {}
 
   forPage(address: string, becomeSlow: () => void) {
-    this.for(patience, becomeSlow)
-    const { timer } = this
+    this.for(becomeSlow)
+    const { callOff } = this
     this.fileCheck = setTimeout(async () => {
-      if ((await comesAsFile(address)) && this.timer === timer) runInAction(this.onFile)
+      if ((await comesAsFile(address)) && this.callOff === callOff) runInAction(this.onFile)
     }, promptness)
   }
 
-  for(milliseconds: number, then: () => void) {
+  for(then: () => void, milliseconds = patience) {
     this.end()
-    this.timer = setTimeout(() => runInAction(then), milliseconds)
+    this.callOff = afterPatience(milliseconds, () => runInAction(then))
   }
 
   end() {
-    clearTimeout(this.timer)
+    this.callOff?.()
     clearTimeout(this.fileCheck)
-    this.timer = undefined
+    this.callOff = undefined
   }
 }

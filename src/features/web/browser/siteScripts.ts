@@ -19,12 +19,22 @@ import { ownImages } from './ownImages'
 const onlyOn = (path: RegExp, ...scripts: string[]) =>
   `if(${path}.test(location.pathname)){${scripts.join('\n')}}`
 
+const specials = /^\/especiales\/?$/
+
 type Needs = Pick<WebServices, 'hosts' | 'isOn'>
 
 /** What every page of the site gets inside the app. */
 export function basicScripts({ isOn }: Needs): string[] {
   const alsoSteps = isOn('core_webview_navigation_scroll_reset_enabled')
-  return [installBridge(), webAnalytics(), laterWindow(), findComments(), keepAtTop({ alsoSteps })]
+  return [
+    installBridge(),
+    webAnalytics(),
+    laterWindow(),
+    findComments(),
+    keepAtTop({ alsoSteps }),
+    // Links lead to it from all of them, and each waits for its content.
+    onlyOn(specials, tellWhole()),
+  ]
 }
 
 /** For the in-app browser, which comes to all of them. */
@@ -36,7 +46,7 @@ export function browserScripts(needs: Needs, origin = ''): string[] {
     ...basicScripts(needs),
     quietMedia({ side: 'left' }),
     siteReader(),
-    onlyOn(/^\/especiales\/?$/, specialsPage(hosts), tellWhole()),
+    onlyOn(specials, specialsPage(hosts)),
     onlyOn(
       /^\/opinion\/(editorial|columnistas|caricaturas)\/?$/,
       opinionPages({ ...opinion, hidesHeader: true }),

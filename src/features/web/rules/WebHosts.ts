@@ -1,4 +1,4 @@
-import { isOrIsBelow, isOwnSiteUrl, type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
+import { bareHost, isOrIsBelow, isOwnSiteUrl, type OwnSite, ownHostOf } from '@/navigation/links/ownSite'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 
 /** The hosts that pages inside the app have to do with, by their role. */
@@ -60,4 +60,9 @@ export function atSiteOrigin(address: string, hosts: WebHosts): string {
 export function hasSiteSession(link: Link, hosts: WebHosts): boolean {
   const partners = [hosts.printedEditionHost, hosts.magazineHost]
   return isSiteFront(link, hosts) || isOneOf(ownHostOf(link, hosts), partners)
+}
+
+/** The server that signs readers in has pages too. */
+export function isSessionServer(link: Link, hosts: WebHosts): boolean {
+  return isWebLink(link) && isOneOf(ownHostOf(link, hosts), [bareHost(hosts.sessionHost)])
 }

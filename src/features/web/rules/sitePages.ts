@@ -1,6 +1,6 @@
-import { bareHost, opinionSections, ownHostOf } from '@/navigation/links/ownSite'
-import { isWebLink, type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
-import { isOwnSiteHost, isSiteFront, type WebHosts } from './WebHosts'
+import { bareHost, opinionSections } from '@/navigation/links/ownSite'
+import { type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
+import { isOwnSiteHost, isSessionServer, isSiteFront, type WebHosts } from './WebHosts'
 
 /** What a page of the site is, by its address. */
 
@@ -41,8 +41,7 @@ export function isConfigureMyDataUrl(link: Link): boolean {
 }
 /** The sign-on server's step between two pages. */
 export function isAuthenticateUserUrl(link: Link, hosts: WebHosts): boolean {
-  const isThere = isWebLink(link) && ownHostOf(link, hosts) === bareHost(hosts.sessionHost)
-  return isThere && pathOf(link).startsWith('/api/authenticate-user')
+  return isSessionServer(link, hosts) && pathOf(link).startsWith('/api/authenticate-user')
 }
 /** With this page of the content system an account flow ends. */
 export function isCmsParentRedirect(link: Link, hosts: WebHosts): boolean {

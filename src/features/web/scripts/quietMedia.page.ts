@@ -18,6 +18,10 @@ const icon = (isMuted: boolean) =>
 /** Films and sounds of a page begin without sound. One button switches it on for all of them; full screen does too. */
 export default function quietMedia({ side }: Options): void {
   let isMuted = true
+  /** The reader has said so by our button. */
+  let isChosen = false
+  /** What they have silenced by its own, while all others may be heard. */
+  const silenced = new Set<HTMLMediaElement>()
   let hidden: ReturnType<typeof setTimeout> | undefined
   const button = document.createElement('button')
   button.id = 'audio-toggle-btn'
@@ -40,6 +44,11 @@ export default function quietMedia({ side }: Options): void {
       frame.contentWindow?.postMessage(order, '*')
     }
   }
+  /** Nothing is made to sound again that its reader has silenced meanwhile. */
+  const keepQuiet = () => {
+    if (isMuted) apply()
+    for (const element of silenced) mute(element, true)
+  }
   const unmute = () => {
     isMuted = false
     apply()
@@ -54,13 +63,16 @@ export default function quietMedia({ side }: Options): void {
 
   button.onclick = () => {
     isMuted = !isMuted
+    isChosen = true
+    silenced.clear()
     apply()
     draw()
     tell(isMuted ? 'muted' : 'sounding')
   }
   const changeScreen = (isAlone = false) => {
     isFilmAlone = isAlone
-    apply(isFullScreen() ? false : isMuted)
+    if (isFullScreen()) apply(false)
+    else keepQuiet()
     draw()
     tell(isFullScreen() ? 'fullscreen_entered' : 'fullscreen_exited')
   }
@@ -72,8 +84,8 @@ export default function quietMedia({ side }: Options): void {
     ({ target }) => {
       if (!(target instanceof HTMLMediaElement)) return
       // Whoever has just tapped "play" wants to hear it.
-      if (isMuted && isAtTap(target)) unmute()
-      if (!isFullScreen()) mute(target, isMuted)
+      if (isMuted && !isChosen && isAtTap(target)) unmute()
+      if (!isFullScreen()) mute(target, isMuted || silenced.has(target))
       if (!target.muted) tell('sounding')
       draw()
     },
@@ -83,8 +95,12 @@ export default function quietMedia({ side }: Options): void {
   document.addEventListener(
     'volumechange',
     ({ target }) => {
-      if (!(target instanceof HTMLMediaElement) || target.muted || !isMuted || isFullScreen()) return
-      if (!isAtTap(target)) return
+      if (!(target instanceof HTMLMediaElement)) return
+      // Pages mute a film themselves before it begins: else browsers would not let it.
+      if (target.muted && !isMuted && target.currentTime > 0 && isAtTap(target)) silenced.add(target)
+      if (target.muted || isFullScreen()) return
+      silenced.delete(target)
+      if (!isMuted || !isAtTap(target)) return
       unmute()
       if (!target.paused) tell('sounding')
       draw()
@@ -107,7 +123,7 @@ export default function quietMedia({ side }: Options): void {
     document.addEventListener(reach, makeRoom, true)
   whenReady(() => {
     const renew = () => {
-      if (!isFullScreen()) apply()
+      if (!isFullScreen()) keepQuiet()
       draw()
     }
     const isMedia = (node: Node) =>
@@ -118,6 +134,10 @@ export default function quietMedia({ side }: Options): void {
     }).observe(document.body, { childList: true, subtree: true })
     renew()
     // Players in frames hear nothing before they have begun themselves.
-    for (const later of [2_000, 5_000]) setTimeout(renew, later)
+    for (const later of [2_000, 5_000])
+      setTimeout(() => {
+        if (!isFullScreen()) apply()
+        renew()
+      }, later)
   })
 }

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
 import tellForms from '@/ui/webPage/page/tellForms.page'
 import affinitySteps from './affinitySteps.page'
+import findComments from './findComments.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
@@ -13,6 +14,7 @@ import searchFilters from './search/searchFilters.page'
 import searchForm from './search/searchForm.page'
 import translateTexts from './search/translateTexts.page'
 import specialsPage from './specialsPage.page'
+import tellWhole from './tellWhole.page'
 import webAnalytics from './webAnalytics.page'
 
 let calls: [handler: string, ...args: unknown[]][]
@@ -77,6 +79,16 @@ test('a card of the specials opens its article, its section links scroll, and a 
   ])
 })
 
+test('a page that fills itself is whole once, and again where a phone brings it back as it was left', () => {
+  document.body.innerHTML = '<div class="c-especial"></div>'
+  tellWhole()
+  vi.advanceTimersByTime(20_000)
+  const whole = ['pageReady', 'ready']
+  expect(calls).toEqual([whole])
+  for (const persisted of [false, true]) dispatchEvent(Object.assign(new Event('pageshow'), { persisted }))
+  expect(calls).toEqual([whole, whole])
+})
+
 test.each([
   ['/economia/nota-3500101', 0],
   ['/economia/nota-3500101#comentarios', 700],
@@ -90,6 +102,35 @@ test.each([
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
+})
+
+test('a slow page is held at its top once more when it is there, unless its reader has moved it', () => {
+  history.replaceState(null, '', '/economia/nota-3500101')
+  dispatchEvent(new Event('wheel'))
+  keepAtTop({ alsoSteps: true })
+  const placeAfterLoad = () => {
+    vi.advanceTimersByTime(10_000)
+    dispatchEvent(new Event('load'))
+    window.scrollTo(0, 700)
+    dispatchEvent(new Event('scroll'))
+    return window.scrollY
+  }
+  expect(placeAfterLoad()).toBe(0)
+  dispatchEvent(new Event('wheel'))
+  expect(placeAfterLoad()).toBe(700)
+})
+
+test('a debate is looked for until the page is whole, however long that takes', () => {
+  history.replaceState(null, '', '/economia/nota-3500101?kv_app_scroll=comments')
+  document.body.innerHTML = '<main></main>'
+  const state = vi.spyOn(document, 'readyState', 'get').mockReturnValue('interactive')
+  findComments()
+  vi.advanceTimersByTime(30_000)
+  state.mockRestore()
+  find('main').id = 'comments'
+  const show = vi.spyOn(find('main'), 'scrollIntoView')
+  vi.advanceTimersByTime(1_000)
+  expect(show).toHaveBeenCalledOnce()
 })
 
 test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
@@ -135,6 +176,32 @@ test('a player that takes no orders begins anew when it has to be quiet', () => 
   expect(all.map(({ contentWindow }) => contentWindow.postMessage.mock.calls.length)).toEqual([1, 0, 0])
   const begun = all.map(({ contentWindow }) => contentWindow.location.replace.mock.calls.flat())
   expect(begun).toEqual([[], [`${embed}?autoplay=0`], []])
+})
+
+test('what its reader has silenced stays silent, by whichever button and however it goes on', () => {
+  document.body.innerHTML = '<video></video>'
+  quietMedia({ side: 'left' })
+  const film = find<HTMLVideoElement>('video')
+  const button = find('#audio-toggle-btn')
+  const hear = (event: string) => {
+    film.dispatchEvent(new Event(event))
+    return film.muted
+  }
+  const touch = () => film.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  button.click()
+  touch()
+  // By the page, so that it may begin.
+  film.muted = true
+  expect(['volumechange', 'play'].map(hear)).toEqual([true, false])
+  film.currentTime = 5
+  film.muted = true
+  expect(['volumechange', 'play'].map(hear)).toEqual([true, true])
+  expect(['webkitbeginfullscreen', 'webkitendfullscreen'].map(hear)).toEqual([false, true])
+  film.muted = false
+  expect(['volumechange', 'play'].map(hear)).toEqual([false, false])
+  button.click()
+  touch()
+  expect(hear('play')).toBe(true)
 })
 
 test('a film that an iPhone shows alone keeps its sound after a pause', () => {
@@ -256,6 +323,20 @@ test('what a page has written into its queue is told in its order, also later', 
     ['AnalyticsWebInterface', 'setUserProperty', 'plan', '2'],
     ['AnalyticsWebInterface', 'logEvent', 'dos', '{"b":2}'],
     ['AnalyticsWebInterface', 'logEvent', 'tres', '{}'],
+  ])
+})
+
+test('a page that waits for the app before it reports hears of it, though its scripts come later', () => {
+  vi.spyOn(document, 'readyState', 'get').mockReturnValueOnce('loading')
+  webAnalytics()
+  // For an app that it looks for and doesn't find.
+  window.logEvent = () => {}
+  window._analyticsQueue = [{ type: 'event', name: 'uno' }]
+  addEventListener('firebase-analytics-ready', () => window.logEvent?.('dos'), { once: true })
+  dispatchEvent(new Event('load'))
+  expect(calls).toEqual([
+    ['AnalyticsWebInterface', 'logEvent', 'uno', '{}'],
+    ['AnalyticsWebInterface', 'logEvent', 'dos', '{}'],
   ])
 })
 

@@ -17,6 +17,7 @@ export default function tellWhole(): void {
       if (told) return
       told = true
       watcher.disconnect()
+      clearTimeout(quiet)
       tellApp('pageReady', how)
     }
     const wait = () => {
@@ -30,5 +31,7 @@ export default function tellWhole(): void {
     watcher.observe(document.documentElement, { childList: true, subtree: true })
     setTimeout(() => tell('fallback'), longest)
     wait()
+    // iPhones bring a page back as it was left, and the app waits for it as for a new one.
+    addEventListener('pageshow', ({ persisted }) => persisted && told && tellApp('pageReady', 'ready'))
   })
 }

@@ -28,17 +28,28 @@ export default function webAnalytics(): void {
     )
   const isName = (name: unknown) => typeof name === 'string' && name !== ''
 
-  window.logEvent = (name, parameters) => {
-    if (isName(name)) tell('logEvent', name, asJson(typeof parameters === 'object' ? (parameters ?? {}) : {}))
-    else console.warn('[KV] logEvent needs a name')
+  const offer = () => {
+    window.logEvent = (name, parameters) => {
+      if (isName(name))
+        tell('logEvent', name, asJson(typeof parameters === 'object' ? (parameters ?? {}) : {}))
+      else console.warn('[KV] logEvent needs a name')
+    }
+    window.setUserProperty = (name, value) => {
+      if (isName(name) && value !== undefined && value !== null) tell('setUserProperty', name, String(value))
+      else console.warn('[KV] setUserProperty needs a name and a value')
+    }
+    window.gtag ??= (command, name, parameters) => {
+      if (command === 'event') window.logEvent?.(name, parameters)
+    }
+    window.processAnalyticsQueue = () => {
+      for (const entry of window._analyticsQueue?.splice(0) ?? []) {
+        if (entry.type === 'event') window.logEvent?.(entry.name, entry.params)
+        else window.setUserProperty?.(entry.name, entry.value)
+      }
+    }
+    window.processAnalyticsQueue()
   }
-  window.setUserProperty = (name, value) => {
-    if (isName(name) && value !== undefined && value !== null) tell('setUserProperty', name, String(value))
-    else console.warn('[KV] setUserProperty needs a name and a value')
-  }
-  window.gtag ??= (command, name, parameters) => {
-    if (command === 'event') window.logEvent?.(name, parameters)
-  }
+  offer()
   // The election results post what readers do to their own window. Answers of the app arrive here too.
   addEventListener('message', ({ data }) => {
     const isAnswer = typeof data === 'object' && data !== null && 'answerTo' in data
@@ -46,14 +57,13 @@ export default function webAnalytics(): void {
       tell('postMessage', typeof data === 'string' ? data : asJson(data))
   })
 
-  window.processAnalyticsQueue = () => {
-    for (const entry of window._analyticsQueue?.splice(0) ?? []) {
-      if (entry.type === 'event') window.logEvent?.(entry.name, entry.params)
-      else window.setUserProperty?.(entry.name, entry.value)
-    }
+  const begin = () => {
+    offer()
+    dispatchEvent(new Event('firebase-analytics-ready'))
   }
-  window.processAnalyticsQueue()
-  dispatchEvent(new Event('firebase-analytics-ready'))
+  // The page's own scripts come after this one: some have such functions themselves, for other apps, and some wait.
+  if (document.readyState === 'complete') begin()
+  else addEventListener('load', begin, { once: true })
 }
 
 const isCall = (data: unknown) => typeof data === 'string' && data.startsWith('{"handler":')

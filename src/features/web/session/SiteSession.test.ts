@@ -8,6 +8,7 @@ const site = 'https://www.kovarelo.test'
 const hosts = {
   siteDomain: 'kovarelo.test',
   origin: site,
+  sessionHost: 'seg.kovarelo.test',
   printedEditionHost: 'impreso.example',
 } as WebHosts
 const ana = { uid: '7', email: 'Ana.Gil@correo.example' } as UserProfile
@@ -61,19 +62,26 @@ beforeEach(() => {
   cookies.remove.mockClear()
 })
 
-test('pages open signed in, and without asking about cookies', async () => {
-  await visit().prepare(`${site}/boletines`)
-  expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
-  expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
-  expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
-  expect(renew).toHaveBeenCalledTimes(1)
-})
+test.each([`${site}/boletines`, 'https://seg.kovarelo.test/mis-datos'])(
+  '%s opens signed in, and without asking about cookies',
+  async (page) => {
+    await visit().prepare(page)
+    expect(jar.get('sso_session')).toMatchObject({ value: 'session of 7', isHidden: true })
+    expect(JSON.parse(jar.get('cookies-info')!.value)).toMatchObject({ accepted: true })
+    expect(jar.get('kovarelo-gdpr')?.value).toBe('denied')
+    expect(renew).toHaveBeenCalledTimes(1)
+  },
+)
 
-test('the front page that greets a reader on the way to a partner asks nothing either', async () => {
-  const set = vi.spyOn(cookies, 'set')
-  await visit().prepare('https://impreso.example/hoy')
+test.each([
+  ['to a partner, by way of the front page that greets a reader', 'https://impreso.example/hoy', ana],
+  ['from an address without "www."', 'https://kovarelo.test/boletines', undefined],
+])('nobody is asked about cookies on the way %s', async (_, page, who) => {
+  reader = who
+  const set = vi.spyOn(cookies, 'set').mockClear()
+  await visit().prepare(page)
   const asked = set.mock.calls.filter(([, { name }]) => name === 'cookies-info').map(([address]) => address)
-  expect(asked).toEqual(['https://impreso.example/hoy', site])
+  expect(asked).toEqual([page, site])
 })
 
 test('a guest has nothing but the consent, and a foreign page no new session', async () => {

@@ -5,7 +5,7 @@ import { days, minutes, seconds } from '@/core/time/durations'
 import { localIsoText } from '@/core/time/localIsoText'
 import { parseLink } from '@/navigation/links/parseLink'
 import type { SiteCookies } from '@/platform/siteCookies/SiteCookies'
-import { hasSiteSession, type WebHosts } from '../rules/WebHosts'
+import { hasSiteSession, isSessionServer, type WebHosts } from '../rules/WebHosts'
 
 interface SiteSessionNeeds {
   cookies: SiteCookies
@@ -62,13 +62,11 @@ export class SiteSession {
     const { cookies, hosts, session } = this.needs
     if (!link?.host) return log.debug(`Error: No se pudo obtener el host de la URL: ${address}`)
     await this.setGdprCookiesForHost(address)
+    // The way there may begin with the site's front page, or end there: addresses without "www." lead on to those with it.
+    if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
     // In browsers the newsroom gives its pages the session itself.
     if (cookies.isShared || !session.isSignedIn) return
-    if (hasSiteSession(link, hosts)) {
-      // The way there may begin with the site's front page, and a partner has another host.
-      if (!address.startsWith(hosts.origin)) await this.setGdprCookiesForHost(hosts.origin)
-      await this.renewSession()
-    }
+    if (hasSiteSession(link, hosts) || isSessionServer(link, hosts)) await this.renewSession()
     await this.setSessionCookie()
   }
 

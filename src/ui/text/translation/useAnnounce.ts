@@ -4,6 +4,7 @@ import { seconds } from '@/core/time/durations'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { announce } from '@/platform/screenReader/announce'
 import { say } from '@/platform/screenReader/say'
+import { useIsPageOnTop } from '@/ui/sheets/LayerRoom'
 import { useTranslation } from './TranslationScope'
 
 type Parts = readonly (string | undefined)[]
@@ -22,10 +23,17 @@ async function inTheirLanguage(provider: TranslationProvider | undefined, parts:
   return said.join(', ')
 }
 
+/** What comes up on a page that another one covers is no news for whoever reads there. */
 function useSpeaker(speak: (text: string) => void) {
-  const provider = useRef<TranslationProvider>(undefined)
-  provider.current = useTranslation()
-  return useCallback((...parts: Parts) => void inTheirLanguage(provider.current, parts).then(speak), [speak])
+  const latest = useRef<{ provider?: TranslationProvider; isOnTop: boolean }>(undefined)
+  latest.current = { provider: useTranslation(), isOnTop: useIsPageOnTop() }
+  return useCallback(
+    (...parts: Parts) => {
+      const { provider, isOnTop } = latest.current!
+      if (isOnTop) void inTheirLanguage(provider, parts).then(speak)
+    },
+    [speak],
+  )
 }
 
 /** Tells readers who listen of what has come up in a live region, where phones don't do so by themselves. */

@@ -33,8 +33,8 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
   const isName = byline === article.author && Boolean(article.authors?.length)
-  // In capitals the paper's own way; a translation stands as it is written.
-  const translated = useTranslations([isName ? '' : byline])?.[0] || undefined
+  // In capitals the paper's own way; in other languages all stand as they are written, also names, which stay the same.
+  const translated = useTranslations([isName ? '' : byline])?.[0]
   return (
     <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
       {byline !== '' && (
@@ -48,7 +48,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
             color !== undefined && { color },
           ]}
         >
-          {translated ?? byline}
+          {translated || byline}
         </AppText>
       )}
       <View style={[styles.buttons, !isCentered && styles.atEnd]}>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ArticleSponsor } from '@/features/news/model/Article'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -12,21 +12,31 @@ export function SponsorLine({ sponsor }: { sponsor: ArticleSponsor }) {
   const { openLink } = useBoards()
   const { text = '', image = '', href = '' } = sponsor
   const label = useTranslated(text || 'Patrocinador')
-  return (
-    <LinkPressable
-      address={href}
-      role={href ? 'link' : 'img'}
-      disabled={!href}
-      accessibilityLabel={label}
-      onPress={() => openLink(href)}
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-    >
+  const line = (
+    <>
       {text !== '' && (
         <AppTranslatableText variant="caption" style={styles.text}>
           {text}
         </AppTranslatableText>
       )}
       {image !== '' && <NetworkPicture url={image} alt="" fit="contain" width={120} style={styles.emblem} />}
+    </>
+  )
+  // Who listens would hear of a control that is switched off.
+  if (!href)
+    return (
+      <View accessible role="img" aria-label={label} style={styles.line}>
+        {line}
+      </View>
+    )
+  return (
+    <LinkPressable
+      address={href}
+      accessibilityLabel={label}
+      onPress={() => openLink(href)}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      {line}
     </LinkPressable>
   )
 }

@@ -1,0 +1,75 @@
+import { type Attributes, attributesOf } from './attributes'
+import { htmlTokens } from './htmlTokens'
+
+/** What can be closed before a frame and opened again behind it, with nobody seeing a difference. */
+const wrappers = new Set([
+  'p',
+  'div',
+  'figure',
+  'center',
+  'section',
+  'article',
+  'span',
+  'b',
+  'strong',
+  'i',
+  'em',
+])
+
+const deepest = 100
+const pictures = new Set(['img', 'video', 'audio', 'svg', 'embed', 'hr'])
+
+/** Have no end, and nothing in them. */
+const lone = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr', 'embed', 'col'])
+
+/**
+ * Some frames of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
+ * frame is there, or when the code only works as a whole.
+ */
+export function splitAtFrames<Frame extends object>(
+  html: string,
+  read: (frame: Attributes) => Frame | undefined,
+): (string | Frame)[] {
+  if (!/<iframe/i.test(html) || /<(?:script|style)\b/i.test(html)) return []
+  const parts: (string | Frame)[] = []
+  const open: { name: string; tag: string }[] = []
+  let text = ''
+  let isSeen = false
+  let hasFrame = false
+  const endText = () => {
+    const ends = open.map(({ name }) => `</${name}>`).reverse()
+    if (isSeen) parts.push(text + ends.join(''))
+    text = open.map(({ tag }) => tag).join('')
+    isSeen = false
+  }
+  for (const token of htmlTokens(html)) {
+    if (token.kind === 'text') {
+      text += token.text
+      isSeen ||= /[^\s\u00a0]/.test(token.text.replaceAll('&nbsp;', ''))
+    } else if (token.kind === 'close') {
+      text += `</${token.name}>`
+      const place = open.map(({ name }) => name).lastIndexOf(token.name)
+      if (place >= 0) open.splice(place)
+    } else {
+      const tag = `<${token.name}${token.attributes}>`
+      const frame = token.name === 'iframe' && read(attributesOf(token.attributes))
+      if (frame) {
+        if (open.some(({ name }) => !wrappers.has(name))) return []
+        endText()
+        parts.push(frame)
+        hasFrame = true
+      } else if (token.kind === 'unreadable') {
+        text += `${tag}${token.content}</${token.name}>`
+        isSeen = true
+      } else {
+        text += tag
+        isSeen ||= pictures.has(token.name)
+        if (!lone.has(token.name)) open.push({ name: token.name, tag })
+        // Damaged code: tags that never end.
+        if (open.length > deepest) return []
+      }
+    }
+  }
+  endText()
+  return hasFrame ? parts : []
+}

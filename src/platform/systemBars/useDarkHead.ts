@@ -1,0 +1,2 @@
+/** Browsers have no clock over the page. */
+export function useDarkHead() {}
