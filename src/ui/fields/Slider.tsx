@@ -2,11 +2,15 @@ import { type CSSProperties, createElement, type FormEvent, useEffect, useRef, u
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
 
+/** Milliseconds, in which every browser has said what was chosen. */
+const sayingSo = 100
+
 /** The browser's own slider, with its keys and its words; the page's style sheet draws it (`.slider`). */
 export function Slider(props: SliderProps) {
   const { label, value, min = 0, max, step = 1, textOf, color, ground } = props
   const [held, setHeld] = useState<number>()
   const slider = useRef<HTMLInputElement>(null)
+  const isHeld = useRef(false)
   const latest = useRef(props)
   latest.current = props
   const shown = Math.min(held ?? value, max)
@@ -15,15 +19,26 @@ export function Slider(props: SliderProps) {
   useEffect(() => {
     const element = slider.current!
     const letGo = () => {
+      isHeld.current = false
       setHeld(undefined)
       latest.current.onSlide?.(undefined)
+    }
+    const choose = () => {
+      letGo()
       latest.current.onChange(Number(element.value))
     }
-    element.addEventListener('change', letGo)
-    return () => element.removeEventListener('change', letGo)
+    // Firefox doesn't say it of one that was put back to where it had been.
+    const putBack = () => setTimeout(() => isHeld.current && letGo(), sayingSo)
+    element.addEventListener('change', choose)
+    document.addEventListener('pointerup', putBack)
+    return () => {
+      element.removeEventListener('change', choose)
+      document.removeEventListener('pointerup', putBack)
+    }
   }, [])
 
   const slide = ({ currentTarget }: FormEvent<HTMLInputElement>) => {
+    isHeld.current = true
     const next = Number(currentTarget.value)
     setHeld(next)
     props.onSlide?.(next)
