@@ -1,9 +1,14 @@
 // @vitest-environment happy-dom
-import { act, fireEvent, render, screen } from '@testing-library/react'
-import { expect, it, vi } from 'vitest'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { afterEach, expect, it, vi } from 'vitest'
 import { Slider } from './Slider'
 
-it('follows the recording again, though the browser says nothing of a knob that was put back', () => {
+afterEach(cleanup)
+
+it.each([
+  ['a knob that was put back to its place', [20, 10], fireEvent.pointerUp],
+  ['a finger that went on to scroll the page', [20], fireEvent.pointerCancel],
+])('follows the recording again, though the browser says nothing of %s', (_, places, end) => {
   vi.useFakeTimers()
   const onSlide = vi.fn()
   const onChange = vi.fn()
@@ -12,8 +17,8 @@ it('follows the recording again, though the browser says nothing of a knob that 
   )
   const { rerender } = render(slider(10))
   const knob = screen.getByRole<HTMLInputElement>('slider')
-  for (const value of [20, 10]) fireEvent.input(knob, { target: { value } })
-  fireEvent.pointerUp(knob)
+  for (const value of places) fireEvent.input(knob, { target: { value } })
+  end(knob)
   act(() => vi.runAllTimers())
   rerender(slider(11))
   expect([knob.value, onSlide.mock.lastCall, onChange.mock.calls]).toEqual(['11', [undefined], []])

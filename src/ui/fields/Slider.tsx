@@ -27,13 +27,14 @@ export function Slider(props: SliderProps) {
       letGo()
       latest.current.onChange(Number(element.value))
     }
-    // Firefox doesn't say it of one that was put back to where it had been.
-    const putBack = () => setTimeout(() => isHeld.current && letGo(), sayingSo)
+    // Chromium doesn't where the finger goes on to scroll the page, nor Firefox where the knob was put back to its place.
+    const lookLater = () => setTimeout(() => isHeld.current && letGo(), sayingSo)
+    const ends = ['pointerup', 'pointercancel'] as const
     element.addEventListener('change', choose)
-    document.addEventListener('pointerup', putBack)
+    for (const end of ends) document.addEventListener(end, lookLater)
     return () => {
       element.removeEventListener('change', choose)
-      document.removeEventListener('pointerup', putBack)
+      for (const end of ends) document.removeEventListener(end, lookLater)
     }
   }, [])
 
