@@ -2,7 +2,9 @@ package android.graphics
 
 import java.io.OutputStream
 
-class Rect(left: Int, top: Int, right: Int, bottom: Int)
+class Rect(left: Int, top: Int, right: Int, bottom: Int) {
+  companion object { @JvmStatic fun intersects(one: Rect, other: Rect) = true }
+}
 
 class Bitmap {
   enum class Config { ARGB_8888 }

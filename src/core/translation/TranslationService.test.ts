@@ -171,6 +171,8 @@ it.each([
   ['<img src="/hola" alt="Un río" title="">Y nada más', '<img src="/hola" alt="UN RÍO" title="">Y NADA MÁS'],
   ['<p>Una frase\r\nen dos líneas</p>\n', '<p>UNA FRASE EN DOS LÍNEAS</p>\n'],
   ['<p>3 < 5 siempre', '<p>3 &lt; 5 SIEMPRE'],
+  ['Escriba a &lt;cartas&gt; &amp; espere', 'ESCRIBA A &lt;CARTAS&gt; &amp; ESPERE'],
+  ['Una frase\nen dos líneas', 'UNA FRASE EN DOS LÍNEAS'],
   ['<a title="Ver > más" href="/a">Más</a>', '<a title="VER &gt; MÁS" href="/a">MÁS</a>'],
   ['<!-- <p>Lo de ayer</p> ya no --><p>Hoy sí', '<!-- <p>Lo de ayer</p> ya no --><p>HOY SÍ'],
   ['<p title="abierto>Lo demás</p>', '<p title="abierto>LO DEMÁS</p>'],

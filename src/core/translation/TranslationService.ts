@@ -10,6 +10,8 @@ import { type AskTranslator, TranslatorLine } from './TranslatorLine'
 /** What a long visit reads comes to about a quarter of it. */
 const mostKept = 4_000
 const lineBreak = /\r?\n|(?:\\r)?\\n/
+/** Without any of these, HTML is read like a plain text. */
+const markup = /[<&\r\n]/
 /** "Autor: Ana Ríos", "Foto: AFP": a name is the same in every language. A desk of the newsroom is none. */
 const signature = /^(autor|foto|ilustración): (?!redacción)(.+)$/i
 
@@ -47,7 +49,7 @@ export class TranslationService {
   }
 
   async translateHtml(target: string, html: string): Promise<string> {
-    if (!html.includes('<')) return this.translate(target, html)
+    if (!markup.test(html)) return this.translate(target, html)
     return (await this.once(`html ${target}::${html}`, () => this.renderHtml(target, html))).text
   }
 
@@ -64,7 +66,7 @@ export class TranslationService {
   }
 
   lookupCachedHtml(target: string, html: string): string | undefined {
-    return html.includes('<') ? this.known.get(`html ${target}::${html}`) : this.lookupCached(target, html)
+    return markup.test(html) ? this.known.get(`html ${target}::${html}`) : this.lookupCached(target, html)
   }
 
   /** Done when all is there that has been asked for. */

@@ -1,6 +1,8 @@
 import cookies from '@preeternal/react-native-cookie-manager'
 import { requireNativeModule } from 'expo'
+import { within } from '@/core/async/within'
 import { log } from '@/core/diagnostics/log'
+import { seconds } from '@/core/time/durations'
 import type { SiteCookies } from './SiteCookies'
 
 /** Ours: `modules/web-data`. */
@@ -10,9 +12,14 @@ interface WebDataModule {
 
 /** On iOS the web views have a store of their own. */
 const ofWebViews = { iosCookieStore: 'webKit' } as const
+/** A page can be opened, whether or not the phone says that it has cleared up. */
+const patience = 3 * seconds
 
 export function openSiteCookies(): SiteCookies {
+  /** What is written while all of them go would go along: the page that is being opened would not know its reader. */
+  let cleared: Promise<unknown> = Promise.resolve()
   const attempt = async <T>(work: () => Promise<T>, otherwise: T): Promise<T> => {
+    await cleared
     try {
       return await work()
     } catch (error) {
@@ -50,11 +57,14 @@ export function openSiteCookies(): SiteCookies {
         await attempt(() => cookies.set(address, ended, ofWebViews), false)
       }
     },
-    removeAll: ({ keepsStorage = false } = {}) =>
-      attempt(async () => {
+    removeAll({ keepsStorage = false } = {}) {
+      const clearing = attempt(async () => {
         await requireNativeModule<WebDataModule>('WebData').clear(keepsStorage)
         return true
-      }, false),
+      }, false)
+      cleared = within(patience, clearing)
+      return clearing
+    },
   }
 }
 

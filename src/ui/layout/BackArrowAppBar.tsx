@@ -18,7 +18,7 @@ interface BackArrowAppBarProps {
 /** The bar of a plain screen: the way back, and the screen's name where it has one. */
 export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps) {
   const { roles } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const minHeight = useHeaderHeight() + top
   const growth = useGrowth()
   return (
@@ -28,6 +28,9 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
         {
           paddingTop: top + (growth > 1 ? space.s : 0),
           paddingBottom: growth > 1 ? space.s : 0,
+          // Held sideways, a phone may have its own buttons there.
+          paddingLeft: edge + left,
+          paddingRight: edge + right,
           minHeight,
           backgroundColor: roles.background,
         },
@@ -54,9 +57,11 @@ export function BackArrowAppBar({ onBack, title, actions }: BackArrowAppBarProps
   )
 }
 
+/** The arrow itself stands 16 from the edge; its touch area reaches further. */
+const edge = 5
+
 const styles = StyleSheet.create({
-  /** The arrow itself stands 16 from the edge; its touch area reaches further. */
-  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 5, gap: space.xs },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   title: { flex: 1 },
   titleText: { fontSize: 18, lineHeight: 24 },
 })

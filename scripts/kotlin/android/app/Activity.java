@@ -12,4 +12,5 @@ public class Activity extends android.content.Context {
   public boolean isInPictureInPictureMode() { return false; }
   public boolean enterPictureInPictureMode(PictureInPictureParams wishes) { return false; }
   public boolean moveTaskToBack(boolean isNonRoot) { return false; }
+  public final void runOnUiThread(Runnable work) {}
 }

@@ -4,6 +4,7 @@ import type { ArticleImage } from '@/features/news/model/Article'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { pictureAddresses } from '@/ui/pictures/pictureSources'
 import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
@@ -55,11 +56,14 @@ interface PictureToEnlargeProps {
 export function PictureToEnlarge({ url = '', caption, description, ...picture }: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
   const words = (description || caption || '').trim()
+  const label = useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')
+  // There is nothing to be seen closely in what stands for a missing one.
+  if (pictureAddresses(url).length === 0) return <NetworkPicture {...picture} url={url} alt="" />
   return (
     <>
       <Pressable
         role="button"
-        accessibilityLabel={useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')}
+        accessibilityLabel={label}
         onPress={(event) => {
           notePress(event)
           setOpen(true)

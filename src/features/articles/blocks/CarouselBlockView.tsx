@@ -12,7 +12,8 @@ import { imageShapeOf } from './imageBox'
 /** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
 export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel'>) {
   const { roles } = useTheme()
-  const [chosen, setPage] = useRowState('page', 0)
+  // One row of a running coverage may hold several galleries.
+  const [chosen, setPage] = useRowState(`page ${images[0]?.url}`, 0)
   // A newer version of the article may have fewer.
   const page = Math.min(chosen, images.length - 1)
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')

@@ -51,7 +51,7 @@ interface FilmInTextProps {
 function FilmInText({ link, still, shape, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
-  const [openFilm, setOpenFilm] = useRowState<string | undefined>('film', undefined)
+  const [openFilm, setOpenFilm] = useRowState<string | undefined>(`open ${link}`, undefined)
   const [floating] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
   const name = title || caption

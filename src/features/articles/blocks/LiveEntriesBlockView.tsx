@@ -12,6 +12,7 @@ import { hasContent } from '@/features/news/detail/hasContent'
 import { openApp } from '@/features/web/browser/openApp'
 import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
 import { useWeb } from '@/features/web/WebScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { Icon } from '@/ui/icons/Icon'
 import { useLandmark } from '@/ui/lists/useLandmark'
 import { useShare } from '@/ui/overlays/useShare'
@@ -102,6 +103,8 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
   const button = useRef<ViewInstance>(null)
   /** A network has an address that shares something there; any other one is what is to be shared. */
   const share = async () => {
+    // The other app would be told twice.
+    guardTap(true)
     const isSharing = externalPlatformKey(link.href) !== ''
     if (!isSharing || !(await openApp(link.href, web))) await shareText(link.href, { anchor: button.current })
   }

@@ -7,11 +7,21 @@ import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
+const outerMarks = /^["“«]|["”»]$/g
+const anyMark = /["“”«»]/g
+
+/** The newsroom's own go, as the quote has its marks here. Those of a word at its edge come in pairs, and stay. */
+function withoutOuterMarks(quote: string): string {
+  const words = quote.replace(outerMarks, '')
+  const inner = words.match(anyMark) ?? []
+  return inner.length % 2 === 0 ? words : quote
+}
+
 export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
   const { roles } = useTheme()
   const quote = useArticleText('quote')
   const note = useArticleText('note')
-  const words = useTranslated(data.description.trim().replace(/^["“«]|["”»]$/g, ''))
+  const words = useTranslated(withoutOuterMarks(data.description.trim()))
   return (
     <View style={styles.quote}>
       <View style={[styles.mark, { backgroundColor: roles.accent }]} />

@@ -35,7 +35,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const title = useArticleText('cardTitle')
   const growth = useGrowth()
   const scroller = useRef<ScrollViewInstance>(null)
-  const place = useStripPlace()
+  const place = useStripPlace(data.items[0]?.href)
   const [frame, setFrame] = useState({ offset: place.contentOffset?.x ?? 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
   const scrollBy = (part: number) =>

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useShare } from '@/ui/overlays/useShare'
 import { space, useTheme } from '@/ui/theme'
@@ -21,6 +22,8 @@ interface ArticleToolbarProps {
 export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack }: ArticleToolbarProps) {
   const { actions, logEvent, logShared } = useArticles()
   const { roles } = useTheme()
+  // Held sideways, a phone may have its own buttons at that edge.
+  const { right } = useSafeInsets()
   const [open, setOpen] = useState<'textSize' | 'options' | 'report'>()
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
@@ -42,7 +45,14 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
   return (
     <TouchPlace
       role="toolbar"
-      style={[styles.bar, { borderColor: roles.divider, backgroundColor: roles.background }]}
+      style={[
+        styles.bar,
+        {
+          paddingRight: space.xs + right,
+          borderColor: roles.divider,
+          backgroundColor: roles.background,
+        },
+      ]}
     >
       <IconButton
         icon="back"

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useIsUncovered } from '@/navigation/RouterScope'
+import { guardTap } from '@/platform/secondTap/guardTap'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { VoiceLevelBars } from '@/ui/loading/LevelBars'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -25,6 +26,12 @@ export const MicrophoneButton = observer(function MicrophoneButton({
   useEffect(() => (isUncovered ? speech.cancel : undefined), [isUncovered, speech])
   // A notification may lead away from what the reader is being told: on their next visit that is over.
   useEffect(() => speech.closeProblem, [speech])
+  const press = () => {
+    if (isOn) speech.stop()
+    else void speech.listen(onWords)
+    // Who taps twice wants to be heard, or to have finished, and not both.
+    guardTap(true)
+  }
   return (
     <View style={styles.control}>
       {speech.state === 'listening' && <VoiceLevelBars color={roles.accent} height={22} />}
@@ -33,7 +40,7 @@ export const MicrophoneButton = observer(function MicrophoneButton({
         label={isOn ? 'Dejar de escuchar' : 'Preguntar con la voz'}
         size={isOn ? 18 : 22}
         color={isOn ? roles.accent : roles.textSecondary}
-        onPress={() => (isOn ? speech.stop() : void speech.listen(onWords))}
+        onPress={press}
       />
       <Dialog
         isOpen={speech.problem !== undefined && isUncovered}

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { useIsUncovered } from '@/navigation/RouterScope'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { useCoachMarks } from '@/ui/coachMarks/CoachMarksScope'
@@ -27,6 +28,7 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
   const { menu, links, analytics } = useMenu()
   const coachMarks = useCoachMarks()
   const isUncovered = useIsUncovered()
+  const isOnTop = useIsOnTop()
   const { roles } = useTheme()
   const { width, isTablet } = useScreen()
   const [draft] = useState(() => new SectionBarDraft(menu))
@@ -41,7 +43,7 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
   }, [coachMarks, isUncovered])
 
   const apply = async () => {
-    if (await draft.apply()) menu.onNavigate(tabs.home)
+    if ((await draft.apply()) && isOnTop()) menu.onNavigate(tabs.home)
   }
   const open = (item: MenuItem) => {
     if (item.alias.trim() === todayAlias) menu.onNavigate(tabs.home)

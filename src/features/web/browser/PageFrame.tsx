@@ -1,12 +1,16 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useTheme } from '@/ui/theme'
 import { KeyboardRoom } from '@/ui/webPage/KeyboardRoom'
 import type { PageError } from '@/ui/webPage/PageError'
 import { PageFailure } from './PageFailure'
+import { thisDevice } from './thisDevice'
+
+const free = { left: 0, right: 0, bottom: 0 }
 
 interface PageFrameProps {
   /** There is nothing to be seen of the page yet. */
@@ -24,11 +28,15 @@ interface PageFrameProps {
 export function PageFrame(props: PageFrameProps) {
   const { isCovered, isLoading, isSlow, error, onRetry, onSearch, children } = props
   const { roles } = useTheme()
-  // Lists go on below the small player. A page of the site knows nothing of it, and ends above.
   const footRoom = useFootRoom()
-  const cover = [StyleSheet.absoluteFill, { bottom: footRoom, backgroundColor: roles.background }]
+  const insets = useSafeInsets()
+  // Lists go on below the small player and the phone's own buttons. A page of the site knows of neither, and ends before them.
+  const { left, right, bottom: foot } = thisDevice.coversEdges ? insets : free
+  const bottom = Math.max(foot, footRoom)
+  const room = { paddingLeft: left, paddingRight: right, paddingBottom: bottom }
+  const cover = [StyleSheet.absoluteFill, { left, right, bottom, backgroundColor: roles.background }]
   return (
-    <View style={[styles.frame, { paddingBottom: footRoom, backgroundColor: roles.background }]}>
+    <View style={[styles.frame, room, { backgroundColor: roles.background }]}>
       <KeyboardRoom>{children}</KeyboardRoom>
       {error ? (
         <View style={cover}>

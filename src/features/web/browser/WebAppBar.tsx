@@ -16,7 +16,7 @@ interface WebAppBarProps {
 /** Above a page of the web: the way back, and whose page it is. */
 export function WebAppBar({ onBack, action }: WebAppBarProps) {
   const { roles } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const height = useHeaderHeight() + top
   return (
     <TouchPlace
@@ -25,6 +25,8 @@ export function WebAppBar({ onBack, action }: WebAppBarProps) {
         styles.bar,
         {
           paddingTop: top,
+          paddingLeft: edge + left,
+          paddingRight: edge + right,
           height,
           backgroundColor: roles.background,
           borderBottomColor: roles.divider,
@@ -40,11 +42,12 @@ export function WebAppBar({ onBack, action }: WebAppBarProps) {
   )
 }
 
+const edge = 5
+
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingHorizontal: 5,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   logo: { flex: 1, alignItems: 'center' },

@@ -6,6 +6,8 @@ export const thisDevice = {
   savesFiles: false,
   seesAllLinks: true,
   keepsPageUnderFailure: Platform.OS === 'ios',
+  /** An iPhone keeps the words of a page clear of its edges. */
+  coversEdges: Platform.OS === 'android',
   /** Web views don't call themselves Safari, and the page would take an iPhone for something else. */
   nameOnResults:
     Platform.OS === 'ios'

@@ -11,6 +11,8 @@ export const thisDevice = {
   seesAllLinks: false,
   /** A page that never came has left the one before as it was, and no step behind it. */
   keepsPageUnderFailure: false,
+  /** Its own bars lie over what reaches the edges of the window. */
+  coversEdges: false,
   /** What the page with the results of the congress takes its browser for, where that needs help. */
   nameOnResults: undefined,
 }

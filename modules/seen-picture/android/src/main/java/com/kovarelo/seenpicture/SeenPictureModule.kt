@@ -9,6 +9,7 @@ import android.os.Handler
 import android.os.HandlerThread
 import android.view.PixelCopy
 import android.view.View
+import android.view.ViewGroup
 import androidx.core.content.FileProvider
 import expo.modules.kotlin.Promise
 import expo.modules.kotlin.exception.Exceptions
@@ -20,6 +21,18 @@ import java.io.File
 /** More dots to a point only make the picture heavy. */
 private const val SHARPEST = 3
 
+private fun placeOf(view: View): Rect {
+  val (left, top) = IntArray(2).also { view.getLocationInWindow(it) }
+  return Rect(left, top, left + view.width, top + view.height)
+}
+
+/** Whatever is drawn later than the view, or than what holds it. */
+private fun viewsAfter(view: View): List<View> {
+  val parent = view.parent as? ViewGroup ?: return emptyList()
+  val later = parent.indexOfChild(view) + 1 until parent.childCount
+  return later.map { parent.getChildAt(it) } + viewsAfter(parent)
+}
+
 /**
  * A view as it stands on the screen, for others to see. Nobody can draw it anew: the graphics chip alone holds its
  * pictures.
@@ -30,13 +43,15 @@ class SeenPictureModule : Module() {
 
     AsyncFunction("take") { view: View, promise: Promise ->
       val activity = appContext.currentActivity ?: throw Exceptions.MissingActivity()
-      val (left, top) = IntArray(2).also { view.getLocationInWindow(it) }
-      val place = Rect(left, top, left + view.width, top + view.height)
+      val place = placeOf(view)
       val scale = minOf(1f, SHARPEST / activity.resources.displayMetrics.density)
       val (width, height) = listOf(view.width, view.height).map { (it * scale).toInt() }
       val picture = Bitmap.createBitmap(width, height, Bitmap.Config.ARGB_8888)
       val writer = HandlerThread("SeenPicture").apply { start() }
-      PixelCopy.request(activity.window, place, picture, { result ->
+      // The player and the assistant's button lie over an article, and are no part of it.
+      val above = viewsAfter(view).filter { Rect.intersects(placeOf(it), place) }
+      fun end(result: Int) {
+        activity.runOnUiThread { above.forEach { it.transitionAlpha = 1f } }
         try {
           check(result == PixelCopy.SUCCESS) { "The screen can't be copied: $result" }
           val file = File.createTempFile("seen-", ".png", activity.cacheDir)
@@ -46,7 +61,17 @@ class SeenPictureModule : Module() {
           promise.reject("SeenPicture", error.message, error)
         }
         writer.quitSafely()
-      }, Handler(writer.looper))
+      }
+      above.forEach { it.transitionAlpha = 0f }
+      view.viewTreeObserver.registerFrameCommitCallback {
+        try {
+          PixelCopy.request(activity.window, place, picture, ::end, Handler(writer.looper))
+        } catch (_: IllegalArgumentException) {
+          // The app has left the screen since.
+          end(PixelCopy.ERROR_SOURCE_NO_DATA)
+        }
+      }
+      view.invalidate()
     }.runOnQueue(Queues.MAIN)
 
     // `expo-sharing` sends a file without a word. Its provider lets other apps read this one too.
