@@ -22,11 +22,14 @@ const longWait = 1.5 * seconds
 export function NetworkPicture(props: NetworkPictureProps) {
   const { fit = 'cover', round, placeholder, onShape } = props
   const alt = useTranslated(useIsUnheard() ? '' : props.alt)
-  const { address, sources, eager, frame, onFailure, lookBehind } = usePicture(props)
+  const { address, eager, frame, onFailure, lookBehind, ...picture } = usePicture(props)
   const [isComing, setIsComing] = useState(false)
   const isLate = useLasting(isComing, longWait)
   if (!address) return <View style={frame}>{placeholder ?? <MissingPicture round={round} />}</View>
 
+  const isDrawing = isSvgPicture(address)
+  // A drawing has no sizes: it would be measured against a picture's.
+  const sources = isDrawing ? [] : picture.sources
   const image = (
     <Image
       // Of several sizes the device takes the one that suits the frame and its screen.
@@ -56,7 +59,8 @@ export function NetworkPicture(props: NetworkPictureProps) {
   return (
     <View style={frame}>
       {isLate && <Spinner size={20} style={StyleSheet.absoluteFill} />}
-      {isSvgPicture(address) ? (
+      {/* Android's part of that renderer ends the whole app at a value that it doesn't know, such as `font-size: medium`. */}
+      {isDrawing && Platform.OS === 'ios' ? (
         <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing}>
           {image}
         </SvgPicture>

@@ -37,6 +37,7 @@ function emailProblem(email: string): string | undefined {
 }
 
 function nameProblem(text: string, what: string): string | undefined {
-  if (text.trim() === '') return `${what} es requerido`
-  return namePattern.test(text) ? undefined : `${what} solo puede contener letras y espacios`
+  const name = text.trim()
+  if (name === '') return `${what} es requerido`
+  return namePattern.test(name) ? undefined : `${what} solo puede contener letras y espacios`
 }

@@ -1,3 +1,4 @@
+import { autorun } from 'mobx'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
@@ -114,6 +115,23 @@ test('who hides where they are sees the city, and why; so does who has switched 
   expect(map.trouble).toBe('off')
 })
 
+test('why nobody is found stays said while the phone is asked once more, so that nothing moves', async () => {
+  const { device, map } = phone('askable')
+  const visit = async () => {
+    const visited = map.locate()
+    await vi.waitFor(() => expect(map.question.question).toBe('softPrompt'))
+    map.question.answer(false)
+    await visited
+  }
+  await visit()
+  const said: unknown[] = []
+  autorun(() => said.push(map.trouble))
+  await visit()
+  device.permission = 'granted'
+  await map.locate()
+  expect(said).toEqual(['refused', undefined])
+})
+
 test('whoever leaves the question unanswered sees the city meanwhile, and after its time limit', async () => {
   const { device, asked, map } = phone('askable')
   const visit = map.locate()
@@ -153,6 +171,17 @@ test('who chooses another kind before the map has settled sees it where they are
   await map.selectCategory(undefined)
   await vi.advanceTimersByTimeAsync(1000)
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
+})
+
+test('who wishes for another kind is led to the nearest of it, unless they have moved the map on', async () => {
+  const { map } = phone('granted')
+  await map.locate()
+  await map.selectCategory(undefined)
+  expect([map.leadsToKind(), map.leadsToKind()]).toEqual([true, false])
+  void map.selectCategory(undefined)
+  map.lookAround(north(home, 400))
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(map.leadsToKind()).toBe(false)
 })
 
 test('a branch that the reader has chosen stays before them when the map moves on', async () => {

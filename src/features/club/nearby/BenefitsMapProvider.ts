@@ -50,6 +50,8 @@ export class BenefitsMapProvider {
    */
   readonly found: Loaded<readonly NearbyBenefit[], Surroundings>
   private chosen: NearbyBenefit | undefined = undefined
+  /** They have wished for another kind, and not moved the map since. */
+  private seeksKind = false
   private centre = cityCentre
   /** Where the reader has moved the map, until it is clear that they stay. */
   private next: Coordinates | undefined = undefined
@@ -95,6 +97,8 @@ export class BenefitsMapProvider {
     if (this.isLocating) return
     if (this.reader && !isWished && Date.now() - this.foundAt < visitLength) return this.found.ask()
     this.isLocating = true
+    // For whoever only comes back it stays said until they are found: nothing moves.
+    if (isWished) this.trouble = undefined
     const finding = this.find(isWished)
     if (!(await within(patience, finding))) void this.found.ask()
     const trouble = await finding
@@ -120,7 +124,15 @@ export class BenefitsMapProvider {
   /** Whoever wishes for another kind means where the map is by now. */
   selectCategory(category: BenefitCategory | undefined): Promise<void> {
     this.category = category
+    this.seeksKind = true
     return this.lookHere()
+  }
+
+  /** Once the other kind is there: its nearest may lie beyond the edge of the map. */
+  leadsToKind(): boolean {
+    const { seeksKind } = this
+    this.seeksKind = false
+    return seeksKind && this.selected !== undefined
   }
 
   /** The reader has moved the map, and may go on. */
@@ -128,7 +140,9 @@ export class BenefitsMapProvider {
     // Whoever comes back at once has only had a look.
     clearTimeout(this.timer)
     this.next = distanceBetween(centre, this.centre) < farEnough ? undefined : centre
-    if (this.next) this.timer = setTimeout(() => void this.lookHere(), settlingTime)
+    if (!this.next) return
+    this.seeksKind = false
+    this.timer = setTimeout(() => void this.lookHere(), settlingTime)
   }
 
   close() {
@@ -141,6 +155,9 @@ export class BenefitsMapProvider {
     const { position } = this.needs.position
     if (!(await this.question.ask({ isWished })) || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
+    runInAction(() => {
+      this.trouble = undefined
+    })
     const found = await findReader(position, [exactly, roughly])
     if (!found && !this.reader) return 'lost'
     await this.follow(found, isWished)

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { serviceIsOff } from '@/core/position/PositionQuestion'
 import { useRouter } from '@/navigation/RouterScope'
@@ -43,12 +43,9 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { category: chosen, index, isLocating, reader, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
-  const isKindNew = useRef(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the nearest of the kind may lie beyond the edge, however late it comes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what has just come leads anywhere
   useEffect(() => {
-    if (!isKindNew.current || !benefits) return
-    isKindNew.current = false
-    if (map.selected) onChoose(map.index)
+    if (benefits && map.leadsToKind()) onChoose(map.index)
   }, [benefits])
   const selectCategory = (category: BenefitCategory | undefined) => {
     if (category)
@@ -59,12 +56,11 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
       })
     // Back on the club's first page they go on with it.
     filters.selectCategory(category)
-    isKindNew.current = true
     void map.selectCategory(category)
   }
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
-      {trouble && !isLocating && (
+      {trouble && (
         <Trouble text={troubles[trouble].text}>
           <Button
             label={troubles[trouble].action}

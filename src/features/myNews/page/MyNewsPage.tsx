@@ -7,6 +7,7 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
@@ -30,6 +31,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn, reader } = session
+  const list = useKeptPlace('my news', rows.length > 0)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in here finds their news here
   useWhenHere(visit, [visit, reader?.uid])
@@ -63,6 +65,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   return (
     <View style={styles.fill}>
       <LongList
+        ref={list}
         label={label}
         items={rows}
         keyOf={([first]) => newsIdentityKey(first!)}

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { usePage } from '@/navigation/RouterScope'
 import { useTimely } from '@/navigation/useTimely'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useScreen } from '@/ui/theme'
@@ -23,6 +25,7 @@ export const NotificationList = observer(function NotificationList({ tab }: { ta
   const { width } = useScreen()
   const margin = { paddingHorizontal: centreMargin(width) }
   const items = itemsOf(tab, centre.items)
+  const list = useKeptPlace(`${usePage().entry.key} ${tab}`, items.length > 0)
   // Drawn anew when one of them is a day old.
   useTimely((now) => newItems(centre.items, now).length)
   if (items.length === 0) {
@@ -38,6 +41,7 @@ export const NotificationList = observer(function NotificationList({ tab }: { ta
   }
   return (
     <LongList
+      ref={list}
       items={notificationRows(items, Date.now())}
       keyOf={(row) => (row.kind === 'item' ? row.item.id : row.text)}
       renderItem={(row) => (

@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { locationOf } from '@/navigation/location'
-import { useRouter } from '@/navigation/RouterScope'
+import { usePage, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
+import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -29,11 +30,12 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const { bottom } = useSafeInsets()
   const [leaving, setLeaving] = useState<SavedArticle>()
   const { items, list } = saved
+  const { isSignedIn } = session
   const pull = useRefresh(saved.loadSavedArticles, list)
+  const place = useKeptPlace(usePage().entry.key, isSignedIn && items.length > 0)
   usePageTitle('Artículos guardados')
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])
-  const { isSignedIn } = session
   useWhenHere(() => isSignedIn && saved.loadSavedArticles(), [saved, isSignedIn])
 
   const open = ({ id, url }: SavedArticle) => {
@@ -61,6 +63,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
         />
       ) : items.length > 0 ? (
         <LongList
+          ref={place}
           items={items}
           keyOf={({ id, url }) => `${id} ${url}`}
           renderItem={(article) => (

@@ -13,7 +13,7 @@ interface SvgPictureProps {
   children: ReactNode
 }
 
-/** A drawing from the network, for phones only: browsers draw every kind by themselves. */
+/** A drawing from the network, for iPhones only: browsers and Android draw every kind by themselves. */
 export function SvgPicture({ url, alt, fit, onComing, children }: SvgPictureProps) {
   const [drawing, setDrawing] = useState<{ url: string; markup?: string }>()
 

@@ -1,4 +1,4 @@
-import { inlineSvgCssClasses, stripUnsupportedSvgImages, withViewBox } from './svgMarkup'
+import { inlineSvgCssClasses, stripUnsupportedSvgImages, withBareReferences, withViewBox } from './svgMarkup'
 
 /** The drawing behind an address, cleaned up for our renderer; nothing when it cannot be had. */
 export async function fetchSvgMarkup(url: string, request = fetch): Promise<string | undefined> {
@@ -6,7 +6,8 @@ export async function fetchSvgMarkup(url: string, request = fetch): Promise<stri
     const headers = { Accept: 'image/svg+xml,text/xml,application/xml;q=0.9,*/*;q=0.8' }
     const response = await request(url, { headers })
     if (response.status !== 200) return undefined
-    return withViewBox(inlineSvgCssClasses(stripUnsupportedSvgImages(await response.text())))
+    const svg = withBareReferences(stripUnsupportedSvgImages(await response.text()))
+    return withViewBox(inlineSvgCssClasses(svg))
   } catch {
     return undefined
   }

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { inlineSvgCssClasses, stripUnsupportedSvgImages, withViewBox } from './svgMarkup'
+import { inlineSvgCssClasses, stripUnsupportedSvgImages, withBareReferences, withViewBox } from './svgMarkup'
 
 const sheet = (css: string) => `<style>${css}</style>`
 
@@ -34,6 +34,7 @@ it.each([
     '<path class="a b"/>',
     '<path class="a b" style="fill:red;stroke:blue"/>',
   ],
+  ['hidden layers', '.a{display:none}', '<g class="a"></g>', '<g class="a" style="display:none"></g>'],
   ['unknown classes', '.a{fill:red}', '<path class="z"/>', '<path class="z"/>'],
 ])('writes class colours into the shapes: %s', (_, css, shape, expected) => {
   expect(inlineSvgCssClasses(sheet(css) + shape).replace(/ {2,}/g, ' ')).toBe(expected)
@@ -62,4 +63,14 @@ it.each([
   ['<svg width="100%" height="100%"/>', '<svg width="100%" height="100%"/>'],
 ])('a drawing fits into its frame: %s', (svg, expected) => {
   expect(withViewBox(svg)).toBe(expected)
+})
+
+it.each([
+  [
+    `<style>.a{fill:url("#b")}.c{fill:url( '#d' )}</style>`,
+    '<style>.a{fill:url(#b)}.c{fill:url(#d)}</style>',
+  ],
+  ['<path style="fill:url(&quot;#b&quot;)"/>', '<path style="fill:url(#b)"/>'],
+])('what %s refers to is found', (svg, expected) => {
+  expect(withBareReferences(svg)).toBe(expected)
 })

@@ -12,6 +12,8 @@ const inlinableSvgProperties = new Set([
   'clip-path',
   'clip-rule',
   'fill-rule',
+  // Drawing programs leave hidden layers in their files.
+  'display',
 ])
 
 type Declarations = Map<string, string>
@@ -24,6 +26,11 @@ export function stripUnsupportedSvgImages(svg: string): string {
     return /^data:(image|img)\//i.test(reference.trim()) ? element : ''
   })
 }
+
+const quotedReference = /url\(\s*(["']|&quot;|&apos;|&#39;)(.*?)\1\s*\)/g
+
+/** `url("#a")` is `url(#a)`: between quotes our renderer finds no colours and shapes, and some end the whole drawing. */
+export const withBareReferences = (svg: string) => svg.replace(quotedReference, 'url($2)')
 
 /** Without one our renderer draws a picture in its own size, and the frame cuts off what has no room. */
 export function withViewBox(svg: string): string {
