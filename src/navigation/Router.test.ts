@@ -88,14 +88,15 @@ test.each([
 test("the browser's buttons find each page again, with what was handed over", () => {
   const { bar, router } = openedAt('/home')
   router.push('/recovery-password', { email: 'ana@example.test' })
-  const { key } = router.current
+  const page = router.current
   router.push('/login')
   bar.press('back')
-  expect(router.current).toMatchObject({ key, extra: { email: 'ana@example.test' } })
+  // It was there all the time.
+  expect(router.current).toBe(page)
   bar.press('back')
   expect(stackOf(router)).toEqual(['/home'])
   bar.press('forward')
-  expect(router.current.key).toBe(key)
+  expect(router.current).toEqual(page)
   // The next step back is the browser's own again.
   router.back()
   expect(bar.location).toBe('/home')

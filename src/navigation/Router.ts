@@ -226,9 +226,10 @@ export class Router {
     const entries = kept.stack.map(({ key, location }) => {
       const extra = this.extras.get(key)
       const place = placeOf(location)
-      return place && canOpen(place, extra) && !this.rules.redirect?.(place)
-        ? { ...place, key, extra }
-        : undefined
+      if (!place || !canOpen(place, extra) || this.rules.redirect?.(place)) return undefined
+      // A page that is still there is the same one, and has nothing to draw anew.
+      const isIt = (page: Entry) => page.key === key && page.location === location
+      return this.livePages.find(isIt) ?? { ...place, key, extra }
     })
     const open = entries.filter((entry) => entry !== undefined)
     const isOver = open.length > 0 && placeOf(kept.stack.at(-1)!.location)?.route.isAccount

@@ -5,6 +5,7 @@ import { log } from '@/core/diagnostics/log'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import type { Entry } from '@/navigation/Router'
 import { usePage } from '@/navigation/RouterScope'
+import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
@@ -47,6 +48,7 @@ const FollowedTopic = observer(function FollowedTopic({
   const services = useMyNews()
   const { myNews, menu, session, subsections, renderSectionNotifications, followTopics, tellSaved } = services
   const snackBars = useSnackBars()
+  const isOnTop = useIsOnTop()
   const [step, setStep] = useState<'choosing' | 'asking'>()
   const [topics, setTopics] = useState<readonly OfferedTopic[]>([])
   const [switches, setSwitches] = useState<TopicSwitches>(new Map())
@@ -59,6 +61,8 @@ const FollowedTopic = observer(function FollowedTopic({
     setPreparing(true)
     await myNews.ensureCategories()
     setPreparing(false)
+    // Whoever reads something else by now would find the question at their return.
+    if (!isOnTop()) return
     const { categories } = myNews
     const group = topicGroup({ category: topic, section, menu: menu.excludeFixedHomeSections, categories })
     if (group.length === 0) return snackBars.showTimed('No hay categorías disponibles en este momento')

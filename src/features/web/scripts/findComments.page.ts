@@ -29,7 +29,9 @@ export default function findComments(): void {
     addEventListener(touch, stop, { passive: true, once: true, capture: true })
 
   const search = () => {
-    if (left-- <= 0) return
+    if (left <= 0) return
+    // Until the page is whole, nothing is missing.
+    if (document.readyState === 'complete') left--
     const place = commentsPlace()
     if (place) place.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'start' })
     else if (left > 0) setTimeout(search, pause)

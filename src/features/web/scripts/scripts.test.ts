@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
 import tellForms from '@/ui/webPage/page/tellForms.page'
 import affinitySteps from './affinitySteps.page'
+import findComments from './findComments.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
@@ -101,6 +102,35 @@ test.each([
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
+})
+
+test('a slow page is held at its top once more when it is there, unless its reader has moved it', () => {
+  history.replaceState(null, '', '/economia/nota-3500101')
+  dispatchEvent(new Event('wheel'))
+  keepAtTop({ alsoSteps: true })
+  const placeAfterLoad = () => {
+    vi.advanceTimersByTime(10_000)
+    dispatchEvent(new Event('load'))
+    window.scrollTo(0, 700)
+    dispatchEvent(new Event('scroll'))
+    return window.scrollY
+  }
+  expect(placeAfterLoad()).toBe(0)
+  dispatchEvent(new Event('wheel'))
+  expect(placeAfterLoad()).toBe(700)
+})
+
+test('a debate is looked for until the page is whole, however long that takes', () => {
+  history.replaceState(null, '', '/economia/nota-3500101?kv_app_scroll=comments')
+  document.body.innerHTML = '<main></main>'
+  const state = vi.spyOn(document, 'readyState', 'get').mockReturnValue('interactive')
+  findComments()
+  vi.advanceTimersByTime(30_000)
+  state.mockRestore()
+  find('main').id = 'comments'
+  const show = vi.spyOn(find('main'), 'scrollIntoView')
+  vi.advanceTimersByTime(1_000)
+  expect(show).toHaveBeenCalledOnce()
 })
 
 test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
