@@ -47,3 +47,42 @@ test('a reader whose pass could not be had can write as soon as it can, and is n
   expect(thread.phase).toBe('ready')
   thread.dispose()
 })
+
+test('a debate that begins anew for its reader gets its time anew', async () => {
+  vi.useFakeTimers()
+  const connection = new Connection()
+  const remoteAuthToken = vi.fn(async () => 'pase').mockRejectedValueOnce(ApiException.forStatus(503))
+  const debateOfPage = vi.fn(async () => undefined)
+  const thread = new LogoraThread(article, config, {
+    access: { debateOfPage, remoteAuthToken },
+    connection,
+    onReady() {},
+  })
+  await thread.prepare()
+  await vi.advanceTimersByTimeAsync(15_000)
+  debateOfPage.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 7_000, undefined)))
+  connection.noteCheck(true)
+  await vi.advanceTimersByTimeAsync(6_000)
+  expect(thread.phase).toBe('configuring')
+  thread.dispose()
+  vi.useRealTimers()
+})
+
+test('a debate that takes longer than its reader is told comes all the same', async () => {
+  vi.useFakeTimers()
+  const access = { debateOfPage: async () => undefined, remoteAuthToken: async () => '' }
+  const thread = new LogoraThread(article, config, { access, connection: new Connection(), onReady() {} })
+  await thread.prepare()
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(thread.failure).toBeDefined()
+  const isTold = vi.fn()
+  void thread.retry().then(isTold)
+  await vi.advanceTimersByTimeAsync(19_000)
+  expect(isTold).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1_000)
+  expect(isTold).toHaveBeenCalled()
+  thread.takeHeight(900)
+  expect([thread.phase, thread.failure]).toEqual(['ready', undefined])
+  thread.dispose()
+  vi.useRealTimers()
+})

@@ -91,6 +91,7 @@ export class LogoraThread {
   async prepare(): Promise<void> {
     const isCurrent = this.latest.start()
     this.stopWaiting()
+    this.stopWatching()
     this.phase = 'configuring'
     this.invalidHeights = 0
     const { id, url, title, publishedAt } = this.article
@@ -119,14 +120,14 @@ export class LogoraThread {
     logLogora(
       `prepare config done resourceId=${this.settings?.resource.id} remoteAuth=${token ? 'present' : 'empty'}`,
     )
-    this.stopWatching()
     this.stopWatching = afterPatience(patience, () => this.fail('timeout'))
   }
 
   /** Resolves when it is there, or has failed again. */
   async retry(): Promise<void> {
+    const { failure } = this
     await this.prepare()
-    await when(() => this.phase !== 'loading')
+    await when(() => this.phase !== 'loading' || this.failure !== failure)
   }
 
   takeStatus(status: DebateStatus) {
@@ -154,7 +155,9 @@ export class LogoraThread {
     if ((this.phase === 'ready' && reason !== 'ended') || this.phase === 'failed') return
     logLogora(`error reason=${reason} articleId=${this.article.id}`)
     this.stopWatching()
-    this.phase = 'failed'
+    this.stopWaiting()
+    // On a slow line it may come all the same: then it takes the place of what is said of it.
+    if (reason !== 'timeout') this.phase = 'failed'
     // A phone that lacks the room for it won't have more at once.
     const mayPass = reason !== 'ended'
     const { connection } = this.needs
@@ -183,6 +186,7 @@ export class LogoraThread {
   private markReady(trigger: string) {
     if (this.phase !== 'loading') return
     this.stopWatching()
+    this.stopWaiting()
     this.phase = 'ready'
     this.failure = undefined
     logLogora(`ready by trigger=${trigger} height=${this.height}`)

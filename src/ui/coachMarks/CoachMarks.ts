@@ -26,6 +26,8 @@ export interface CoachMarkTour {
 export class CoachMarks {
   tour: CoachMarkTour | undefined = undefined
   private index = 0
+  /** For a phone whose storage can't be opened: it would show them again and again. */
+  private readonly seen = new Set<string>()
 
   constructor(
     private readonly preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>,
@@ -48,7 +50,8 @@ export class CoachMarks {
   }
 
   wasShown({ marks }: CoachMarkTour): boolean {
-    return marks[0] === undefined || this.preferences.getBool(coachMarkKey(marks[0].id)) === true
+    const id = marks[0]?.id
+    return id === undefined || this.seen.has(id) || this.preferences.getBool(coachMarkKey(id)) === true
   }
 
   /** False when it was shown before, when another one is on the screen, or when there is nothing to point at yet. */
@@ -83,6 +86,8 @@ export class CoachMarks {
   private show(index: number) {
     this.index = index
     // Already now: whoever closes the app in the middle has seen it all the same.
-    void this.preferences.setBool(coachMarkKey(this.current!.id), true)
+    const { id } = this.current!
+    this.seen.add(id)
+    void this.preferences.setBool(coachMarkKey(id), true)
   }
 }

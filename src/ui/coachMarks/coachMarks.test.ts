@@ -43,6 +43,13 @@ test('a tour that was broken off does not come back either; one that had nothing
   expect(openApp().start(tour)).toBe(false)
 })
 
+test('a phone that can keep nothing shows a tour once as long as the app runs', () => {
+  const marks = new CoachMarks({ getBool: () => undefined, setBool: async () => false }, () => true)
+  expect(marks.start(tour)).toBe(true)
+  marks.close()
+  expect(marks.start(tour)).toBe(false)
+})
+
 test('what is not on the screen is passed over in both directions', () => {
   const { openApp, there } = device()
   const marks = openApp()

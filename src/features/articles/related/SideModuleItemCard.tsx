@@ -28,7 +28,7 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   const text = useArticleText('note')
   const said = [card.title, card.text]
   // Logos are shown whole; photographs fill their frame.
-  const isLogo = /kovarelo|logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
+  const isLogo = /kovarelo|[^a-z\d]logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
   return (
     <LinkPressable
       address={card.url}
