@@ -389,6 +389,18 @@ test('the other version begins at once where one is heard, and where it is silen
   expect(player.current?.url).toBe('/2.wav')
 })
 
+test('a summary that the reader hears on the way to the car goes on there, whatever the last driver wanted', async () => {
+  const { ask, connect, known, player, hears } = drive('android_auto')
+  runInAction(() => known.add('playlist'))
+  const summary = { ...item(4), url: '/summary_4.mp3', source: 'playlist' as const }
+  player.replaceSharedQueue([summary], { owner: 'playlist' })
+  await player.begin()
+  hears('ready', true, 20)
+  await connect({ preferSummary: false })
+  expect(player).toMatchObject({ current: { url: '/summary_4.mp3' }, sound: { position: 20 } })
+  expect((await ask())[0]!.audioUrl).toBe('/1.wav')
+})
+
 test('between two recordings Android Auto rings, and a driver who pauses meanwhile hears no other one', async () => {
   vi.useFakeTimers()
   const { ask, play, phone, player, hears, count } = drive('android_auto')
