@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Dimensions } from 'react-native'
+import { Slider } from '@/ui/fields/Slider'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
 
@@ -88,4 +89,30 @@ test('one tap on a bin deletes one thing, whatever moves up', async () => {
   look()
   await phone.press('Eliminar consulta: dos', here)
   await phone.miss('Eliminar consulta: dos')
+})
+
+test('who scrolls the page from a slider leaves it as it is; who moves along it takes it along', async () => {
+  const chosen = jest.fn()
+  await render(<Slider label="Posición" value={10} max={100} color="" ground="" onChange={chosen} />)
+  const line = screen.getByRole('adjustable')
+  await fireEvent(line, 'layout', { nativeEvent: { layout: { width: 100 } } })
+  const finger = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY, locationX: 30 } })
+  const keeper = line.parent!
+  /** As phones ask whoever might want a finger that moves on. */
+  const isKept = (pageX: number, pageY: number) =>
+    keeper.props.onMoveShouldSetResponderCapture(finger(pageX, pageY))
+  const isLent = () => line.props.onResponderTerminationRequest?.() ?? true
+
+  await fireEvent(line, 'responderGrant', finger(50, 300))
+  expect([isKept(60, 280), isLent()]).toEqual([false, true])
+  await fireEvent(line, 'responderTerminate')
+  expect(line.props.accessibilityValue.now).toBe(10)
+
+  await fireEvent(line, 'responderGrant', finger(50, 300))
+  expect(isKept(60, 305)).toBe(true)
+  await fireEvent(line, 'responderTerminate')
+  await fireEvent(keeper, 'responderMove', finger(70, 330))
+  expect(line.props.accessibilityValue.now).toBe(50)
+  await fireEvent(keeper, 'responderRelease', finger(70, 330))
+  expect(chosen.mock.calls).toEqual([[50]])
 })

@@ -389,15 +389,14 @@ test('the other version begins at once where one is heard, and where it is silen
   expect(player.current?.url).toBe('/2.wav')
 })
 
-test('a summary that the reader hears on the way to the car goes on there, whatever the last driver wanted', async () => {
-  const { ask, connect, known, player, hears } = drive('android_auto')
-  runInAction(() => known.add('playlist'))
-  const summary = { ...item(4), url: '/summary_4.mp3', source: 'playlist' as const }
+test('whoever hears summaries on the way to a car that was last asked for whole articles goes on hearing them', async () => {
+  const { ask, connect, player, hears } = drive('android_auto')
+  await ask()
+  const summary = { ...item(4), url: '/summary_4.mp3', source: 'playlist' } as const
   player.replaceSharedQueue([summary], { owner: 'playlist' })
-  await player.begin()
   hears('ready', true, 20)
   await connect({ preferSummary: false })
-  expect(player).toMatchObject({ current: { url: '/summary_4.mp3' }, sound: { position: 20 } })
+  expect(player.current?.url).toBe('/summary_4.mp3')
   expect((await ask())[0]!.audioUrl).toBe('/1.wav')
 })
 

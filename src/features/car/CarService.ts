@@ -107,7 +107,7 @@ export class CarService {
 
   private connected(prefersSummary: unknown) {
     const { car, tags } = this.needs
-    // What a car remembers is no wish for what the reader hears, or has paused, on the way to it.
+    // What a car remembers is no wish for what the reader has begun on the way to it.
     if (typeof prefersSummary === 'boolean') this.playback.prefersSummary = prefersSummary
     this.isConnected = true
     void tags.markVehicleAvailable(car.system)

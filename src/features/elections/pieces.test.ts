@@ -15,7 +15,7 @@ test.each([
 })
 
 test.each([
-  [['Puestos', 'Abren a las 8', 'y cierran a las 4.'], 'Puestos', 'Abren a las 8 y cierran a las 4.'],
+  [['Puestos', '', 'Abren a las 8', '', 'y cierran a las 4.'], 'Puestos', 'Abren a las 8 y cierran a las 4.'],
   [['Puestos'], 'Puestos', /^este domingo/],
   [['\u200B', ' '], 'Lo que debe saber para votar', /^este domingo/],
   [[], 'Lo que debe saber para votar', /^este domingo/],

@@ -3,9 +3,10 @@ import { LinkOpener } from './LinkOpener'
 
 const opened: string[] = []
 let installed = true
+/** Phones tell only of those apps that ours has named to them. */
 const outside = {
   tellsFailure: true,
-  canOpen: async (address: string) => installed || !address.startsWith('whatsapp:'),
+  canOpen: async (address: string) => installed && address.startsWith('whatsapp:'),
   open: async (address: string) => void opened.push(address),
 }
 const openInApp = vi.fn(async (url: string) => url.startsWith('/'))
@@ -38,10 +39,12 @@ test('texts that are no address open nothing', async () => {
   expect(opened).toEqual([])
 })
 
-test('phone numbers and letters open as people write them', async () => {
+test('phone numbers, letters and the links of other apps open as people write them', async () => {
+  await links.openUrl('instagram://user?username=ana')
   await links.openUrl('tel:+57 601 294 0100')
   await links.openUrl('mailto:cartas@kovarelo.example?subject=Suscripción anual')
   expect(opened).toEqual([
+    'instagram://user?username=ana',
     'tel:+57%20601%20294%200100',
     'mailto:cartas@kovarelo.example?subject=Suscripci%C3%B3n%20anual',
   ])

@@ -34,8 +34,8 @@ export class LinkOpener {
       return log.debug(`openUrl: invalid url "${url}", ignoring request`)
     }
     try {
-      if (await this.needs.outside.canOpen(link.text)) await this.needs.outside.open(link.text)
-      else log.debug(`openUrl: cannot launch "${url}"`)
+      // Not asked before whether it can: phones deny knowing any app that ours hasn't named to them.
+      await this.needs.outside.open(link.text)
     } catch (error) {
       log.debug(`openUrl: error launching "${url}": ${error}`)
     }

@@ -5,14 +5,17 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
 
 const thumb = 14
+/** A finger that shakes still taps. */
+const slack = 4
 
-/** A line with a knob that follows the finger anywhere on it. */
+/** A line with a knob that follows the finger anywhere on it, but for one that goes on to scroll the page. */
 export function Slider(props: SliderProps) {
   const { label, value, min = 0, max, step = 1, textOf, onChange, onSlide, color, ground } = props
   const [width, setWidth] = useState(0)
   const [held, setHeld] = useState<number>()
   /** Where the line begins on the screen: the finger may leave it above or below. */
   const left = useRef(0)
+  const start = useRef({ x: 0, y: 0 })
   const shown = clamp(held ?? value, min, max)
   const part = max > min ? (shown - min) / (max - min) : 0
   /** As on the phone's own sliders: nobody goes through a recording second by second. */
@@ -31,40 +34,54 @@ export function Slider(props: SliderProps) {
     setHeld(undefined)
     onSlide?.(undefined)
   }
+  const choose = (event: GestureResponderEvent) => {
+    letGo()
+    onChange(valueAt(event))
+  }
   return (
     <View
-      accessible
-      hitSlop={6}
-      accessibilityRole="adjustable"
-      accessibilityLabel={useTranslated(label)}
-      accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onChange(clamp(value + (nativeEvent.actionName === 'increment' ? swipe : -swipe), min, max))
-      }
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => width > 0}
-      onMoveShouldSetResponder={() => width > 0}
+      // Only a finger that moves along the line is kept from whoever else wants it.
+      onMoveShouldSetResponderCapture={({ nativeEvent: { pageX, pageY } }) => {
+        const along = Math.abs(pageX - start.current.x)
+        return width > 0 && along > slack && along > Math.abs(pageY - start.current.y)
+      }}
+      // True: Android's own scrolling must leave it alone, too.
+      onResponderGrant={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => {
-        left.current = event.nativeEvent.pageX - event.nativeEvent.locationX
-        slide(event)
-      }}
       onResponderMove={slide}
-      onResponderRelease={(event) => {
-        letGo()
-        onChange(valueAt(event))
-      }}
+      onResponderRelease={choose}
       onResponderTerminate={letGo}
-      style={styles.slider}
     >
-      <View pointerEvents="none" style={[styles.line, { backgroundColor: ground }]}>
-        <View style={[styles.filled, { width: `${part * 100}%`, backgroundColor: color }]} />
-      </View>
       <View
-        pointerEvents="none"
-        style={[styles.thumb, { left: part * Math.max(0, width - thumb), backgroundColor: color }]}
-      />
+        accessible
+        hitSlop={6}
+        accessibilityRole="adjustable"
+        accessibilityLabel={useTranslated(label)}
+        accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          onChange(clamp(value + (nativeEvent.actionName === 'increment' ? swipe : -swipe), min, max))
+        }
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onStartShouldSetResponder={() => width > 0}
+        onResponderGrant={(event) => {
+          const { pageX, pageY, locationX } = event.nativeEvent
+          left.current = pageX - locationX
+          start.current = { x: pageX, y: pageY }
+          slide(event)
+        }}
+        onResponderRelease={choose}
+        onResponderTerminate={letGo}
+        style={styles.slider}
+      >
+        <View pointerEvents="none" style={[styles.line, { backgroundColor: ground }]}>
+          <View style={[styles.filled, { width: `${part * 100}%`, backgroundColor: color }]} />
+        </View>
+        <View
+          pointerEvents="none"
+          style={[styles.thumb, { left: part * Math.max(0, width - thumb), backgroundColor: color }]}
+        />
+      </View>
     </View>
   )
 }

@@ -42,7 +42,7 @@ function AllRows<Item>({
   useGoneRows(items.length)
 
   useImperativeHandle(ref, () => ({
-    scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
+    scrollTo: (offset, animated = !prefersCalm()) => list.current?.scrollToOffset({ offset, animated }),
     place: () => {
       const index = list.current?.getFirstVisibleIndex() ?? 0
       const item = items[index]
@@ -54,10 +54,13 @@ function AllRows<Item>({
     },
     reveal: (row) => {
       const index = items.findIndex((item, position) => keyOf(item, position) === row)
-      const seen = list.current?.computeVisibleIndices()
-      const isSeen = seen && index >= seen.startIndex && index <= seen.endIndex
-      if (index >= 0 && !isSeen)
-        void list.current?.scrollToIndex({ index, animated: !prefersCalm(), viewPosition: 0.5 })
+      const place = list.current?.getLayout(index)
+      if (!list.current || !place) return
+      const top = place.y + list.current.getFirstItemOffset() - list.current.getAbsoluteLastScrollOffset()
+      const seen = Math.min(top + place.height, list.current.getWindowSize().height) - Math.max(top, 0)
+      // Of a film, a strip is not enough to be looked at.
+      if (seen < 0.35 * place.height)
+        void list.current.scrollToIndex({ index, animated: !prefersCalm(), viewPosition: 0.5 })
     },
   }))
 

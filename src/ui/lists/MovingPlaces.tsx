@@ -36,8 +36,11 @@ export function MovingPlaces<Item>({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another order moves anybody
   useLayoutEffect(() => {
-    const before = placesIn(order.current, lengths, gap)
-    const now = placesIn(keys, lengths, gap)
+    // How long somebody new is will be known in a moment: until then, as long as who stood there before.
+    const lengthAt = (key: string, place: number) =>
+      lengths.get(key) ?? lengths.get(order.current[place] ?? '') ?? 0
+    const before = placesIn(order.current, lengthAt, gap)
+    const now = placesIn(keys, lengthAt, gap)
     order.current = keys
     for (const key of keys) {
       // Who wasn't in the list has come from nowhere, and is there at once.
@@ -69,12 +72,12 @@ export function MovingPlaces<Item>({
 }
 
 /** How far from the start each of them stands. */
-function placesIn(order: readonly string[], lengths: ReadonlyMap<string, number>, gap: number) {
-  let place = 0
+function placesIn(order: readonly string[], lengthAt: (key: string, place: number) => number, gap: number) {
+  let end = 0
   return new Map(
-    order.map((key) => {
-      const start = place
-      place += (lengths.get(key) ?? 0) + gap
+    order.map((key, place) => {
+      const start = end
+      end += lengthAt(key, place) + gap
       return [key, start]
     }),
   )

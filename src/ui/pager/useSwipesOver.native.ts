@@ -12,7 +12,7 @@ export function useSwipesOver(onTurn: (by: 1 | -1) => void) {
   const movements = useMemo(
     () =>
       PanResponder.create({
-        // A button below the finger is none then; a slider keeps it.
+        // A button below the finger is none then; a slider keeps one that has moved along it.
         onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dy) > Math.max(meant, Math.abs(dx)),
         onPanResponderRelease: (_, { dy }) => turn.current(dy < 0 ? 1 : -1),
       }).panHandlers,

@@ -20,17 +20,20 @@ export function useSwipesOver(onTurn: (by: 1 | -1) => void) {
     const begin = ({ touches }: TouchEvent) => {
       start = touches.length === 1 ? touches[0] : undefined
     }
-    const end = ({ changedTouches }: TouchEvent) => {
-      const [finger] = changedTouches
+    const end = (event: TouchEvent) => {
+      const [finger] = event.changedTouches
       if (!start || !finger) return
       const up = start.clientY - finger.clientY
       const isSwipe = Math.abs(up) > Math.max(meant, Math.abs(start.clientX - finger.clientX))
-      if (isSwipe) turn.current(up > 0 ? 1 : -1)
+      if (!isSwipe) return
+      // Chromium would take the place on a slider where it began for a choice.
+      event.preventDefault()
+      turn.current(up > 0 ? 1 : -1)
     }
     // Otherwise a finger that moves down would have the browser load everything anew.
     element.style.touchAction = 'pinch-zoom'
     element.addEventListener('touchstart', begin, { passive: true })
-    element.addEventListener('touchend', end, { passive: true })
+    element.addEventListener('touchend', end)
     return () => {
       element.removeEventListener('touchstart', begin)
       element.removeEventListener('touchend', end)

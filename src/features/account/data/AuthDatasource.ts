@@ -59,6 +59,8 @@ export class AuthDatasource {
   /** A renewal is good for hours, unless it is forced or what it brought has ended since. */
   async requestTokenRefresh(refreshToken: string, force: boolean): Promise<NewSession> {
     const path = 'v2/verifyjwt'
+    // Something has changed: if it fails, what was kept from before must not come back at the next visit.
+    if (force) this.needs.api.invalidateUrl(path)
     const ask = (forceRefresh: boolean) => {
       const answer = this.needs.api.get(this.address(path), {
         headers: authHeaders(refreshToken),

@@ -407,6 +407,18 @@ test('who was called away from the form about themselves can save it the next da
   expect(account.session.reader?.firstName).toBe('Mañe')
 })
 
+test('a new name stays, though the session could not be renewed right after it was saved', async () => {
+  const { account } = await register('estrena@example.test')
+  const { auth, session } = account
+  expect(await session.callRefreshSession()).toBe(true)
+  await faults('POST', { path: verify, status: 503 })
+  expect(await auth.updateProfile({ firstName: 'Nombre', lastName: 'Nuevo' }, {})).toBe(true)
+  expect(await session.callRefreshSession()).toBe(false)
+  await faults('DELETE')
+  expect(await session.callRefreshSession()).toBe(true)
+  expect(session.reader?.firstName).toBe('Nombre')
+})
+
 test('who signs out while their data is being saved leaves none of it behind', async () => {
   const { account, preferences, asked } = await register('rapida@example.test')
   await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/user/edit', status: 200, delayMs: 300 })

@@ -26,7 +26,7 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   const title = useArticleText('cardTitle')
   const text = useArticleText('note')
   // Logos are shown whole; photographs fill their frame.
-  const isLogo = /kovarelo|logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
+  const isLogo = /kovarelo|[^a-z\d]logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
   return (
     <LinkPressable
       address={card.url}

@@ -110,6 +110,15 @@ test('what the network interrupts goes on at the same second when it returns, un
   told.length = 0
   tellNetwork(true)
   expect(told).toEqual(['load a at 43'])
+
+  // Nor does it begin anew for whoever asks for it again in the tunnel.
+  hears('ready', true, 44)
+  tellNetwork(false)
+  await fails()
+  told.length = 0
+  player.replaceSharedQueue([c, a], { start: 1 })
+  await player.playWithLifecycleCheck()
+  expect(told).toEqual(['load a at 44', 'play'])
 })
 
 test('whoever goes back passes over what is missing there', async () => {

@@ -128,7 +128,7 @@ export class GlobalAudioService implements Speaker {
    */
   replaceSharedQueue(queue: readonly Track[], { start, owner = 'home', interlude }: QueueOptions = {}) {
     const index = clamp(start ?? 0, 0, Math.max(0, queue.length - 1))
-    const goesOn = this.phase !== 'failed' && queue[index] !== undefined && this.holds(queue[index])
+    const goesOn = !this.hasFailed && queue[index] !== undefined && this.holds(queue[index])
     this.queue = goesOn ? this.keepingAddress(queue, index) : queue
     this.owner = owner
     this.interlude = interlude

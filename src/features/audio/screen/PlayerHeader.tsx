@@ -24,7 +24,17 @@ export const PlayerHeader = observer(function PlayerHeader() {
     router.back()
   }
   return (
-    <TouchPlace style={[styles.bar, { paddingTop: insets.top + space.s }]}>
+    <TouchPlace
+      style={[
+        styles.bar,
+        {
+          paddingTop: insets.top + space.s,
+          // Held sideways, a phone may have its own buttons there.
+          paddingLeft: space.l + insets.left,
+          paddingRight: space.l + insets.right,
+        },
+      ]}
+    >
       <IconButton
         icon={isSingle ? 'back' : 'chevronDown'}
         label={isSingle ? 'Cerrar el reproductor' : 'Minimizar el reproductor'}
@@ -67,7 +77,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    paddingHorizontal: space.l,
     pointerEvents: 'box-none',
   },
   button: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },

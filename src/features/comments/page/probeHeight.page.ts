@@ -39,7 +39,9 @@ function install(tell: (height: number) => void) {
     for (const time of times) setTimeout(report, time)
   }
 
-  new ResizeObserver(reportSoon).observe(document.getElementById('logora_comments') ?? document.body)
+  const sizes = new ResizeObserver(reportSoon)
+  // The service may put another container in the place of ours: the page around it grows with that one, too.
+  for (const box of [document.getElementById('logora_comments'), document.body]) if (box) sizes.observe(box)
   new MutationObserver(reportSoon).observe(document.documentElement, {
     childList: true,
     subtree: true,

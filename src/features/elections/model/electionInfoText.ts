@@ -7,5 +7,5 @@ const usual = {
 /** The first line is the title, all others what stands below it. */
 export function electionInfoText(lines: readonly string[]): { title: string; subtitle: string } {
   const [title = '', ...others] = lines.map((line) => line.replace(/\u200B/g, '').trim())
-  return { title: title || usual.title, subtitle: others.join(' ').trim() || usual.subtitle }
+  return { title: title || usual.title, subtitle: others.filter(Boolean).join(' ') || usual.subtitle }
 }

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
@@ -36,6 +37,8 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
   const footRoom = useFootRoom()
+  // Held sideways, a phone may have its own buttons at that edge.
+  const { right } = useSafeInsets()
   const growth = useGrowth()
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
@@ -64,7 +67,11 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
       {(isLow || growth > 1.25) && <View style={styles.shade} />}
       {!express.tutorialVisible && (
         <TouchPlace
-          style={[styles.panel, isWide && styles.tabletPanel, { paddingBottom: space.m + footRoom }]}
+          style={[
+            styles.panel,
+            isWide && styles.tabletPanel,
+            { paddingRight: space.l + right, paddingBottom: space.m + footRoom },
+          ]}
           aria-hidden={!isCurrent}
         >
           <View style={styles.row}>
@@ -155,7 +162,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingHorizontal: space.l,
+    paddingLeft: space.l,
     gap: space.m,
   },
   tabletPanel: {

@@ -6,6 +6,7 @@ import { guardTap } from '@/platform/secondTap/guardTap'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
 import { Entrance } from '@/ui/layout/Entrance'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import type { PagerPosition } from '@/ui/pager/PagerPosition'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -34,6 +35,8 @@ export const SectionStrip = observer(function SectionStrip({
   const { menu, activeHint } = useMenu()
   const isPersonalizing = useRouter().current.route.name === 'personalization-menu'
   const { roles, isDark } = useTheme()
+  // Held sideways, a phone may have its own buttons at that edge.
+  const { right } = useSafeInsets()
   const stripHint = activeHint === 'section_bar_coach_mark'
   const myNewsHint = activeHint === 'my_news_coach_mark'
   const current = menu.selectedMenuItem
@@ -70,7 +73,11 @@ export const SectionStrip = observer(function SectionStrip({
         nativeID="section-strip"
         style={[
           styles.strip,
-          { backgroundColor: roles.background, borderBottomColor: isDark ? roles.divider : roles.text },
+          {
+            paddingRight: right,
+            backgroundColor: roles.background,
+            borderBottomColor: isDark ? roles.divider : roles.text,
+          },
         ]}
       >
         <Pressable

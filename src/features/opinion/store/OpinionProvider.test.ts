@@ -219,10 +219,14 @@ it('asks for the same date again after a failure', async () => {
   expect([shown(provider), provider.failure]).toEqual([[], undefined])
 })
 
-it('a date that could not be had is asked for again when the reader comes back', async () => {
+it.each([
+  ['could not be had', false],
+  ['nobody had written on yet', true],
+])('a date that %s is asked for again when the reader comes back', async (_, hasAnswer) => {
   const { provider, waiting } = slowNewsroom()
   void provider.selectCustomDate(sunday)
-  waiting[0]!.fail()
+  if (hasAnswer) waiting[0]!.answer([])
+  else waiting[0]!.fail()
   await settled()
   void provider.open()
   expect(waiting.map(({ ask }) => ask)).toEqual([sunday.toDateString(), sunday.toDateString(), 'week'])

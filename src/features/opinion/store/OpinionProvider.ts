@@ -107,8 +107,8 @@ export class OpinionProvider {
   }
 
   async loadOpinionData(patience?: number): Promise<void> {
-    // What could not be had of a picked date may be there by now.
-    if (this.isCustomDate && this.failure) void this.date.ask()
+    // What could not be had of a picked date may be there by now, and so may what nobody had written yet.
+    if (this.isCustomDate && (this.failure || this.currentArticles.length === 0)) void this.date.ask()
     await this.week.visit(patience)
     this.leaveNothing()
   }

@@ -48,7 +48,16 @@ export const PlaylistBar = observer(function PlaylistBar() {
     <TouchPlace
       role="region"
       aria-label={region}
-      style={[styles.bar, { backgroundColor: roles.raised, paddingBottom: insets.bottom + space.m }]}
+      style={[
+        styles.bar,
+        {
+          backgroundColor: roles.raised,
+          paddingBottom: insets.bottom + space.m,
+          // Held sideways, a phone may have its own buttons there.
+          paddingLeft: space.l + insets.left,
+          paddingRight: space.l + insets.right,
+        },
+      ]}
     >
       {isLow ? (
         <>
@@ -108,7 +117,6 @@ const Buttons = observer(function Buttons({ onVolume }: { onVolume: () => void }
 const styles = StyleSheet.create({
   bar: {
     paddingTop: space.m,
-    paddingHorizontal: space.l,
     borderTopLeftRadius: radius.l,
     borderTopRightRadius: radius.l,
     boxShadow: '0 -4px 20px rgba(0, 20, 35, 0.12)',

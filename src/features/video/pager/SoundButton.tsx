@@ -9,7 +9,7 @@ import type { PagerSound } from './PagerSound'
 export const SoundButton = observer(function SoundButton({ sound }: { sound: PagerSound }) {
   const insets = useSafeInsets()
   return (
-    <TouchPlace style={[styles.corner, { top: insets.top + space.m }]}>
+    <TouchPlace style={[styles.corner, { top: insets.top + space.m, right: insets.right + space.m }]}>
       <IconButton
         icon={sound.isMuted ? 'mute' : 'volume'}
         label={sound.isMuted ? 'Activar el sonido' : 'Silenciar'}
@@ -23,7 +23,6 @@ export const SoundButton = observer(function SoundButton({ sound }: { sound: Pag
 const styles = StyleSheet.create({
   corner: {
     position: 'absolute',
-    right: space.m,
     borderRadius: radius.pill,
     backgroundColor: 'rgba(0, 0, 0, 0.38)',
   },

@@ -1,6 +1,8 @@
 import { isReturn } from '@/ui/webPage/page/isReturn'
 
 const holdsFor = 3_200
+/** For what a page does as soon as it is there. */
+const holdsOn = 650
 
 /** Pages that lead to a place within them by themselves, at their beginning and with each step. */
 const ownWays =
@@ -22,11 +24,17 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
   const release = () => {
     until = 0
   }
+  // In one go: a page that glides would begin its way anew with each step of it, and hardly move.
   const toTop = () => {
-    if (Date.now() < until && window.scrollY > 0) window.scrollTo(0, 0)
+    if (Date.now() < until && window.scrollY > 0) window.scrollTo({ top: 0, left: 0, behavior: 'instant' })
   }
   if (!isReturn()) hold()
   addEventListener('scroll', toTop, { passive: true })
+  // On a slow network that takes longer. Whoever has moved it by then stays where they are.
+  for (const moment of ['DOMContentLoaded', 'load'])
+    addEventListener(moment, () => {
+      if (until > 0) until = Math.max(until, Date.now() + holdsOn)
+    })
   for (const touch of ['touchstart', 'pointerdown', 'wheel', 'keydown'])
     addEventListener(touch, release, { passive: true, capture: true })
   addEventListener('popstate', release)
@@ -39,6 +47,6 @@ export default function keepAtTop({ alsoSteps }: { alsoSteps: boolean }): void {
     pushState.apply(history, state)
     if (location.pathname === before) return
     hold()
-    if (until > 0) window.scrollTo(0, 0)
+    toTop()
   }
 }

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { Call } from '@/ui/webPage/page/callHandler'
 import tellForms from '@/ui/webPage/page/tellForms.page'
 import affinitySteps from './affinitySteps.page'
+import findComments from './findComments.page'
 import keepAtTop from './keepAtTop.page'
 import laterWindow from './laterWindow.page'
 import opinionPages from './opinionPages.page'
@@ -44,7 +45,7 @@ test('a part of the specials that is not there yet is asked for once', () => {
 
 test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
   document.body.innerHTML = `
-    <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a></nav>
+    <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a><a id="own" data-href="/especiales#vida">Vida</a></nav>
     <div class="c-especial"><i data-type="specials-card"></i><img src="https://img.test/a/foto.jpg?w=1" srcset="https://img.test/a/grande.jpg 2x"><a class="c-especial__social__text" href="/vida/rio-3500101">Río</a></div>
     <div class="c-especial" id="plain"><i data-type="specials-card"></i><a href="https://kovarelo.test/vida/mar-3500102">Mar</a></div>
     <a id="more" href="/especiales#vida">Más de Vida</a>
@@ -64,6 +65,7 @@ test('a card of the specials opens its article, its section links scroll, and a 
   click(find('nav a'))
   expect(click(find('#other'))).toBe(false)
   click(find('#more'))
+  click(find('#own'))
   click(find('#plain'))
   window.open('https://img.test/b/grande.jpg')
   const article = { url: new URL('/vida/rio-3500101', location.href).href }
@@ -71,6 +73,7 @@ test('a card of the specials opens its article, its section links scroll, and a 
   expect(calls).toEqual([
     ['onTapArticle', article],
     ['onTapArticle', article],
+    ['onSpecialsSection', section],
     ['onSpecialsSection', section],
     ['onSpecialsSection', section],
     ['onTapArticle', { url: 'https://kovarelo.test/vida/mar-3500102' }],
@@ -101,6 +104,35 @@ test.each([
   window.scrollTo(0, 700)
   dispatchEvent(new Event('scroll'))
   expect(window.scrollY).toBe(expected)
+})
+
+test('a slow page is held at its top once more when it is there, unless its reader has moved it', () => {
+  history.replaceState(null, '', '/economia/nota-3500101')
+  dispatchEvent(new Event('wheel'))
+  keepAtTop({ alsoSteps: true })
+  const placeAfterLoad = () => {
+    vi.advanceTimersByTime(10_000)
+    dispatchEvent(new Event('load'))
+    window.scrollTo(0, 700)
+    dispatchEvent(new Event('scroll'))
+    return window.scrollY
+  }
+  expect(placeAfterLoad()).toBe(0)
+  dispatchEvent(new Event('wheel'))
+  expect(placeAfterLoad()).toBe(700)
+})
+
+test('a debate is looked for until the page is whole, however long that takes', () => {
+  history.replaceState(null, '', '/economia/nota-3500101?kv_app_scroll=comments')
+  document.body.innerHTML = '<main></main>'
+  const state = vi.spyOn(document, 'readyState', 'get').mockReturnValue('interactive')
+  findComments()
+  vi.advanceTimersByTime(30_000)
+  state.mockRestore()
+  find('main').id = 'comments'
+  const show = vi.spyOn(find('main'), 'scrollIntoView')
+  vi.advanceTimersByTime(1_000)
+  expect(show).toHaveBeenCalledOnce()
 })
 
 test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
