@@ -168,7 +168,7 @@ export class CarPlayback {
     if (this.prefersSummary === prefersSummary) return false
     this.prefersSummary = prefersSummary
     if (this.needs.player.isPlaying) this.changeVersion()
-    else this.isChangeDue = this.needs.isConnected()
+    else this.isChangeDue = true
     return true
   }
 

@@ -389,6 +389,17 @@ test('the other version begins at once where one is heard, and where it is silen
   expect(player.current?.url).toBe('/2.wav')
 })
 
+test('whoever hears summaries on the way to a car that was last asked for whole articles goes on hearing them', async () => {
+  const { ask, connect, player, hears } = drive('android_auto')
+  await ask()
+  const summary = { ...item(4), url: '/summary_4.mp3', source: 'playlist' } as const
+  player.replaceSharedQueue([summary], { owner: 'playlist' })
+  hears('ready', true, 20)
+  await connect({ preferSummary: false })
+  expect(player.current?.url).toBe('/summary_4.mp3')
+  expect((await ask())[0]!.audioUrl).toBe('/1.wav')
+})
+
 test('between two recordings Android Auto rings, and a driver who pauses meanwhile hears no other one', async () => {
   vi.useFakeTimers()
   const { ask, play, phone, player, hears, count } = drive('android_auto')

@@ -107,8 +107,8 @@ export class CarService {
 
   private connected(prefersSummary: unknown) {
     const { car, tags } = this.needs
-    // First: what a car remembers is no wish for what the reader has paused on the way to it.
-    if (typeof prefersSummary === 'boolean') this.playback.setPreferSummary(prefersSummary)
+    // What a car remembers is no wish for what the reader has begun on the way to it.
+    if (typeof prefersSummary === 'boolean') this.playback.prefersSummary = prefersSummary
     this.isConnected = true
     void tags.markVehicleAvailable(car.system)
     this.playback.show()

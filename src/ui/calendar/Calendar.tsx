@@ -79,6 +79,8 @@ export function Calendar({ selected, today, first, last, onSelect }: CalendarPro
           selected={current.getFullYear()}
           onSelect={(year) => {
             turn((year - current.getFullYear()) * 12)
+            // The list goes, and whoever moves by keys would be nowhere.
+            takesFocus.current = true
             toggleYears()
           }}
         />

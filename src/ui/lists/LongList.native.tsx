@@ -42,7 +42,7 @@ function AllRows<Item>({
   useGoneRows(items.length)
 
   useImperativeHandle(ref, () => ({
-    scrollTo: (offset, animated = true) => list.current?.scrollToOffset({ offset, animated }),
+    scrollTo: (offset, animated = !prefersCalm()) => list.current?.scrollToOffset({ offset, animated }),
     place: () => {
       const index = list.current?.getFirstVisibleIndex() ?? 0
       const item = items[index]

@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { flushSync } from 'react-dom'
 import { whenIdle } from '@/core/async/whenIdle'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { engine } from '@/platform/engine/engine'
 import { useEndRoom } from '@/ui/layout/FootRoom'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -94,7 +95,7 @@ export function LongList<Item>({
   }
 
   useImperativeHandle(ref, () => ({
-    scrollTo: (top, animated = true) =>
+    scrollTo: (top, animated = !prefersCalm()) =>
       scroller.current?.scrollTo({ top, behavior: animated ? 'smooth' : 'instant' }),
     place: () => {
       const list = scroller.current
@@ -110,7 +111,7 @@ export function LongList<Item>({
     reveal: (name) => {
       const row = rowNamed(name)
       if (row && seenPart(row, scroller.current!) < 0.35)
-        row.scrollIntoView({ behavior: 'smooth', block: 'center' })
+        row.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'center' })
     },
   }))
 

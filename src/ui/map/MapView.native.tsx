@@ -9,6 +9,7 @@ import {
 } from '@maplibre/maplibre-react-native'
 import { useImperativeHandle, useMemo, useRef, useState } from 'react'
 import { type NativeSyntheticEvent, View } from 'react-native'
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import type { Size } from '@/ui/layout/geometry'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { type Camera, type GeoBounds, within } from './camera'
@@ -53,7 +54,7 @@ export function MapView(props: MapProps) {
       const stop = stopAt(within(target, limits))
       wanted.current = stop
       if (!isThere.current) return
-      if (duration) view.current?.easeTo({ ...stop, duration })
+      if (duration && !prefersCalm()) view.current?.easeTo({ ...stop, duration })
       else view.current?.jumpTo(stop)
     },
   }))

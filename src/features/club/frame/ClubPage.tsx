@@ -83,13 +83,19 @@ function useClubMargin(): number {
 const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactNode }) {
   const { members } = useClub()
   const { roles } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const tier = members.user && tierOf(members.user.segmentId)
   return (
     <View
       style={[
         styles.head,
-        { paddingTop: top + space.xs, minHeight: headerHeight + top, borderColor: roles.divider },
+        {
+          paddingTop: top + space.xs,
+          paddingLeft: space.l + left,
+          paddingRight: space.l + right,
+          minHeight: headerHeight + top,
+          borderColor: roles.divider,
+        },
       ]}
     >
       <ClubLogo isInBar />
@@ -177,7 +183,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: space.s,
     rowGap: space.xs,
-    paddingHorizontal: space.l,
     paddingBottom: space.xs,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },

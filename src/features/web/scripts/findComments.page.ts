@@ -1,3 +1,4 @@
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { isReturn } from '@/ui/webPage/page/isReturn'
 import { placeNamed } from '@/ui/webPage/page/placeNamed'
 import { whenReady } from '@/ui/webPage/page/whenReady'
@@ -32,7 +33,7 @@ export default function findComments(): void {
     // Until the page is whole, nothing is missing.
     if (document.readyState === 'complete') left--
     const place = commentsPlace()
-    if (place) place.scrollIntoView({ behavior: 'smooth', block: 'start' })
+    if (place) place.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'start' })
     else if (left > 0) setTimeout(search, pause)
     // Where nobody called them by a name that we know, they stand near the end.
     else window.scrollTo(0, Math.floor(document.documentElement.scrollHeight * 0.85))

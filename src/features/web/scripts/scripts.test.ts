@@ -45,7 +45,7 @@ test('a part of the specials that is not there yet is asked for once', () => {
 
 test('a card of the specials opens its article, its section links scroll, and a drag does neither', () => {
   document.body.innerHTML = `
-    <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a></nav>
+    <nav class="o-nav--especiales__list"><a href="/especiales#vida">Vida</a><a id="own" data-href="/especiales#vida">Vida</a></nav>
     <div class="c-especial"><i data-type="specials-card"></i><img src="https://img.test/a/foto.jpg?w=1" srcset="https://img.test/a/grande.jpg 2x"><a class="c-especial__social__text" href="/vida/rio-3500101">Río</a></div>
     <div class="c-especial" id="plain"><i data-type="specials-card"></i><a href="https://kovarelo.test/vida/mar-3500102">Mar</a></div>
     <a id="more" href="/especiales#vida">Más de Vida</a>
@@ -65,6 +65,7 @@ test('a card of the specials opens its article, its section links scroll, and a 
   click(find('nav a'))
   expect(click(find('#other'))).toBe(false)
   click(find('#more'))
+  click(find('#own'))
   click(find('#plain'))
   window.open('https://img.test/b/grande.jpg')
   const article = { url: new URL('/vida/rio-3500101', location.href).href }
@@ -72,6 +73,7 @@ test('a card of the specials opens its article, its section links scroll, and a 
   expect(calls).toEqual([
     ['onTapArticle', article],
     ['onTapArticle', article],
+    ['onSpecialsSection', section],
     ['onSpecialsSection', section],
     ['onSpecialsSection', section],
     ['onTapArticle', { url: 'https://kovarelo.test/vida/mar-3500102' }],
@@ -159,6 +161,31 @@ test('films begin without sound, and one button gives it to all of them, also to
   await vi.waitFor(() => expect(find<HTMLAudioElement>('audio').defaultMuted).toBe(false))
   expect(find<HTMLVideoElement>('video').muted).toBe(false)
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
+})
+
+test('an advertisement silences no player whose reader has switched the sound on in it', async () => {
+  // With a text of its own, none of them loads its address.
+  const src = 'https://www.youtube.com/embed/abc?enablejsapi=1'
+  document.body.innerHTML = `<iframe srcdoc=" " src="${src}"></iframe>`
+  const ordersTo = (frame: HTMLIFrameElement) => {
+    const postMessage = vi.fn()
+    Object.defineProperty(frame, 'contentWindow', { value: { postMessage } })
+    return postMessage.mock.calls
+  }
+  const orders = ordersTo(find('iframe'))
+  quietMedia({ side: 'left' })
+  vi.advanceTimersByTime(6_000)
+  const heard = orders.length
+  expect(heard).toBeGreaterThan(0)
+
+  const [advertisement, later] = ['', src].map((address) =>
+    Object.assign(document.createElement('iframe'), { srcdoc: ' ', src: address }),
+  )
+  const laterOrders = ordersTo(later!)
+  document.body.append(advertisement!, later!)
+  await vi.waitFor(() => expect(laterOrders).toHaveLength(1))
+  vi.advanceTimersByTime(6_000)
+  expect([orders.length, laterOrders.length]).toEqual([heard, 3])
 })
 
 test('a player that takes no orders begins anew when it has to be quiet', () => {

@@ -1,3 +1,4 @@
+import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { plainText } from './plainText'
 
 const wordsOf = (text: string) =>
@@ -11,7 +12,7 @@ export default function scrollToSection({ section }: { section: string }): void 
     document.getElementById(section) ??
     [...document.querySelectorAll('[id]')].find(({ id }) => wordsOf(id) === wordsOf(section))
   const hash = `#${encodeURIComponent(section)}`
-  if (place) place.scrollIntoView({ behavior: 'smooth', block: 'start' })
+  if (place) place.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'start' })
   // Until the page is readable, iPhones ask the app about it, which comes here again.
   else if (location.hash !== hash) location.replace(hash)
 }

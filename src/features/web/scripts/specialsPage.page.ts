@@ -18,15 +18,18 @@ const longestTap = 900
 /** The page of the specials: a whole card opens its article, not only the words on it. */
 export default function specialsPage({ siteDomain, imageHost }: Options): void {
   let touch: { x: number; y: number; at: number; moved: boolean } | undefined
+  /** Some of the site's links keep their address for its own scripts. */
+  const whole = (link: Element | null | undefined) => {
+    const written = link?.getAttribute('href') || link?.getAttribute('data-href')
+    return written ? new URL(written, location.href).href : ''
+  }
   const addressOf = (card: Element | null | undefined) => {
     const link =
       card?.querySelector('a.c-especial__social__text[href]') ??
       card?.querySelector('[data-type="specials-card"][href], [data-type="specials-card"][data-href]') ??
       card?.querySelector(`a[href*="${siteDomain}"]`) ??
       card
-    const written =
-      link?.getAttribute('href') ?? link?.getAttribute('data-href') ?? card?.getAttribute('data-href')
-    return written ? new URL(written, location.href).href : ''
+    return whole(link) || whole(card)
   }
   const open = (url: string) => tellApp('onTapArticle', { url })
 
@@ -50,13 +53,13 @@ export default function specialsPage({ siteDomain, imageHost }: Options): void {
       if (!isPlainClick(event)) return
       const target = event.target as Element | null
       const address = addressOf(target?.closest?.(cards))
-      const section = address ? undefined : target?.closest?.<HTMLAnchorElement>(sectionLinks)
+      const section = address ? '' : whole(target?.closest?.(sectionLinks))
       // Keys and screen readers touch nothing: what is known of a finger is of an earlier one.
       const isTap = event.detail === 0 || !touch || (!touch.moved && Date.now() - touch.at <= longestTap)
       if (!section && !address) return
       event.preventDefault()
       event.stopPropagation()
-      if (section) tellApp('onSpecialsSection', section.href)
+      if (section) tellApp('onSpecialsSection', section)
       else if (isTap) open(address)
     },
     true,
