@@ -93,6 +93,22 @@ it('holds a page that adds to itself for ever, but not one that the reader unfol
   expect(grow('touch')).toMatchObject({ isRestless: false, canExpand: false })
 })
 
+it('shows all of a page whose pictures come one after the other', () => {
+  const piece = controllerOf()
+  for (let height = 300; height <= 1_800; height += 250) {
+    piece.applyHeightReport(report(height, { source: 'picture' }))
+    vi.advanceTimersByTime(1_000)
+  }
+  expect(piece).toMatchObject({ height: 1_800, isRestless: false })
+})
+
+it('gives a page that was long in coming its time to come to rest', () => {
+  const piece = controllerOf()
+  vi.advanceTimersByTime(10_000)
+  for (const height of [300, 500, 720, 1_000, 1_250]) piece.applyHeightReport(report(height))
+  expect(piece).toMatchObject({ height: 1_250, isRestless: false })
+})
+
 it('holds a page that always wants to be a little higher than its frame', () => {
   const piece = controllerOf()
   piece.applyHeightReport(report(500))

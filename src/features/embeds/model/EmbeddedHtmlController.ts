@@ -113,6 +113,8 @@ export class EmbeddedHtmlController {
     if (this.isAnomaly(height, decision.viewport)) return this.refuse(height)
 
     this.settleFallback()
+    // On a slow network it was long in coming: only from here on it has its time to come to rest.
+    if (!this.hasMeasuredHeight) this.growth.begin()
     this.hasMeasuredHeight = true
     this.refusedHeight = undefined
     if (!this.isCalm(height, report)) return
@@ -161,7 +163,7 @@ export class EmbeddedHtmlController {
   }
 
   private isCalm(height: number, { source }: HeightReport): boolean {
-    const calmHeight = this.growth.note(height, this.contentHeight, source === 'touch')
+    const calmHeight = this.growth.note(height, this.contentHeight, source)
     if (calmHeight === undefined) return !this.isRestless || this.isExpanded
     this.isRestless = true
     this.contentHeight = calmHeight
