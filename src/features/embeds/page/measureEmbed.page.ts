@@ -31,6 +31,8 @@ export default function measureEmbed(config: BridgeJson): void {
   let touchedAt = Number.NEGATIVE_INFINITY
   const told = { height: -1, width: 0, regions: '' }
   let awaited = 0
+  /** Those that the device has kept are there in an instant: until then the page would be low, and then high again. */
+  let isInstantOver = false
   let scrollers: Element[] = []
   let isLocked: boolean | undefined
 
@@ -45,6 +47,7 @@ export default function measureEmbed(config: BridgeJson): void {
     call(config.deptoMenuHandlerName, { open: menus.length > 0, regions: scrollersOf(menus), ...size })
   }
   const tell = (source: string) => {
+    isInstantOver ||= source === 'timer'
     // The browser hasn't given the frame its place yet: it says so with a resize.
     if (window.innerWidth === 0) return
     tuneScrolling(config)
@@ -57,7 +60,8 @@ export default function measureEmbed(config: BridgeJson): void {
     awaited = pictures
     // Of another width the app knows nothing yet, also when the page is as high as before.
     const isNew = height !== told.height || window.innerWidth !== told.width
-    if (height > 0 && (isNew || source === 'remeasure')) {
+    const isWaiting = pictures > 0 && !isInstantOver
+    if (height > 0 && !isWaiting && (isNew || source === 'remeasure')) {
       told.height = height
       told.width = window.innerWidth
       const vh = Math.max(window.screen.height, 1)

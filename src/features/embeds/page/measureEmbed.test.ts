@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { bridgeJson, htmlBridge } from '../model/ElectionPageBridgeConfig'
 import measureEmbed from './measureEmbed.page'
 
-test('a page that has grown by a picture says so', () => {
+test('a page waits an instant for its pictures, and says when one has made it grow', () => {
+  vi.useFakeTimers()
   const causes: string[] = []
   window.ReactNativeWebView = {
     postMessage(call) {
@@ -14,8 +15,11 @@ test('a page that has grown by a picture says so', () => {
   document.body.innerHTML = '<img><img>'
   const measure = () => measureEmbed(bridgeJson(htmlBridge))
   measure()
+  measure()
+  expect(causes).toEqual([])
+  vi.advanceTimersByTime(220)
   Object.defineProperty(document.querySelector('img')!, 'naturalHeight', { value: 300 })
   measure()
   measure()
-  expect(causes).toEqual(['init', 'picture', 'remeasure'])
+  expect(causes).toEqual(['timer', 'picture', 'remeasure'])
 })
