@@ -63,8 +63,17 @@ it.each([
 ])('an odd height that a page %s', (_, later, canExpand) => {
   const piece = controllerOf()
   for (const said of [report(600), report(18_000), ...later]) piece.applyHeightReport(said)
+  piece.armHeightProbeFallback()
   vi.advanceTimersByTime(1_800)
   expect(piece.canExpand).toBe(canExpand)
+})
+
+it('shows all of an infographic that was low until its picture came', () => {
+  const piece = controllerOf({ expandsToContent: true })
+  piece.applyHeightReport(report(300))
+  piece.applyHeightReport(report(4_000))
+  vi.advanceTimersByTime(1_800)
+  expect(piece.height).toBe(4_000)
 })
 
 it('offers to open a page that never says how high it is', () => {

@@ -158,6 +158,8 @@ export class EmbeddedHtmlController {
 
   private offerWhole(height: number) {
     this.settleFallback()
+    // It has no button: nobody could ever see the rest.
+    if (this.limits.expandsToContent) return this.accept(height, false)
     this.manualExpandedHeight = height
     this.showExpandFallback = true
   }
@@ -196,8 +198,9 @@ export class EmbeddedHtmlController {
 
   /** The page is there, and should say how high it is before long. */
   armHeightProbeFallback(onUnmeasured?: () => void) {
+    // An odd height is one as well, and may still have to prove itself.
+    if (this.hasMeasuredHeight || this.refusedHeight !== undefined) return
     clearTimeout(this.fallbackTimer)
-    if (this.hasMeasuredHeight) return
     this.fallbackTimer = setTimeout(() => {
       onUnmeasured?.()
       this.showExpandFallbackIfUnmeasured()
