@@ -44,6 +44,9 @@ it('opens a long piece, and folds it again once it has become short', () => {
   expect(piece).toMatchObject({ height: 2900, canExpand: false })
   piece.applyHeightReport(report(1800))
   expect(piece).toMatchObject({ height: 1800, isExpanded: false })
+  // Its pictures are there again.
+  piece.applyHeightReport(report(2900))
+  expect(piece).toMatchObject({ height: 2900, canExpand: false })
 })
 
 it('takes a single odd report for a slip, and lets the reader open a piece that insists', () => {

@@ -47,6 +47,8 @@ export class EmbeddedHtmlController {
   electionScrollableRegions: RegionReport | undefined
   deptoScrollableRegions: RegionReport | undefined
 
+  /** The reader wants to see all of it, however long it is by now. */
+  private isWantedWhole = false
   private refusedHeight: number | undefined
   private pending: { height: number; at: number } | undefined
   private readonly growth = new GrowthWatch()
@@ -129,8 +131,8 @@ export class EmbeddedHtmlController {
     this.allowsCompactHeight = isCompact
     this.isOverflowing = !expandsToContent && height > collapsed + 1
     this.manualExpandedHeight = undefined
-    // What has become short again needs no opening.
-    if (!this.isOverflowing) this.isExpanded = false
+    // What has become short again needs no opening, and without its pictures any piece is short.
+    this.isExpanded = this.isOverflowing && this.isWantedWhole
   }
 
   private isAnomaly(height: number, viewport: number) {
@@ -179,7 +181,7 @@ export class EmbeddedHtmlController {
     this.manualExpandedHeight ??= this.contentHeight ?? clamp(computed, this.height, this.most)
     // A restless page got no further than this: from now on it scrolls inside its larger frame.
     if (this.isRestless) this.manualExpandedHeight = Math.max(this.height, viewport || this.height)
-    this.isExpanded = true
+    this.isExpanded = this.isWantedWhole = true
     this.showExpandFallback = false
   }
 
