@@ -166,8 +166,23 @@ test("a film goes along in a small window: the phone's own where it has one", as
     expect(orders()).not.toContain('pauseVideo')
     // There is room for nothing but the film.
     await phone.miss('Volver al video')
+    await become('active')
+    // Behind the lock screen it waits. Afterwards there is no button to go on with.
+    const small = await openFilm()
+    await small.say({ event: 'onStateChange', info: 1 })
+    orders()
+    await act(async () => nativeSide.shrinkWindow(false))
+    await become('background')
+    expect(orders()).toEqual(['pauseVideo'])
+    await act(async () => nativeSide.shrinkWindow(true))
+    await become('active')
+    expect(orders()).toEqual(['playVideo'])
     await act(async () => nativeSide.shrinkWindow(false))
     await become('active')
+    // One that stands still is left behind.
+    await phone.press('Pausar')
+    await small.say({ event: 'onStateChange', info: 2 })
+    expect(nativeSide.shapeToTakeAlong).toBe(0)
   }
   await phone.goBack('arrow')
   await phone.press('Volver al video')

@@ -45,7 +45,7 @@ export const AppRoot = observer(function AppRoot() {
   // The bar of the tabs is dark under films, as `MainFrame` has it.
   const hasDarkFoot = isBlack || (name === 'home-express' && config.isHomeExpressVideoEnabled)
   useSystemBars(services.systemUi, hasDarkHead && !hasLastingBanner, hasDarkFoot)
-  useBrowserHelp(services.connection)
+  useBrowserHelp(services.connection, router)
   useEffect(fetchFontsAgain, [])
 
   useEffect(() => {

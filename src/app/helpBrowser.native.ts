@@ -1,2 +1,4 @@
+import type { Router } from '@/navigation/Router'
+
 /** Phones need no help. */
-export const helpBrowser = () => () => {}
+export const helpBrowser = (_: Router) => () => {}

@@ -161,14 +161,14 @@ export class CarRequests {
     const { news, profile, crashlytics } = this.needs
     this.refreshIfDue('car_open_request')
     this.renewByItself()
-    const missing = profile.awaited.find((list) => news.itemsOf(list).length === 0)
-    if (!missing) return
+    const missing = profile.awaited.filter((list) => news.itemsOf(list).length === 0)
+    if (missing.length === 0) return
     // All of it comes with the answer.
     this.noteGiven()
     const hasOther = carLists.some((list) => news.itemsOf(list).length > 0)
-    const what = missing === 'home' ? 'home' : 'three_min'
+    const what = missing[0] === 'home' ? 'home' : 'three_min'
     crashlytics.breadcrumb(`get_news_without_${hasOther ? what : 'cache'}`, 'app')
-    if (await within(profile.patience, news.arrivalOf(hasOther ? profile.awaited : carLists))) return
+    if (await within(profile.patience, news.arrivalOf(hasOther ? missing : carLists))) return
     const reason = hasOther ? `missing_${what}` : 'no_cache'
     crashlytics.reportLateNews(profile.patience, reason, this.describe(this.items().length))
   }

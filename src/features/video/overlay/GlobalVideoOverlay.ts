@@ -1,4 +1,4 @@
-import { makeAutoObservable, untracked } from 'mobx'
+import { makeAutoObservable, reaction, untracked } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import type { Entry } from '@/navigation/Router'
 import type { PhoneWindow } from '@/platform/phoneWindow/PhoneWindow'
@@ -51,11 +51,19 @@ export class GlobalVideoOverlay {
 
   constructor(private readonly needs: OverlayNeeds) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false })
-    needs.phoneWindow?.subscribe(this.setInPhoneWindow)
+    const { phoneWindow } = needs
+    if (!phoneWindow) return
+    phoneWindow.subscribe(this.setInPhoneWindow)
+    reaction(() => this.shapeToTakeAlong, phoneWindow.follow)
   }
 
   get isVisible(): boolean {
     return this.shown !== undefined
+  }
+
+  /** Whoever has paused it leaves it behind: in the phone's window nobody could start it again. */
+  private get shapeToTakeAlong(): number | undefined {
+    return this.shown?.playback.isPaused === false ? this.shown.shape : undefined
   }
 
   show(film: FloatingFilm): void {
@@ -63,7 +71,6 @@ export class GlobalVideoOverlay {
     this.shown = film
     this.shownAt = this.now
     this.isReturning = false
-    this.needs.phoneWindow?.follow(film.shape)
   }
 
   /** The reader wants it where it was. It stays here until its place takes it. */
@@ -99,7 +106,6 @@ export class GlobalVideoOverlay {
   hide(): void {
     this.shown = undefined
     this.isReturning = false
-    this.needs.phoneWindow?.follow(undefined)
   }
 
   /** The phone shows it in a window of its own, until the returned function is called. */

@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { KeptScreenSize } from '@/ui/theme'
 import type { GlobalVideoOverlay } from './GlobalVideoOverlay'
+import { useStillPages } from './useStillPages'
 
 interface PagesBehindFilmProps {
   overlay: GlobalVideoOverlay
@@ -18,7 +19,7 @@ export const PagesBehindFilm = observer(function PagesBehindFilm({
   children,
 }: PagesBehindFilmProps) {
   const { width, height } = useWindowDimensions()
-  const isStill = overlay.isFullScreen || overlay.isInPhoneWindow
+  const isStill = useStillPages(overlay.isFullScreen || overlay.isInPhoneWindow)
   const kept = useRef({ width, height })
   if (!isStill && (kept.current.width !== width || kept.current.height !== height))
     kept.current = { width, height }

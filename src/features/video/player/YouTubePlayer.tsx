@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { usePage } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
@@ -16,8 +16,8 @@ import { useFloating } from './useFloating'
 import { useInSight } from './useInSight'
 import { useNetworkWatch } from './useNetworkWatch'
 import { useReturnIntoSight } from './useReturnIntoSight'
+import { useUntilTurned } from './useUntilTurned'
 import { type Onward, VideoFailure } from './VideoFailure'
-import type { VideoPlayback } from './VideoPlayback'
 
 interface YouTubePlayerProps extends Omit<FilmPageProps, 'isWaiting'> {
   /** Where the film was found, for one whose name the link doesn't tell. */
@@ -43,7 +43,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
   const { isAway, float } = useFloating(props)
   // On a page that another one covers it waits for its reader.
   useReturnIntoSight(place, playback, isInSight || !isActive)
-  const isFullScreen = useIsFullScreen(playback)
+  const isFullScreen = useUntilTurned(playback.isFullScreen)
   const isElsewhere = isAway || isFullScreen
   const isHeldBack = isInSight && overlay.holdsBack(playback)
   useEffect(() => {
@@ -109,19 +109,6 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
 
 /** Nobody needs to be told to wait for less. */
 const anInstant = 300
-
-/** As long as a phone takes to turn back and put everything in its place again. */
-const turning = 1000
-
-/** Until the page around a film that filled the screen stands still. */
-function useIsFullScreen({ isFullScreen }: VideoPlayback) {
-  const [isFull, setFull] = useState(isFullScreen)
-  useEffect(() => {
-    const timer = setTimeout(() => setFull(isFullScreen), isFullScreen ? 0 : turning)
-    return () => clearTimeout(timer)
-  }, [isFullScreen])
-  return isFull || isFullScreen
-}
 
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },

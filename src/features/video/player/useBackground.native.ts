@@ -13,9 +13,11 @@ export function useBackground(playback: VideoPlayback, resumes: boolean) {
     let wasPlaying = false
     const isTakenAlong = () =>
       playback.isFloating || overlay.isInPhoneWindow || (Platform.OS === 'ios' && playback.isFullScreen)
+    /** Nobody can touch a button there, so it goes on by itself after the lock screen. */
+    const isInPhoneWindow = () => overlay.isInPhoneWindow && overlay.shown?.playback === playback
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === 'active') {
-        if (wasPlaying && resumes) playback.goOn()
+        if (wasPlaying && (resumes || isInPhoneWindow())) playback.goOn()
         playback.proveAfterReturn()
         wasPlaying = false
         return

@@ -163,6 +163,31 @@ test('films begin without sound, and one button gives it to all of them, also to
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
 })
 
+test('an advertisement silences no player whose reader has switched the sound on in it', async () => {
+  // With a text of its own, none of them loads its address.
+  const src = 'https://www.youtube.com/embed/abc?enablejsapi=1'
+  document.body.innerHTML = `<iframe srcdoc=" " src="${src}"></iframe>`
+  const ordersTo = (frame: HTMLIFrameElement) => {
+    const postMessage = vi.fn()
+    Object.defineProperty(frame, 'contentWindow', { value: { postMessage } })
+    return postMessage.mock.calls
+  }
+  const orders = ordersTo(find('iframe'))
+  quietMedia({ side: 'left' })
+  vi.advanceTimersByTime(6_000)
+  const heard = orders.length
+  expect(heard).toBeGreaterThan(0)
+
+  const [advertisement, later] = ['', src].map((address) =>
+    Object.assign(document.createElement('iframe'), { srcdoc: ' ', src: address }),
+  )
+  const laterOrders = ordersTo(later!)
+  document.body.append(advertisement!, later!)
+  await vi.waitFor(() => expect(laterOrders).toHaveLength(1))
+  vi.advanceTimersByTime(6_000)
+  expect([orders.length, laterOrders.length]).toEqual([heard, 3])
+})
+
 test('a player that takes no orders begins anew when it has to be quiet', () => {
   const embed = 'https://www.youtube.com/embed/abc'
   const player = (src: string, isLoaded = true) => {
