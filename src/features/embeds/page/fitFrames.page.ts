@@ -87,7 +87,9 @@ function fitFrame(frame: HTMLIFrameElement) {
   }
   const ratio = (100 * height) / Number.parseInt(width, 10)
   const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
-  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid
+  // Charts that come with a script get their height from it, and here it couldn't give them any.
+  const hasScript = document.querySelector('.embed-container script') !== null
+  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid && !hasScript
   const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : isUnsaid ? 75 : undefined
   if (share === undefined) {
     if (height > 0) frame.style.height = `${height}px`

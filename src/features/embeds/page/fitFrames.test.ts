@@ -26,8 +26,9 @@ test.each([
   ['width="100%" height="450"', '450px'],
   ['width="100%" height="100%"', '75%'],
   ['width="100%" height="100%" style="height:600px"', '600px'],
-])('the room of a pasted frame with %s', (written, room) => {
-  document.body.innerHTML = `<div class="embed-container"><iframe srcdoc=" " ${written}></iframe></div>`
+  ['title="Drawn by a script"', '', '<script src="charts.js"></script>'],
+])('the room of a pasted frame with %s', (written, room, script = '') => {
+  document.body.innerHTML = `<div class="embed-container"><iframe srcdoc=" " ${written}></iframe>${script}</div>`
   const frame = document.querySelector('iframe')!
   Object.defineProperty(frame, 'clientHeight', { value: Number.parseInt(frame.style.height, 10) || 150 })
   fitFrames({ scripts: {} })
