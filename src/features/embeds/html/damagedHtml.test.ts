@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { extractIframeSrc, frameHeightIn } from '@/features/news/detail/embedSources'
+import { extractIframeSrc, frameSizeIn } from '@/features/news/detail/embedSources'
 import { blocksAroundFilms } from '@/features/news/detail/youtubeEmbeds'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
@@ -24,7 +24,7 @@ test.each([
   partsAroundFrames(`${html}<iframe src="https://mapas.example">`, hosts)
   stripHtmlToText(html)
   extractIframeSrc(html)
-  frameHeightIn(html)
+  frameSizeIn(html)
   blocksAroundFilms(html)
   articleFromJson({ type: 'html', content: html, html, title: html })
   expect(performance.now() - start).toBeLessThan(10_000)

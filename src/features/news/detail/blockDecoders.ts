@@ -1,10 +1,11 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
+import { paragraphCode, pastedCode } from '../html/pastedCode'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
-import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
+import { extractIframeSrc, frameSizeIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
 import { youtubeEmbedToWatchUrl } from './youtubeEmbeds'
 
@@ -23,7 +24,7 @@ export const blockDecoders: BlockDecoders = {
   extraSubtitle: wordsAlone,
   text: wordsAlone,
   description: wordsAlone,
-  paragraph: plainText,
+  paragraph: (content) => ({ text: paragraphCode(plainText(content).text) }),
   twitter: plainText,
   facebook: plainText,
   instagram: plainText,
@@ -32,11 +33,11 @@ export const blockDecoders: BlockDecoders = {
   youtube: (content) => ({ text: youtubeEmbedToWatchUrl(plainText(content).text) }),
   iframe: (content) => ({
     text: extractIframeSrc(content),
-    height: frameHeightIn(content),
+    ...frameSizeIn(content),
     title: frameTitleIn(content),
   }),
-  html: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
-  scribd: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
+  html: (content) => ({ html: pastedCode(content) }),
+  scribd: (content) => ({ html: pastedCode(content) }),
   image: (content) => blockImage(map(content)),
   mainImage: (content) => blockImage(map(content)),
   verticalImage: (content) => blockImage(map(content)),

@@ -1,0 +1,49 @@
+import { decodeEntities } from '@/core/text/entities'
+import { isJsonObject, textOf } from '@/core/text/json'
+import { type Attributes, attributesOf, isInvisible } from './attributes'
+import { codeOf, type HtmlToken, htmlTokens } from './htmlTokens'
+
+/** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
+export function pastedCode(content: unknown): string {
+  const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
+  return tidied(/^\s*&lt;[a-z!]/i.test(written) ? decodeEntities(written) : written, codeWithin)
+}
+
+/** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
+export const paragraphCode = (written: string): string =>
+  tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token)))
+
+function isUnseen(token: HtmlToken): boolean {
+  if (!('attributes' in token)) return false
+  const { name, attributes } = token
+  return name === 'style' || (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
+}
+
+function tidied(html: string, write: (token: HtmlToken) => string): string {
+  return /<(?:script|style|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
+}
+
+function codeWithin(token: HtmlToken): string {
+  const found = 'attributes' in token && attributesOf(token.attributes)
+  if (found && token.name === 'img') return signOf(found) ?? codeOf(token)
+  const isProgram = token.kind === 'unreadable' && token.name === 'script' && found && !found.get('src')
+  return isProgram ? fetchedBy(token.content) : codeOf(token)
+}
+
+/** Faces, flags and dots are copied from the networks as tiny pictures. */
+function signOf(picture: Attributes): string | undefined {
+  const sign = picture.get('alt') ?? ''
+  const isTiny = Number.parseInt(picture.get('height') ?? '', 10) <= 32 || picture.get('class') === 'emoji'
+  return isTiny && /^[^\w\s<&]{1,16}$/.test(sign) ? sign : undefined
+}
+
+const scriptFile = /["'](?:https?:|:)?(\/\/[^"'\s<>]+\.js(?:#[^"'\s<>]*)?)["']/i
+
+/**
+ * Programs in pasted code don't run in the app, so nothing has to be kept together for them. Many only fetch a file of their
+ * service, which may be one that the newspaper knows: its address is left of them.
+ */
+function fetchedBy(program: string): string {
+  const [, address] = scriptFile.exec(program) ?? []
+  return address ? `<script async src="https:${address}"></script>` : ''
+}
