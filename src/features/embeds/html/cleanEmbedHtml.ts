@@ -1,4 +1,4 @@
-import { type Attributes, attributesOf } from '@/features/news/html/attributes'
+import { type Attributes, attributesOf, isInvisible } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'
@@ -24,6 +24,7 @@ const addresses = new Set(['href', 'src', 'poster', 'cite', 'data-href', 'data-s
  * and say so by their address; a piece with a program of its own belongs on a page of its own.
  */
 export function cleanEmbedHtml(html: string, isKnownScript: (address: string) => boolean): string {
+  let isServed = false
   return htmlTokens(html)
     .map((token) => {
       // A bracket that belongs to no tag must not begin one with what follows.
@@ -40,10 +41,21 @@ export function cleanEmbedHtml(html: string, isKnownScript: (address: string) =>
       if (name === 'style') return `<style>${cleanStyle(token.content.replace(/</g, ''))}</style>`
       const post = name === 'iframe' ? wholePost(found) : undefined
       if (post) return post
-      const isKept = name === 'iframe' || (name === 'script' && isKnownScript(found.get('src') ?? ''))
+      if (name === 'script') isServed = isKnownScript(found.get('src') ?? '')
+      // Charts bring a picture of themselves for where their script doesn't run.
+      if (name === 'noscript' && !isServed) return pictureIn(token.content)
+      const isKept = name === 'iframe' || (name === 'script' && isServed)
       return isKept ? `${openTag(name, found)}</${name}>` : ''
     })
     .join('')
+}
+
+function pictureIn(html: string): string {
+  const pictures = htmlTokens(html).flatMap((token) =>
+    token.kind === 'open' && token.name === 'img' ? attributesOf(token.attributes) : [],
+  )
+  const picture = pictures.find((found) => !isInvisible(found))
+  return picture ? openTag('img', picture) : ''
 }
 
 function openTag(name: string, found: Attributes): string {

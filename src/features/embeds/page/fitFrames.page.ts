@@ -75,11 +75,17 @@ function fitFrame(frame: HTMLIFrameElement) {
     width: frame.getAttribute('width') ?? '',
     height: frame.height.includes('%') ? Number.NaN : Number.parseInt(frame.height, 10),
   }
+  // Made not to be seen: it only counts readers.
+  if (Number.parseInt(width, 10) <= 1) return
   // A link has no host where the address can't be read.
   const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
   // In a browser nothing within a closed text has an origin that could be named.
   frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen *'
   frame.setAttribute('loading', 'lazy')
+  // The code has brought a place that keeps its proportions.
+  const { offsetParent } = frame
+  if (getComputedStyle(frame).position === 'absolute' && offsetParent && offsetParent !== document.body)
+    return
   const fixed = fixedHeights.find(([name]) => name.test(host))?.[1]
   if (fixed) {
     frame.style.height = `${fixed}px`
