@@ -1,5 +1,6 @@
 import { type Attributes, attributesOf, isInvisible } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
+import { contactSchemes } from '@/features/news/html/meantAddress'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'
 
@@ -73,7 +74,7 @@ function openTag(name: string, found: Attributes): string {
 function isHarmlessAddress(address: string, element: string): boolean {
   const scheme = schemeOf(address)
   if (scheme === undefined || scheme === 'https' || scheme === 'http') return true
-  if (element === 'a') return scheme === 'mailto' || scheme === 'tel'
+  if (element === 'a') return contactSchemes.includes(scheme)
   return element === 'img' && /^\s*data:image\/(?:png|jpe?g|gif|webp);/i.test(address)
 }
 

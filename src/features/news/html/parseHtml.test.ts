@@ -50,6 +50,13 @@ describe('parseHtml', () => {
       '<ul><li>A<ol><li>B</li></ol></li><li>C</ul>D',
       [{ ul: [['A', { ol: [['B']] }], ['C']] }, 'D'],
     ],
+    [
+      'lists between items',
+      '<ul><li>A</li><ul><li>B</li></ul><li>C</li></ul>',
+      [{ ul: [['A', { ul: [['B']] }], ['C']] }],
+    ],
+    ['signs of no width', '<p>Uno\u200b</p><p>&#8203;</p>', ['Uno']],
+    ['empty rows', '<table><tr><td>&nbsp;</td></tr></table>Uno', ['Uno']],
     ['unclosed items', '<ol><li>A<li>B</ol>', [{ ol: [['A'], ['B']] }]],
     ['a list that goes on after a picture', '<ol start="3"><li>A</ol>', [{ ol3: [['A']] }]],
     ['stray closing tags', '</ul></li></b>A</blockquote>', ['A']],
