@@ -85,7 +85,7 @@ const postMarks: readonly [SocialNetwork, element: string, RegExp][] = [
   ['twitter', 'blockquote', /\btwitter-tweet\b/i],
   ['instagram', 'blockquote', /\binstagram-media\b/i],
   ['tiktok', 'blockquote', /\btiktok-embed\b/i],
-  ['facebook', 'div', /\bfb-post\b/i],
+  ['facebook', 'div', /\bfb-(?:post|video)\b/i],
 ]
 
 const pictures = /^(?:img|video|audio|svg|embed)$/

@@ -22,7 +22,7 @@ a{color:${roles.accent}}
 .embed-container svg{max-width:100%}
 .ratio-wrapper{position:relative;width:100%;line-height:0;font-size:0}
 .ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}
-.tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post{margin:0!important;padding:0!important}
+.tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post,.fb-video{margin:0!important;padding:0!important}
 .table-scroll{overflow-x:auto;overscroll-behavior-x:contain}
 table{width:100%;border:0;border-collapse:collapse!important;font-size:.9375rem;line-height:1.35;font-variant-numeric:tabular-nums}
 caption{text-align:left;font-weight:700;padding:0 0 8px}

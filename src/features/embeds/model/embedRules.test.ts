@@ -70,7 +70,11 @@ it('shows a map of others in a frame, and says to all others who asks', () => {
 })
 
 const directory = {
-  frames: { twitter: 'https://t.example/{id}?{theme}', facebook: 'https://f.example/?u={url}' },
+  frames: {
+    twitter: 'https://t.example/{id}?{theme}',
+    facebook: 'https://f.example/?u={url}',
+    tiktok: 'https://k.example/{id}',
+  },
   scripts: {},
   hosts: ['graficos.example'],
 }
@@ -84,7 +88,9 @@ it.each<[SocialNetwork, string, string | undefined]>([
     'https://facebook.com/permalink.php?story_fbid=1&id=2',
     'https://f.example/?u=https%3A%2F%2Ffacebook.com%2Fpermalink.php%3Fstory_fbid%3D1%26id%3D2',
   ],
-  ['tiktok', 'https://tiktok.com/@a/video/1', undefined],
+  ['tiktok', 'https://tiktok.com/@a/video/1', 'https://k.example/1'],
+  ['tiktok', 'https://vm.tiktok.com/ZMa1/', undefined],
+  ['instagram', 'https://instagram.com/p/1', undefined],
 ])('the frame of a %s post: %s', (network, post, address) => {
   expect(postFrameAddress(network, post, directory, true)).toBe(address)
 })

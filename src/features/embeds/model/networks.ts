@@ -50,7 +50,8 @@ export function postFrameAddress(
   if (!frame || !link || !isWebLink(link)) return undefined
   const steps = link.path.split('/').flatMap((step) => decodeText(step) || [])
   const [id = ''] = steps.slice(-1).map((step) => step.replace(/[^\w-]/g, ''))
-  if (id === '') return undefined
+  // The short links of that network's app don't name the film.
+  if (id === '' || (network === 'tiktok' && /\D/.test(id))) return undefined
   const values: Record<string, string> = {
     id,
     path: steps.map((step) => encodeURIComponent(step)).join('/'),

@@ -7,10 +7,10 @@ interface Options {
 }
 
 const posts: Record<string, string> = {
-  twitter: 'blockquote.twitter-tweet',
+  twitter: 'blockquote.twitter-tweet,.twitter-timeline',
   instagram: 'blockquote.instagram-media',
   tiktok: '.tiktok-embed',
-  facebook: '.fb-post',
+  facebook: '.fb-post,.fb-video',
 }
 /** By host: players that have one height at any width. */
 const fixedHeights: [RegExp, number][] = [
