@@ -10,6 +10,11 @@ it.each([
     '<div></div><script async src="https://a.example/js/load.js#v=1"></script>',
   ],
   ['&lt;p&gt;Uno &amp;amp; dos&lt;/p&gt;', '<p>Uno &amp; dos</p>'],
+  ['<amp-img src="a.png" width="4"></amp-img>', '<img src="a.png" width="4"></img>'],
+  [
+    '<object width="4"><param name="movie" value="x"><embed src="http://www.youtube.com/v/abcdefghijk&hl=es" width="4"></embed></object>',
+    '<iframe src="https://www.youtube.com/embed/abcdefghijk"></iframe></embed>',
+  ],
   [`¡Vamos ${flag}!`, '¡Vamos 🇨🇴!'],
   ['<img height="16" alt="Logo" src="a.png">', '<img height="16" alt="Logo" src="a.png">'],
 ])('the code %s', (written, code) => {

@@ -2,6 +2,7 @@ import { decodeEntities } from '@/core/text/entities'
 import { isJsonObject, textOf } from '@/core/text/json'
 import { type Attributes, attributesOf, isInvisible } from './attributes'
 import { codeOf, type HtmlToken, htmlTokens } from './htmlTokens'
+import { plainTags } from './plainTags'
 
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
 export function pastedCode(content: unknown): string {
@@ -19,7 +20,8 @@ function isUnseen(token: HtmlToken): boolean {
   return name === 'style' || (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
 }
 
-function tidied(html: string, write: (token: HtmlToken) => string): string {
+function tidied(written: string, write: (token: HtmlToken) => string): string {
+  const html = plainTags(written)
   return /<(?:script|style|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
 }
 
