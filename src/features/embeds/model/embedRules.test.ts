@@ -83,6 +83,7 @@ it.each<[SocialNetwork, string, string | undefined]>([
   ['twitter', 'https://x.com/ana/status/12?s=20', 'https://t.example/12?dark'],
   ['twitter', 'https://x.com/ana/status/12"><script>', 'https://t.example/12script?dark'],
   ['twitter', 'https://x.com/', undefined],
+  ['twitter', 'https://x.com/ana', undefined],
   [
     'facebook',
     'https://facebook.com/permalink.php?story_fbid=1&id=2',

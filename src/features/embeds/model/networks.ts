@@ -50,8 +50,9 @@ export function postFrameAddress(
   if (!frame || !link || !isWebLink(link)) return undefined
   const steps = link.path.split('/').flatMap((step) => decodeText(step) || [])
   const [id = ''] = steps.slice(-1).map((step) => step.replace(/[^\w-]/g, ''))
-  // The short links of that network's app don't name the film.
-  if (id === '' || (network === 'tiktok' && /\D/.test(id))) return undefined
+  if (id === '') return undefined
+  // Profiles, and the short links of the networks' apps, name no post: those have numbers.
+  if ((network === 'tiktok' || network === 'twitter') && !/^\d/.test(id)) return undefined
   const values: Record<string, string> = {
     id,
     path: steps.map((step) => encodeURIComponent(step)).join('/'),

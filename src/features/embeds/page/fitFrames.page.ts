@@ -37,6 +37,7 @@ export default function fitFrames({ scripts }: Options): void {
     }
 
     for (const frame of container.querySelectorAll('iframe')) fitFrame(frame)
+    for (const picture of container.querySelectorAll('img')) keepSmall(picture)
     for (const table of container.querySelectorAll('table')) {
       if (table.closest('.table-scroll') || table.parentElement?.closest('table')) continue
       const place = document.createElement('div')
@@ -69,6 +70,13 @@ const isGap = (node: Node) =>
 
 /** Networks have the same script in many languages, and pasted code has it in any. */
 const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\/[a-z]{2}_[A-Z]{2}(?=\/)/, '')
+
+/** A sign beside words, such as that of a network, isn't as wide as the page. */
+function keepSmall(picture: HTMLImageElement) {
+  const [width] =
+    /^\d\d?(?=(?:px)?$)/.exec(picture.style.width || (picture.getAttribute('width') ?? '')) ?? []
+  if (width) picture.style.cssText += `;display:inline;width:${width}px!important;vertical-align:middle`
+}
 
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {

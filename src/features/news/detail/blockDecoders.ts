@@ -1,5 +1,6 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
+import { meantAddress } from '../html/meantAddress'
 import { paragraphCode, pastedCode } from '../html/pastedCode'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
@@ -97,7 +98,7 @@ export const blockDecoders: BlockDecoders = {
       title: words(title),
       name: words(name),
       description: words(description),
-      url: textOf(url),
+      url: meantAddress(textOf(url)),
     }
   },
   corrections: note,

@@ -42,6 +42,7 @@ describe('parseHtml', () => {
     ],
     ['scripts and comments vanish', 'a<script>alert("<b>")</script><!-- <p>b</p> -->c', ['ac']],
     ['unknown tags leave their text', '<font color="red">rojo</font><span title="a > b">!</span>', ['rojo!']],
+    ['boxes', 'Uno<aside>Dos</aside>Tres<footer>Cuatro</footer>', ['Uno', 'Dos', 'Tres', 'Cuatro']],
     ['terms and lines', '<dl><dt>Edad</dt><dd>34</dd></dl>Uno<hr>dos', ['Edad', '34', 'Uno', 'dos']],
     ['headings', '<h2>Título</h2>Texto<h6>Fin</h6>', ['h2 Título', 'Texto', 'h4 Fin']],
     ['quotes', '<blockquote><p>A</p><p>B</p></blockquote>C', [{ quote: ['A', 'B'] }, 'C']],

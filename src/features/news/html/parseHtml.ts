@@ -122,7 +122,9 @@ const marks: Record<string, Mark | undefined> = {
 }
 const headings: Record<string, 2 | 3 | 4 | undefined> = { h1: 2, h2: 2, h3: 3, h4: 4, h5: 4, h6: 4 }
 const paragraphs = new Set(
-  'p div section article figure figcaption caption center address pre hr dt dd details summary'.split(' '),
+  'p div section article aside header footer main nav form figure figcaption caption center address pre hr dt dd details summary'.split(
+    ' ',
+  ),
 )
 const containers: Record<string, ContainerKind | undefined> = {
   blockquote: 'quote',

@@ -17,12 +17,15 @@ export const paragraphCode = (written: string): string =>
 function isUnseen(token: HtmlToken): boolean {
   if (!('attributes' in token)) return false
   const { name, attributes } = token
-  return name === 'style' || (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
+  return (
+    ['style', 'svg', 'form'].includes(name) ||
+    (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
+  )
 }
 
 function tidied(written: string, write: (token: HtmlToken) => string): string {
   const html = plainTags(written)
-  return /<(?:script|style|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
+  return /<(?:script|style|svg|form|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
 }
 
 function codeWithin(token: HtmlToken): string {

@@ -14,6 +14,7 @@ const wrappers = new Set([
   'strong',
   'i',
   'em',
+  'font',
 ])
 
 const deepest = 100
