@@ -37,6 +37,7 @@ it.each([
     '<script src="https://known.example/w.js"></script><noscript><img src="a.png"></noscript>',
     '<script src="https://known.example/w.js"></script>',
   ],
+  ['<img src="a.png"><noscript><img src="a.png"></noscript>', '<img src="a.png">'],
   ['<noscript><img src="https://ads.example/i" width="1" height="1"></noscript>', ''],
   ['3 <4 <', '3 &lt;4 &lt;'],
   [

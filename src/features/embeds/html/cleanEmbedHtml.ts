@@ -44,19 +44,21 @@ export function cleanEmbedHtml(html: string, isKnownScript: (address: string) =>
       if (post) return post
       if (name === 'script') isServed = isKnownScript(found.get('src') ?? '')
       // Charts bring a picture of themselves for where their script doesn't run.
-      if (name === 'noscript' && !isServed) return pictureIn(token.content)
+      if (name === 'noscript' && !isServed) return pictureIn(token.content, html)
       const isKept = name === 'iframe' || (name === 'script' && isServed)
       return isKept ? `${openTag(name, found)}</${name}>` : ''
     })
     .join('')
 }
 
-function pictureIn(html: string): string {
-  const pictures = htmlTokens(html).flatMap((token) =>
+function pictureIn(inside: string, whole: string): string {
+  const pictures = htmlTokens(inside).flatMap((token) =>
     token.kind === 'open' && token.name === 'img' ? attributesOf(token.attributes) : [],
   )
   const picture = pictures.find((found) => !isInvisible(found))
-  return picture ? openTag('img', picture) : ''
+  // What loads late on the site stands there once more.
+  const source = picture?.get('src') ?? ''
+  return picture && whole.indexOf(source) === whole.lastIndexOf(source) ? openTag('img', picture) : ''
 }
 
 function openTag(name: string, found: Attributes): string {

@@ -1,6 +1,7 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 import { type Attributes, attributesOf } from '../html/attributes'
-import { codeOf, htmlTokens } from '../html/htmlTokens'
+import { codeOf } from '../html/codeOf'
+import { htmlTokens } from '../html/htmlTokens'
 import { showsSomething } from '../html/showsSomething'
 import { splitAtFrames } from '../html/splitAtFrames'
 import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'

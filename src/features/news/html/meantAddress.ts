@@ -2,7 +2,7 @@
 export const contactSchemes = ['mailto', 'tel', 'sms', 'whatsapp']
 
 const contact = new RegExp(`^(?:${contactSchemes.join('|')}):`, 'i')
-const quotes = /^["'“”]+|["'“”]+$/g
+const quotes = /^["'“”]{1,9}|["'“”]{1,9}$/g
 const schemeTwice = /^(?:https?:\/\/)+(?=https?:\/\/)/i
 const mail = /^(?:https?:\/\/)?([^\s/@:?#]+@[^\s/@:?#]+\.[a-z]+)$/i
 /** Mail and office programs send readers through a page of their own. */

@@ -15,6 +15,10 @@ it.each([
     '<object width="4"><param name="movie" value="x"><embed src="http://www.youtube.com/v/abcdefghijk&hl=es" width="4"></embed></object>',
     '<iframe src="https://www.youtube.com/embed/abcdefghijk"></iframe></embed>',
   ],
+  [
+    '<img src="data:image/gif;base64,R0" data-src="a.png?b=1&amp;c=2">',
+    '<img src="a.png?b=1&amp;c=2" src="data:image/gif;base64,R0" data-src="a.png?b=1&amp;c=2">',
+  ],
   [`¡Vamos ${flag}!`, '¡Vamos 🇨🇴!'],
   ['<img height="16" alt="Logo" src="a.png">', '<img height="16" alt="Logo" src="a.png">'],
 ])('the code %s', (written, code) => {

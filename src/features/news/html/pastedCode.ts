@@ -1,7 +1,8 @@
 import { decodeEntities } from '@/core/text/entities'
 import { isJsonObject, textOf } from '@/core/text/json'
 import { type Attributes, attributesOf, isInvisible } from './attributes'
-import { codeOf, type HtmlToken, htmlTokens } from './htmlTokens'
+import { codeOf } from './codeOf'
+import { type HtmlToken, htmlTokens } from './htmlTokens'
 import { plainTags } from './plainTags'
 
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
@@ -29,11 +30,20 @@ function tidied(written: string, write: (token: HtmlToken) => string): string {
 }
 
 function codeWithin(token: HtmlToken): string {
-  const found = 'attributes' in token && attributesOf(token.attributes)
-  if (found && token.name === 'img') return signOf(found) ?? codeOf(token)
-  const isProgram = token.kind === 'unreadable' && token.name === 'script' && found && !found.get('src')
-  return isProgram ? fetchedBy(token.content) : codeOf(token)
+  if (!('attributes' in token)) return codeOf(token)
+  const { name, attributes } = token
+  const found = attributesOf(attributes)
+  if (name === 'script') return found.get('src') ? codeOf(token) : fetchedBy(token)
+  if (name !== 'img' && name !== 'iframe') return codeOf(token)
+  const source = isAsleep.test(found.get('src') ?? '') ? laterSource.exec(attributes)?.[1] : undefined
+  // The first of two sources counts.
+  if (source) return codeOf({ ...token, attributes: ` src=${source}${attributes}` })
+  return (name === 'img' && signOf(found)) || codeOf(token)
 }
+
+/** Pages that load their pictures late keep the address elsewhere until then. */
+const laterSource = /\sdata-(?:lazy-)?src\s*=\s*("[^"]*"|'[^']*')/i
+const isAsleep = /^(?:data:|about:|$)/i
 
 /** Faces, flags and dots are copied from the networks as tiny pictures. */
 function signOf(picture: Attributes): string | undefined {
@@ -48,7 +58,7 @@ const scriptFile = /["'](?:https?:|:)?(\/\/[^"'\s<>]+\.js(?:#[^"'\s<>]*)?)["']/i
  * Programs in pasted code don't run in the app, so nothing has to be kept together for them. Many only fetch a file of their
  * service, which may be one that the newspaper knows: its address is left of them.
  */
-function fetchedBy(program: string): string {
-  const [, address] = scriptFile.exec(program) ?? []
+function fetchedBy(program: HtmlToken): string {
+  const [, address] = scriptFile.exec(codeOf(program)) ?? []
   return address ? `<script async src="https:${address}"></script>` : ''
 }

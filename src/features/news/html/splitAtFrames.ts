@@ -1,5 +1,6 @@
 import { type Attributes, attributesOf } from './attributes'
-import { codeOf, htmlTokens } from './htmlTokens'
+import { codeOf } from './codeOf'
+import { htmlTokens } from './htmlTokens'
 
 /** What can be closed before a frame and opened again behind it, with nobody seeing a difference. */
 const wrappers = new Set([
