@@ -146,6 +146,8 @@ export class DeepLinkHandler {
       this.isSplashSuppressed = false
       return this.reports.trace('dispatch_drop_duplicate', { link, source })
     }
+    // What waited for the services has come before this one.
+    this.pending.clear()
     void this.handle(link, source)
   }
 

@@ -186,6 +186,16 @@ test('of two links that wait for a slow start the later one opens, whenever the 
   expect(app.pages).toEqual(['home', 'article-detail 22222'])
 })
 
+test('a link that comes as the services get ready is newer than the one that has waited for them', async () => {
+  const app = phone({ openedWith: address(11_111), isReady: false })
+  await app.pass(3_100)
+  app.receive(address(22_222))
+  void app.handler.markServicesReady()
+  app.receive(address(33_333))
+  await app.pass()
+  expect(app.pages).toEqual(['home', 'article-detail 33333'])
+})
+
 test('phones tell of a link twice: it opens once', async () => {
   const app = phone()
   app.receive(address(12345))

@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { joinSentences } from '@/core/text/joinSentences'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
@@ -25,12 +26,13 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   const growth = useGrowth()
   const title = useArticleText('cardTitle')
   const text = useArticleText('note')
+  const said = [card.title, card.text]
   // Logos are shown whole; photographs fill their frame.
   const isLogo = /kovarelo|[^a-z\d]logo|\.svg$/i.test(card.image.replace(/^https?:\/\/[^/]+/, ''))
   return (
     <LinkPressable
       address={card.url}
-      accessibilityLabel={useTranslated(card.title)}
+      accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
       onPress={() => onPress(card)}
       style={({ pressed }) => [
         styles.card,

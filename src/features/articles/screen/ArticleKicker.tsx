@@ -38,8 +38,10 @@ export function ArticleKicker({ article, section }: ArticleKickerProps) {
 }
 
 const styles = StyleSheet.create({
+  // With large letters the kind of piece stands below its section.
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.s,
     paddingTop: space.xl,

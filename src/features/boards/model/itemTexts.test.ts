@@ -19,6 +19,7 @@ import { wholeSentences } from './wholeSentences'
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
   [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
+  [{ title: 'T', text: 'T' }, [], 'T'],
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
@@ -76,6 +77,7 @@ it.each<[Partial<Article>, string, string, string]>([
     'Los resultados',
   ],
   [{ title: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
+  [{ title: 'Los resultados', text: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
   [{ title: '' }, '', '', ''],
 ])('splits the featured title of %j', (fields, name, kicker, headline) => {
   expect(featuredTitleOf({ name, articles: [testArticle(fields)] })).toEqual({ kicker, headline })

@@ -1,9 +1,9 @@
 import { capitalised } from '@/core/text/capitalised'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
-/** On cards the item's text is its byline. */
-export function bylineOf({ text, author }: Article): string {
-  return text || author || ''
+/** On cards the item's text is its byline, unless it had to be the headline. */
+export function bylineOf({ title, text, author }: Article): string {
+  return (text !== title && text) || author || ''
 }
 
 /** What stands under a headline. */

@@ -290,6 +290,23 @@ test('with a document that the club has yet to confirm, a further one that fails
   expect([club.access, club.document, account.document]).toEqual(['member', mine, mine.number])
 })
 
+test('a document stands until the club speaks about it, and not longer, also where a name is corrected meanwhile', async () => {
+  const { members, partners, account } = device({ document: mine.number, documentTypeId: 1 })
+  const club = members()
+  const wrong = card('700801')
+  partners.getPartnerSegment.mockImplementationOnce(() => no(503))
+  await club.authenticate(wrong)
+  const names = { firstName: 'Carmen', lastName: 'Prueba' }
+  partners.updateMainUser.mockImplementationOnce(() => no(400))
+  await expect(club.correct(wrong, names)).rejects.toThrow('No')
+  expect([club.access, account.document]).toEqual(['member', wrong.number])
+  await club.correct(wrong, names)
+  partners.getPartnerSegment.mockImplementationOnce(() => no(404))
+  await club.followReader()
+  expect([club.access, club.document]).toEqual(['member', mine])
+  expect(account).toMatchObject({ lastName: 'Prueba', document: mine.number })
+})
+
 test('what the club could not say is asked for at the next look, also after a name was corrected', async () => {
   const { members, partners } = device()
   const club = members()

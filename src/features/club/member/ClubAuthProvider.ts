@@ -134,7 +134,8 @@ export class ClubAuthProvider {
       try {
         const isKnown = isSameDocument(document, known)
         const member = isKnown ? stored : await this.needs.partners.getPartnerSegment(document)
-        this.settle(reader, document, member, { names })
+        // New names don't confirm a document that the club has yet to speak about.
+        this.settle(reader, document, member, { names, isAwaited: isKnown && this.former?.isAwaited })
       } catch (error) {
         await this.takeBack()
         throw error
@@ -234,7 +235,9 @@ export class ClubAuthProvider {
         documentTypeId: type.id,
       })
     } catch (error) {
-      await this.takeBack()
+      // Names that were refused say nothing against a document that the account has.
+      const isItsOwn = isSameDocument({ type, number }, this.known)
+      if (!this.former?.isAwaited || !isItsOwn) await this.takeBack()
       throw error
     }
   }
@@ -284,7 +287,7 @@ export class ClubAuthProvider {
       this.know(document)
       this.stored = member
       this.changeAccount(reader, document, names)
-      if (former && isAwaited) this.remember({ ...former, isAwaited })
+      if (former && isAwaited) this.remember({ ...former, ...names, isAwaited })
     })
     void preferences.setText(userKey, clubUserToText(member, document.type))
     void preferences.setBool(loggedInKey, true)

@@ -9,6 +9,8 @@ interface Options {
 
 /** Those that take orders. The others have buttons of their own, and begin when the reader taps them. */
 const players = 'iframe[src*="youtube"][src*="enablejsapi=1"]'
+/** Players in frames hear nothing before they have begun themselves. */
+const untilBegun = [2_000, 5_000]
 const hidesFor = 3_000
 
 /** A loudspeaker, with its waves or crossed out. Not every phone has letters for it. */
@@ -37,16 +39,17 @@ export default function quietMedia({ side }: Options): void {
     element.muted = muted
     element.defaultMuted = muted
   }
-  const apply = (muted = isMuted) => {
+  const allPlayers = () => [...document.querySelectorAll<HTMLIFrameElement>(players)]
+  const apply = (muted = isMuted, frames = allPlayers()) => {
     for (const element of document.querySelectorAll<HTMLMediaElement>('video, audio')) mute(element, muted)
-    for (const frame of document.querySelectorAll<HTMLIFrameElement>(players)) {
+    for (const frame of frames) {
       const order = JSON.stringify({ event: 'command', func: muted ? 'mute' : 'unMute', args: [] })
       frame.contentWindow?.postMessage(order, '*')
     }
   }
   /** Nothing is made to sound again that its reader has silenced meanwhile. */
-  const keepQuiet = () => {
-    if (isMuted) apply()
+  const keepQuiet = (frames?: HTMLIFrameElement[]) => {
+    if (isMuted) apply(true, frames)
     for (const element of silenced) mute(element, true)
   }
   const unmute = () => {
@@ -122,19 +125,24 @@ export default function quietMedia({ side }: Options): void {
   for (const reach of ['pointerdown', 'pointerover'] as const)
     document.addEventListener(reach, makeRoom, true)
   whenReady(() => {
-    const renew = () => {
-      if (!isFullScreen()) keepQuiet()
+    const renew = (frames?: HTMLIFrameElement[]) => {
+      if (!isFullScreen()) keepQuiet(frames)
       draw()
     }
+    const known = new WeakSet(allPlayers())
     const isMedia = (node: Node) =>
       node instanceof Element &&
       (node.matches('video, audio, iframe') || node.querySelector('video, audio, iframe'))
     new MutationObserver((changes) => {
-      if (changes.some(({ addedNodes }) => [...addedNodes].some(isMedia))) renew()
+      if (!changes.some(({ addedNodes }) => [...addedNodes].some(isMedia))) return
+      // Only to those that are new: an advertisement silences no film whose reader has switched the sound on in its player.
+      const added = allPlayers().filter((frame) => !known.has(frame))
+      for (const frame of added) known.add(frame)
+      renew(added)
+      for (const later of untilBegun) setTimeout(renew, later, added)
     }).observe(document.body, { childList: true, subtree: true })
     renew()
-    // Players in frames hear nothing before they have begun themselves.
-    for (const later of [2_000, 5_000])
+    for (const later of untilBegun)
       setTimeout(() => {
         if (!isFullScreen()) apply()
         renew()

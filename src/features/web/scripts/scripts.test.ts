@@ -135,6 +135,22 @@ test('a debate is looked for until the page is whole, however long that takes', 
   expect(show).toHaveBeenCalledOnce()
 })
 
+test.each([
+  ['keeps the page at it', 'scroll', 2],
+  ['leaves a reader who goes on alone', 'touchstart', 1],
+])('a debate that is there before the pictures above it %s', (_, meanwhile, times) => {
+  history.replaceState(null, '', '/economia/nota-3500101?kv_app_scroll=comments')
+  document.body.innerHTML = '<main id="comments"></main>'
+  const show = vi.spyOn(find('main'), 'scrollIntoView')
+  const state = vi.spyOn(document, 'readyState', 'get').mockReturnValue('interactive')
+  findComments()
+  state.mockRestore()
+  dispatchEvent(new Event(meanwhile))
+  dispatchEvent(new Event('load'))
+  vi.advanceTimersByTime(1_000)
+  expect(show).toHaveBeenCalledTimes(times)
+})
+
 test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
   document.body.innerHTML = '<main><button>Siguiente</button></main>'
   find('main').onclick = (event) => {
@@ -161,6 +177,31 @@ test('films begin without sound, and one button gives it to all of them, also to
   await vi.waitFor(() => expect(find<HTMLAudioElement>('audio').defaultMuted).toBe(false))
   expect(find<HTMLVideoElement>('video').muted).toBe(false)
   expect(calls).toEqual([['audioControlHandler', 'sounding']])
+})
+
+test('an advertisement silences no player whose reader has switched the sound on in it', async () => {
+  // With a text of its own, none of them loads its address.
+  const src = 'https://www.youtube.com/embed/abc?enablejsapi=1'
+  document.body.innerHTML = `<iframe srcdoc=" " src="${src}"></iframe>`
+  const ordersTo = (frame: HTMLIFrameElement) => {
+    const postMessage = vi.fn()
+    Object.defineProperty(frame, 'contentWindow', { value: { postMessage } })
+    return postMessage.mock.calls
+  }
+  const orders = ordersTo(find('iframe'))
+  quietMedia({ side: 'left' })
+  vi.advanceTimersByTime(6_000)
+  const heard = orders.length
+  expect(heard).toBeGreaterThan(0)
+
+  const [advertisement, later] = ['', src].map((address) =>
+    Object.assign(document.createElement('iframe'), { srcdoc: ' ', src: address }),
+  )
+  const laterOrders = ordersTo(later!)
+  document.body.append(advertisement!, later!)
+  await vi.waitFor(() => expect(laterOrders).toHaveLength(1))
+  vi.advanceTimersByTime(6_000)
+  expect([orders.length, laterOrders.length]).toEqual([heard, 3])
 })
 
 test('a player that takes no orders begins anew when it has to be quiet', () => {
