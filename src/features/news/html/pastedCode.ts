@@ -8,7 +8,8 @@ import { plainTags } from './plainTags'
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
 export function pastedCode(content: unknown): string {
   const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
-  return tidied(/^\s*&lt;[a-z!]/i.test(written) ? decodeEntities(written) : written, codeWithin)
+  const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
+  return tidied(isShown ? decodeEntities(written) : written, codeWithin)
 }
 
 /** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
