@@ -27,11 +27,8 @@ export const CartoonCarousel = observer(function CartoonCarousel({ board, width,
   if (newest.key !== keys[0]) setNewest({ key: keys[0], count: newest.count + Number(chosen === '') })
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
-  const growth = useGrowth()
-  const letters = { growth, isTranslated: useTranslation()?.isEnabled === true }
-  const height = isWide
-    ? 330 * growth
-    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
+  const letters = { growth: useGrowth(), isTranslated: useTranslation()?.isEnabled === true, isWide }
+  const height = Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
   return (
     <View>
       <BoardHeading title={name}>
