@@ -35,6 +35,26 @@ test.each([
   expect(frame.parentElement?.style.paddingTop || frame.style.height).toBe(room)
 })
 
+test('a frame whose code has brought a place for it stays in that', () => {
+  document.body.innerHTML = `<div class="embed-container"><div style="position:relative;padding-top:66%;height:0"><iframe srcdoc=" " width="594" height="396" style="position:absolute"></iframe></div></div>`
+  const frame = document.querySelector('iframe')!
+  const place = frame.parentElement
+  Object.defineProperty(frame, 'offsetParent', { value: place })
+  fitFrames({ scripts: {} })
+  expect(frame.parentElement).toBe(place)
+})
+
+test.each([
+  ['width="24"', '24px'],
+  ['style="width: 24px"', '24px'],
+  ['width="640"', ''],
+  ['width="50%"', ''],
+])('how wide a pasted picture with %s stays', (written, width) => {
+  document.body.innerHTML = `<div class="embed-container">Síganos <img ${written}></div>`
+  fitFrames({ scripts: {} })
+  expect(document.querySelector('img')!.style.width).toBe(width)
+})
+
 test('breaks at the end of a piece go, those between its lines stay', () => {
   const container = () => document.querySelector('.embed-container')!
   document.body.innerHTML = '<div class="embed-container"><img><br>Fuente: DANE<br>2026<br> <br>\n</div>'
