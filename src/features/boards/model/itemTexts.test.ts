@@ -19,8 +19,9 @@ import { wholeSentences } from './wholeSentences'
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
   [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
-  [{ title: 'T', text: 'T' }, [], 'T'],
+  [{ title: 'T', text: 'T', epigraph: 'T' }, [], 'T'],
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
+  [{ title: '—¡Ay!', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], '—¡Ay! Autor: Ana'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
     ['Última hora', 'Enlaces relacionados:', 'A', '¿B?', 'C'],
