@@ -20,7 +20,8 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
   const pictures = galleryOf(article)
   const pictureWidth = Math.min(width, widestLeadPicture)
   const height = Math.round(pictureWidth / widePicture)
-  const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
+  const shown = [article.title, article.epigraph.trim()]
+  const lead = shown.includes(article.lead.trim()) ? '' : article.lead.trim()
   return (
     // What else there is on the subject is heard where it stands.
     <StoryCard article={article} onPress={onPress} trailing={[]} style={styles.card}>

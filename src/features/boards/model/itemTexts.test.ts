@@ -19,6 +19,7 @@ import { wholeSentences } from './wholeSentences'
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
   [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
+  [{ title: 'T', text: 'T' }, [], 'T'],
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
@@ -75,6 +76,7 @@ it.each<[Partial<Article>, string, string, string]>([
     'Una firma de más de | ',
     'Los resultados',
   ],
+  [{ title: 'Los resultados', text: 'Los resultados' }, '', '', 'Los resultados'],
   [{ title: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
   [{ title: '' }, '', '', ''],
 ])('splits the featured title of %j', (fields, name, kicker, headline) => {

@@ -1,15 +1,15 @@
 import { capitalised } from '@/core/text/capitalised'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
-/** On cards the item's text is its byline. */
-export function bylineOf({ text, author }: Article): string {
-  return text || author || ''
+/** On cards the item's text is its byline. Links that editors made by hand may have nothing but that for their title. */
+export function bylineOf({ title, text, author }: Article): string {
+  return (text !== title && text) || author || ''
 }
 
 /** What stands under a headline. */
 export function summaryOf({ title, lead, epigraph }: Article): string {
   const summary = lead.trim() || epigraph
-  // Links that editors made by hand have one sentence for everything.
+  // These links have one sentence for everything.
   return summary === title ? '' : summary
 }
 
