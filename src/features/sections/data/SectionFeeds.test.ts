@@ -52,6 +52,7 @@ it('joins the news of pages that come in boards', async () => {
     ],
   })
   expect(idsOf(await feeds.getSubSectionNews(1, 'vida/viajar-nacionales'))).toEqual([1, 2, 3])
+  expect(idsOf(await feeds.getSectionNews('economia'))).toEqual([1, 2, 3])
 })
 
 it('reads each item as what it is, wherever an odd one stands', async () => {
