@@ -18,7 +18,7 @@ function feedsAnswering(status: number, body: unknown) {
 
 it('asks for the addresses that the newsroom knows, whatever the path brings along', async () => {
   const { feeds, fetch } = feedsAnswering(200, [])
-  await feeds.getSectionNews(' /economia')
+  await feeds.getSectionNews(' /economia/')
   await feeds.getSubSectionNews(3, 'economia/empresas')
   await feeds.getBoardsBySection('vida?page=2')
   expect(
