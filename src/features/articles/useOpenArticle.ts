@@ -15,12 +15,11 @@ export function useOpenArticle(): (article: Article) => void {
   return useCallback(
     (article) => {
       const { id, mediaUrl } = article
+      const isOfApp = isArticleDetailType(article.type)
       const isPieceOfSite = mediaUrl.startsWith(environment.apiUrl) && /-\d{5,}\/?$/.test(mediaUrl)
-      const isArticle = isArticleDetailType(article.type)
-      if (isArticle && id > 0) router.push(locationOf('article-detail', { idArticle: id }), { article })
+      if (isOfApp && id > 0) router.push(locationOf('article-detail', { idArticle: id }), { article })
       // Its address looks like an article's, but only the site can show it.
-      else if (isPieceOfSite && !isArticle) router.push(locationOf('article-web-view', { url: mediaUrl }))
-      // Lists that leave out an article's number have it in the address.
+      else if (!isOfApp && isPieceOfSite) router.push(locationOf('article-web-view', { url: mediaUrl }))
       else openLink(mediaUrl)
     },
     [openLink, environment, router],

@@ -45,8 +45,8 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
           </View>
         )}
         <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
-          <Headline text={article.title} style={[storyHeadline(column), centered]} />
-          {lead !== title && <Summary text={lead} width={wordsWidth} style={centered} />}
+          <Headline text={title} style={[storyHeadline(column), centered]} />
+          <Summary text={lead === title ? '' : lead} width={wordsWidth} style={centered} />
           {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
         </CardPressable>
       </View>

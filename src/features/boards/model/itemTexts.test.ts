@@ -19,8 +19,9 @@ import { wholeSentences } from './wholeSentences'
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
   [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
-  [{ title: 'T', text: 'T' }, [], 'T'],
+  [{ title: 'T', text: 'T', epigraph: 'T' }, [], 'T'],
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
+  [{ title: '—¡Ay!', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], '—¡Ay! Autor: Ana'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
     ['Última hora', 'Enlaces relacionados:', 'A', '¿B?', 'C'],
@@ -82,8 +83,8 @@ it.each<[Partial<Article>, string, string, string]>([
     'Una firma de más de | ',
     'Los resultados',
   ],
-  [{ title: 'Los resultados', text: 'Los resultados' }, '', '', 'Los resultados'],
   [{ title: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
+  [{ title: 'Los resultados', text: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
   [{ title: '' }, '', '', ''],
 ])('splits the featured title of %j', (fields, name, kicker, headline) => {
   expect(featuredTitleOf({ name, articles: [testArticle(fields)] })).toEqual({ kicker, headline })

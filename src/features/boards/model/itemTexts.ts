@@ -1,7 +1,7 @@
 import { capitalised } from '@/core/text/capitalised'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
-/** On cards the item's text is its byline. Links that editors made by hand may have nothing but that for their title. */
+/** On cards the item's text is its byline, unless it had to be the headline. */
 export function bylineOf({ title, text, author }: Article): string {
   return (text !== title && text) || author || ''
 }
@@ -9,7 +9,7 @@ export function bylineOf({ title, text, author }: Article): string {
 /** What stands under a headline. */
 export function summaryOf({ title, lead, epigraph }: Article): string {
   const summary = lead.trim() || epigraph
-  // These links have one sentence for everything.
+  // Links that editors made by hand have one sentence for everything.
   return summary === title ? '' : summary
 }
 
@@ -36,7 +36,9 @@ export function cardSemantics(article: Article, leading = '', trailing: readonly
   const byline = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
   // Urgent news carries its label where others have their author.
   const author = byline === leading.trim() ? '' : byline
-  const said = isCartoon ? article.text : article.epigraph
+  const words = isCartoon ? article.text : article.epigraph
+  // As it is seen: once, where the headline has the same words.
+  const said = words === article.title ? '' : words
   const parts = [leading, article.title, author && `Autor: ${author}`, said, ...trailing]
   return parts.some((part) => part.trim()) ? parts : ['Noticia']
 }

@@ -26,45 +26,40 @@ export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
   const { value: summary, failure } = savings.shown
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
-  return (
-    <View style={styles.chart}>
-      <SavingsPeriods />
-      {summary ? (
-        <View style={styles.figures}>
-          <SharesRing key={`${savings.isSixMonths}`} shares={shares} />
-          <View style={styles.legend}>
-            <View>
-              <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
-              <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
-                {formatCurrencyCop(summary.totalSaving)}
-              </AppText>
-            </View>
-            <View role="list" style={styles.shares}>
-              {shares.map(({ category, percentage, color }, index) => (
-                <View key={`${category} ${index}`} role="listitem" style={styles.share}>
-                  <View style={[styles.dot, { backgroundColor: color }]} />
-                  <AppText variant="label" style={styles.percentage}>
-                    {`${Math.round(percentage)}%`}
-                  </AppText>
-                  <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
-                    {category}
-                  </AppTranslatableText>
-                </View>
-              ))}
-            </View>
-          </View>
+  return summary ? (
+    <View style={styles.figures}>
+      <SharesRing key={`${savings.isSixMonths}`} shares={shares} />
+      <View style={styles.legend}>
+        <View>
+          <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
+          <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
+            {formatCurrencyCop(summary.totalSaving)}
+          </AppText>
         </View>
-      ) : failure ? (
-        <FailureMessage
-          failure={failure}
-          title="No pudimos cargar tus ahorros"
-          onRetry={savings.loadSavings}
-          fillsPage={false}
-        />
-      ) : (
-        <Spinner style={styles.waiting} />
-      )}
+        <View role="list" style={styles.shares}>
+          {shares.map(({ category, percentage, color }, index) => (
+            <View key={`${category} ${index}`} role="listitem" style={styles.share}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <AppText variant="label" style={styles.percentage}>
+                {`${Math.round(percentage)}%`}
+              </AppText>
+              <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
+                {category}
+              </AppTranslatableText>
+            </View>
+          ))}
+        </View>
+      </View>
     </View>
+  ) : failure ? (
+    <FailureMessage
+      failure={failure}
+      title="No pudimos cargar tus ahorros"
+      onRetry={savings.loadSavings}
+      fillsPage={false}
+    />
+  ) : (
+    <Spinner style={styles.waiting} />
   )
 })
 

@@ -19,6 +19,7 @@ it.each([
   ['<iframe src="data:text/html,x" srcdoc="<script>x</script>">y</iframe>', '<iframe></iframe>'],
   ['<img src=x onerror=x()>', '<img src="x">'],
   ['<svg><a xlink:href="javascript:x()"><text>a</text></a></svg>', '<svg><a><text>a</text></a></svg>'],
+  ['<svg><a xlink:href="/a"><g></g></a></svg>', '<svg><a xlink:href="/a"><g></g></a></svg>'],
   [
     '<base href="https://evil.example/"><meta http-equiv="refresh" content="0"><form action="/x"><b>a</b></form>',
     '<b>a</b>',

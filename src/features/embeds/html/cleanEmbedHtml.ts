@@ -17,8 +17,8 @@ const shapes = new Set(
 )
 const isKnown = (name: string) => elements.has(name) || shapes.has(name)
 const attributes =
-  /^(?:class|id|style|title|alt|lang|dir|role|width|height|align|valign|border|cellpadding|cellspacing|bgcolor|colspan|rowspan|scope|headers|span|start|reversed|value|type|datetime|cite|open|controls|loop|muted|poster|preload|playsinline|allowfullscreen|frameborder|loading|srcset|sizes|media|async|defer|charset|href|src|data-[\w.-]+|aria-[\w-]+|viewbox|preserveaspectratio|d|x|y|x1|x2|y1|y2|cx|cy|r|rx|ry|dx|dy|points|fill|fill-[\w-]+|stroke|stroke-[\w-]+|opacity|transform|vector-effect|offset|stop-[\w-]+|text-anchor|font-[\w-]+|gradientunits|gradienttransform|clip-path|xmlns)$/
-const addresses = new Set(['href', 'src', 'poster', 'cite', 'data-href', 'data-src'])
+  /^(?:class|id|style|title|alt|lang|dir|role|width|height|align|valign|border|cellpadding|cellspacing|bgcolor|colspan|rowspan|scope|headers|span|start|reversed|value|type|datetime|cite|open|controls|loop|muted|poster|preload|playsinline|allowfullscreen|frameborder|loading|srcset|sizes|media|async|defer|charset|href|src|data-[\w.-]+|aria-[\w-]+|viewbox|preserveaspectratio|d|x|y|x1|x2|y1|y2|cx|cy|r|rx|ry|dx|dy|points|fill|fill-[\w-]+|stroke|stroke-[\w-]+|opacity|transform|vector-effect|offset|stop-[\w-]+|text-anchor|font-[\w-]+|gradientunits|gradienttransform|clip-path|xmlns|xlink:href)$/
+const addresses = new Set(['href', 'xlink:href', 'src', 'poster', 'cite', 'data-href', 'data-src'])
 /**
  * Others' HTML with only what is known to be harmless. Scripts stay when they come from a service that the newspaper knows
  * and say so by their address; a piece with a program of its own belongs on a page of its own.

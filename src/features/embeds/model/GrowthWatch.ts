@@ -28,12 +28,17 @@ export class GrowthWatch {
     this.step = 0
   }
 
-  /** The height at which the page is to stay from now on; nothing as long as its growth is usual. */
-  note(height: number, current: number | undefined, isReaders: boolean): number | undefined {
+  /** The height at which the page is to stay from now on; nothing as long as its growth is usual. `cause`: what made it grow. */
+  note(height: number, current: number | undefined, cause: string): number | undefined {
     const step = height - (current ?? height)
     if (step < leastStep) return undefined
-    if (isReaders) {
+    if (cause === 'touch') {
       this.begin()
+      return undefined
+    }
+    // Each adds to its page once, and several in a row as much as the one before.
+    if (cause === 'picture') {
+      this.step = 0
       return undefined
     }
     if (Math.abs(step - this.step) <= 2) this.equalSteps++

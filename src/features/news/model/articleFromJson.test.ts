@@ -54,6 +54,7 @@ describe('articleFromJson', () => {
     ['the outer id wins', { id: '123', opinion: { id: 9 } }, { id: 123 }],
     ['a hand-made item has no id', { id: 'manualId', opinion: { id: 9 } }, { id: 0 }],
     ['an author object hides the name', { author: { name: 'x' } }, { author: 'Desconocido' }],
+    ['the number of an author is no name', { author: 5 }, { author: undefined }],
     ['seconds', { timestamp: published }, { publishedAt: published }],
     ['milliseconds', { published_at: published * 1000 }, { publishedAt: published }],
     ['date text with a zone', { fecha: '2026-03-08T10:00:00-05:00' }, { publishedAt: published }],

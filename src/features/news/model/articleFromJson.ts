@@ -44,7 +44,9 @@ export function articleFromJson(json: JsonMap): Article {
     videoUrl: [videoUrl, mediaUrl].find(isYouTubeLink) ?? videoUrl,
     durationSeconds: readDurationSeconds(body, video, outer),
     htmlContent: readHtmlContent(body, content, type),
-    author: isJsonObject(body.author) ? 'Desconocido' : optionalWords(body.author),
+    author: isJsonObject(body.author)
+      ? 'Desconocido'
+      : optionalWords(typeof body.author === 'string' && body.author),
     section: wordsOf(body.section),
     category: wordsOf(body.category),
     text,
