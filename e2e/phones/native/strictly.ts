@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import type { Component } from 'react'
 import { Platform } from 'react-native'
 
 /** Of each function what it takes; nothing where the sources don't say it plainly. */
@@ -31,6 +32,24 @@ export function strictly(name: string, played: object): object | undefined {
       },
     })
   )
+}
+
+/**
+ * A library's view, which takes each of its properties in one kind only. iOS leaves out what is of another, Android ends the
+ * whole app: `setProperty` of the delegates that its build makes from the libraries' own descriptions.
+ */
+export function strictView<View extends new (...given: never[]) => Component>(
+  name: string,
+  view: View,
+): View {
+  const contract = contracts[name] ?? {}
+  const { render } = view.prototype
+  view.prototype.render = function (this: Component) {
+    for (const [property, value] of Object.entries(this.props))
+      refuse(`${name}.${property}`, [value], contract[property])
+    return render.call(this)
+  }
+  return view
 }
 
 function refuse(name: string, given: unknown[], taken: string[] | null | undefined) {
