@@ -20,10 +20,10 @@ import { phone, turnTo } from './window'
 for (const [name, played] of Object.entries(nativeModules))
   Object.defineProperty(NativeModules, name, { value: strictly(name, played), configurable: true })
 
-type Views = { get: jest.Mock<new () => Component, [name: string]> }
+type Views = { get(name: string): new () => Component }
 const views = jest.requireMock<Views>('react-native/Libraries/NativeComponent/NativeComponentRegistry')
-const findView = views.get.getMockImplementation()!
-views.get.mockImplementation((name) => strictView(name, findView(name)))
+const findView = views.get
+views.get = (name) => strictView(name, findView(name))
 
 type Finder = (name: string) => object | null
 const expo = jest.requireMock<Record<string, Finder>>('expo-modules-core')
