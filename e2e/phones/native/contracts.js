@@ -21,7 +21,10 @@ module.exports = function readContracts(platform) {
   )
 }
 
-/** Of views, what each of their properties takes: `{ RNCWebView: { decelerationRate: ['number?'] } }`. */
+/**
+ * Of views, what each of their properties takes: `{ RNCWebView: { decelerationRate: ['number?'] } }`, or the only words that
+ * it knows: `['=push|pop?']`.
+ */
 function* viewsIn(folder) {
   for (const file of filesIn(folder, /NativeComponent\.[jt]sx?$/)) {
     const { modules } = parserFor(file).parseString(readFileSync(file, 'utf8'), file)
@@ -29,7 +32,10 @@ function* viewsIn(folder) {
       for (const [name, { props }] of Object.entries(components))
         yield {
           [name]: Object.fromEntries(
-            props.map(({ name, typeAnnotation: { type } }) => [name, [`${kindOf(type)}?`]]),
+            props.map(({ name, typeAnnotation: { type, options } }) => [
+              name,
+              [`${options ? `=${options.join('|')}` : kindOf(type)}?`],
+            ]),
           ),
         }
   }

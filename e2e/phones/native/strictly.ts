@@ -35,8 +35,8 @@ export function strictly(name: string, played: object): object | undefined {
 }
 
 /**
- * A library's view, which takes each of its properties in one kind only. iOS leaves out what is of another, Android ends the
- * whole app: `setProperty` of the delegates that its build makes from the libraries' own descriptions.
+ * A library's view, which takes each of its properties in one kind only. At another kind Android ends the whole app, at a
+ * word that it doesn't know iOS does so too: `GeneratePropsJavaDelegate.js` and `GeneratePropsH.js` of the toolkit.
  */
 export function strictView<View extends new (...given: never[]) => Component>(
   name: string,
@@ -67,5 +67,6 @@ function fits(value: unknown, type: string) {
   if (value === undefined || value === null) return type.endsWith('?')
   const plain = type.replace('?', '')
   if (plain === 'any') return true
+  if (plain.startsWith('=')) return plain.slice(1).split('|').includes(String(value))
   return plain === 'array' ? Array.isArray(value) : typeof value === plain
 }
