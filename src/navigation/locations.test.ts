@@ -103,6 +103,10 @@ test.each([
     '/docs/Plan.PDF?x=1',
     `/pdf-viewer-view/${encodeURIComponent('https://www.kovarelo.example/docs/Plan.PDF?x=1')}`,
   ],
+  [
+    '/pdf-viewer-view/https://www.kovarelo.example/docs/plan.pdf',
+    `/pdf-viewer-view/${encodeURIComponent('https://www.kovarelo.example/docs/plan.pdf')}`,
+  ],
 ])('the unknown location %s leads to %s', (location, target) => {
   expect(lost().unknown.recover(location)).toBe(target)
 })
@@ -117,7 +121,7 @@ test('a link of ours inside a lost location opens once, over the home', async ()
   await vi.runAllTimersAsync()
   expect(opened).toEqual([url])
   pass(2_000)
-  unknown.recover(location)
+  unknown.recover(`/${url}`)
   await vi.runAllTimersAsync()
   expect(opened).toEqual([url, url])
   pass(2_000)

@@ -97,10 +97,16 @@ export class Services extends CoreServices {
       const unknown = new UnknownLocations({
         site: this.site,
         coordinator: this.navigation,
-        openLink: (url) =>
-          this.late.do(({ linkParts }) =>
-            linkParts.navigation.navigateFromURL('deepLink', url, { sourceDetail: 'router_error_builder' }),
-          ),
+        openLink: (url) => {
+          const { key } = this.router.current
+          this.late.do(({ linkParts }) => {
+            // Whoever has gone on while the code came is not pulled away.
+            if (this.router.current.key === key)
+              void linkParts.navigation.navigateFromURL('deepLink', url, {
+                sourceDetail: 'router_error_builder',
+              })
+          })
+        },
         locationOfPage: (url) => {
           follow(url)
           return locationOfPage(url, this.linkRules)

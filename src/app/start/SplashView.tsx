@@ -4,7 +4,7 @@ import { wait } from '@/core/async/wait'
 import { PicturesToCome } from '@/features/welcome/PicturesToCome'
 import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
-import { headerHeight } from '@/ui/layout/headerHeight'
+import { headerHeight, headerLogoHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
@@ -16,7 +16,6 @@ import { SplashExit } from './SplashExit'
 import { UpdateGate } from './UpdateGate'
 
 const logoHeight = 38
-const headerLogoHeight = 26
 const growing = [0.175, 0.885, 0.32, 1.275] as const
 const travelling = [0.645, 0.045, 0.355, 1] as const
 const growingTime = 1_200
@@ -32,7 +31,7 @@ export function SplashView() {
   const services = useServices()
   const router = useRouter()
   const { roles } = useTheme()
-  const { height } = useScreen()
+  const { width, height } = useScreen()
   const insets = useSafeInsets()
   const [stage, setStage] = useState<Stage>('small')
   const logo = useRef<ViewInstance>(null)
@@ -40,7 +39,7 @@ export function SplashView() {
   const places = {
     small: { scale: 0.5 },
     grown: { scale: 1 },
-    inHeader: { scale: headerLogoHeight / logoHeight, translateY: headerCenter - height / 2 },
+    inHeader: { scale: headerLogoHeight(width) / logoHeight, translateY: headerCenter - height / 2 },
   }
   const { version = '', buildNumber } = services.installedPackage
 

@@ -46,7 +46,8 @@ const embedServices = {
   frames: {
     twitter: 'https://platform.twitter.com/embed/Tweet.html?id={id}&lang=es&theme={theme}&dnt=true',
     facebook: 'https://www.facebook.com/plugins/post.php?href={url}&show_text=true&width=500',
-    instagram: 'https://www.instagram.com/{path}/embed/captioned/',
+    // By its code alone: a copied address may have its author's name before that, which frames don't know.
+    instagram: 'https://www.instagram.com/p/{id}/embed/captioned/',
     tiktok: 'https://www.tiktok.com/embed/v2/{id}?lang=es',
     spotify: 'https://open.spotify.com/embed/{path}',
   },

@@ -145,6 +145,22 @@ test('two taps open one window of another company', async () => {
   expect(social.isOpen).toBe(false)
 })
 
+test('whom only the account API knows by Google gets in there, and hears otherwise why not', async () => {
+  const exchangeSocialAccount = vi.fn(async () => ({}) as never)
+  const account = { id: '1', email: 'ana@example.test', name: 'Ana', code: 'c', identityToken: 't' }
+  const social = new SocialAuthProvider({
+    auth: { loginWithSocial: async () => true, loginWithIdentityTokens: vi.fn(), failure: undefined },
+    accounts: { exchangeSocialAccount },
+    known: ['google'],
+    kits: { google: { signIn: async () => account, signOut: async () => {} } },
+    isIdentityServerInUse: () => true,
+    authorize: () => Promise.reject(new ApiException('Existing user')),
+  })
+  expect(await social.signIn('google')).toEqual({ kind: 'success' })
+  exchangeSocialAccount.mockRejectedValueOnce(new Error('native'))
+  expect(await social.signIn('google')).toMatchObject({ kind: 'blocked' })
+})
+
 test('the countries of phone numbers come by themselves once their server is back', async () => {
   const connection = new Connection()
   const colombia = { countryName: 'Colombia', phoneCode: '57', url: '' }

@@ -14,15 +14,13 @@ export function useOpenArticle(): (article: Article) => void {
   const router = useRouter()
   return useCallback(
     (article) => {
-      const { mediaUrl } = article
+      const { id, mediaUrl } = article
+      const isOfApp = isArticleDetailType(article.type)
       const isPieceOfSite = mediaUrl.startsWith(environment.apiUrl) && /-\d{5,}\/?$/.test(mediaUrl)
-      if (!isArticleDetailType(article.type)) {
-        // Its address looks like an article's, but only the site can show it.
-        if (isPieceOfSite) router.push(locationOf('article-web-view', { url: mediaUrl }))
-        else openLink(mediaUrl)
-      } else if (article.id > 0) {
-        router.push(locationOf('article-detail', { idArticle: article.id }), { article })
-      }
+      if (isOfApp && id > 0) router.push(locationOf('article-detail', { idArticle: id }), { article })
+      // Its address looks like an article's, but only the site can show it.
+      else if (!isOfApp && isPieceOfSite) router.push(locationOf('article-web-view', { url: mediaUrl }))
+      else openLink(mediaUrl)
     },
     [openLink, environment, router],
   )

@@ -125,9 +125,12 @@ it('stays at the cartoon that the reader has leafed to, and begins with the newe
   })
   const { showInstead } = show(edition('Lunes', 'Domingo'))
   const shown = () => document.querySelector('.pager > :not([inert])')?.textContent
+  const pages = document.querySelector('.pager')
   expect(shown()).toContain('Lunes')
   showInstead(edition('Martes', 'Lunes', 'Domingo'))
   expect(shown()).toContain('Martes')
+  // The same ones would be held where they are by the browser: at the cartoon of yesterday.
+  expect(document.querySelector('.pager')).not.toBe(pages)
   fireEvent.click(screen.getByRole('button', { name: 'Siguiente' }))
   expect(shown()).toContain('Lunes')
   showInstead(edition('Miércoles', 'Martes', 'Lunes'))

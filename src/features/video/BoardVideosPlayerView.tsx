@@ -99,7 +99,7 @@ export function BoardVideosPlayerView() {
             <BottomBar />
           </TouchPlace>
         )}
-        <TouchPlace style={[styles.back, { top: insets.top + space.m }]}>
+        <TouchPlace style={[styles.back, { top: insets.top + space.m, left: insets.left + space.m }]}>
           <IconButton icon="back" label="Volver" color="#FFFFFF" onPress={router.back} />
         </TouchPlace>
         <HeadSnackBars isShown={isActive} top={insets.top + 64} />
@@ -113,7 +113,6 @@ const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   back: {
     position: 'absolute',
-    left: space.m,
     borderRadius: radius.pill,
     backgroundColor: 'rgba(0, 0, 0, 0.38)',
   },

@@ -7,11 +7,14 @@ import { locationOf, placeOf } from '../location'
 import { home } from '../placeRules'
 import type { NavigationCoordinator } from './NavigationCoordinator'
 
+/** Behind a path of the app, as somebody has pasted it there or encoded. */
+const hiddenAddress = /^[^?#]*?\/(https?(?::|%3a).*)/is
+
 /** The address of one of our web pages that hides in a location of the app. */
 function absoluteOwnSiteUrlOf(location: string, site: OwnSite): string | undefined {
   if (!location.includes(site.siteDomain) && !location.includes(site.clubDomain)) return undefined
-  const lastSegment = decodeText(location.slice(location.lastIndexOf('/') + 1)) ?? ''
-  const text = /^https?:\/\//.test(lastSegment) ? lastSegment : location
+  const [, hidden = location] = hiddenAddress.exec(location) ?? []
+  const text = /^https?:/i.test(hidden) ? hidden : (decodeText(hidden) ?? '')
   const link = parseLink(text)
   return link && isOwnSiteUrl(link, site) ? text : undefined
 }

@@ -138,10 +138,13 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, targ
           onContentSizeChange={(_, size) => setTextHeight(size)}
           contentContainerStyle={{ padding, paddingBottom: 0 }}
         >
-          <AppText variant="caption" style={{ color: roles.textSecondary }}>
+          <AppText variant="caption" style={[{ color: roles.textSecondary }, large && styles.largeStep]}>
             {`${step}/${total}`}
           </AppText>
-          <View {...tellsChanges} style={styles.texts}>
+          <View
+            {...tellsChanges}
+            style={[styles.texts, { marginTop: large ? space.l : isLow ? space.s : space.m }]}
+          >
             <AppTranslatableText
               variant="label"
               role="heading"
@@ -150,8 +153,8 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, targ
               {mark.title}
             </AppTranslatableText>
             <AppTranslatableText
-              variant="label"
-              style={{ fontSize: large ? 15 : 13, lineHeight: large ? 21 : 19, color: roles.textSecondary }}
+              variant="summary"
+              style={{ fontSize: large ? 15 : 13, lineHeight: large ? 21 : 19 }}
             >
               {mark.description}
             </AppTranslatableText>
@@ -187,7 +190,8 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1 },
   unseen: { opacity: 0 },
   close: { position: 'absolute', top: 4, right: 4 },
-  texts: { gap: space.xs, marginTop: space.s },
+  largeStep: { fontSize: 14, lineHeight: 18 },
+  texts: { gap: space.xs },
   title: font('IBMPlexSans', 600),
   /** Large letters put one below the other. */
   actions: {

@@ -38,7 +38,7 @@ interface TopBannerCardProps {
 
 export function TopBannerCard({ message, leavesAt, onClose, isStrip = false }: TopBannerCardProps) {
   const { isDark } = useTheme()
-  const { top } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const announce = useAnnounce()
   useEffect(() => announce(message.title, message.message), [message, announce])
   const { icon, accent, light, dark } = looks[message.kind]
@@ -50,7 +50,7 @@ export function TopBannerCard({ message, leavesAt, onClose, isStrip = false }: T
   return (
     <View
       style={[
-        isStrip ? [styles.strip, { paddingTop: top }] : styles.card,
+        isStrip ? [styles.strip, { paddingTop: top, paddingLeft: left, paddingRight: right }] : styles.card,
         { backgroundColor: isDark ? dark : light, borderColor: accent },
       ]}
     >

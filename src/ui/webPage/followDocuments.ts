@@ -8,6 +8,7 @@ import { isSilent, statusOf, statusOfGate, whyClosed } from './askSite'
 import { noteTouch } from './noteTouch'
 import { isWithoutPage, PageError } from './PageError'
 import { isPlainClick } from './page/isPlainClick'
+import { touchedLink } from './page/touchedLink'
 import { watchTaps } from './page/watchTaps'
 import type { PageRequest, ShownPage, WebPageControls, WebPageProps } from './WebPageProps'
 
@@ -135,7 +136,7 @@ export function followDocuments(
     }
     // The last to hear of it: what the page itself does with the tap comes first.
     visited.addEventListener('click', (event) => {
-      const link = (event.target as Element | null)?.closest?.<HTMLAnchorElement>('a[href]')
+      const link = touchedLink(event)
       if (!link || !isPlainClick(event) || event.defaultPrevented || link.protocol === 'javascript:') return
       const isForWindow = link.target !== '' && link.target !== '_self'
       // Browsers drop links to files and the like without a word to anybody.

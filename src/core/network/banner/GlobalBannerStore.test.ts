@@ -133,6 +133,19 @@ describe('the connection banner', () => {
     expect(banners.banner).toBeUndefined()
   })
 
+  it('says nothing to who comes back of a request that had found nobody before they left', async () => {
+    const { state, banners, pass, foreground } = phone()
+    await pass(grace)
+    state.hangs = true
+    banners.showOffline()
+    await pass(100)
+    foreground(false)
+    state.hangs = false
+    foreground(true)
+    await pass(0)
+    expect(banners.banner).toBeUndefined()
+  })
+
   it('says no more than is known where only our own servers can be asked', async () => {
     const { state, connectivity, banners, pass, network, lose } = phone()
     connectivity.mayAskForeignHosts = false

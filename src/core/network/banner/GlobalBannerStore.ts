@@ -205,6 +205,7 @@ export class GlobalBannerStore {
     this.runningCheck?.abort()
     this.runningCheck = undefined
     this.failures = 0
+    this.hasDoubt = false
     // Whoever comes back begins anew, also in another window: they hear nothing of what was lost before.
     this.online = true
     this.announcement = undefined

@@ -39,13 +39,14 @@ const passingPhrases = [
 ]
 
 export function classifyRefreshFailure(error: unknown): RefreshFailureKind {
+  const reason = error instanceof ApiException ? error.data?.failure_reason : undefined
   if (error instanceof ApiException) {
     const { kind, statusCode = 0 } = error
-    if (statusCode === 401 || statusCode === 403) return 'invalidSession'
+    // The identity server gives a reason: it refuses an app that it doesn't know with the same statuses.
+    if (!reason && (statusCode === 401 || statusCode === 403)) return 'invalidSession'
     if (statusCode === 408 || statusCode >= 500 || kind === 'timeout' || kind === 'connection')
       return 'transient'
   }
-  const reason = error instanceof ApiException ? error.data?.failure_reason : undefined
   const text = `${errorText(error)} ${reason ?? ''}`.toLowerCase()
   if (firstMatchingMarker(text, endedPhrases)) return 'invalidSession'
   return firstMatchingMarker(text, passingPhrases) ? 'transient' : 'unexpected'

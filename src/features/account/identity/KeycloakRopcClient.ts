@@ -77,7 +77,10 @@ function tokensIn({ ok, status, text: body }: ApiResponse): AuthSessionTokens {
   const text = (name: string) => (typeof answer[name] === 'string' ? (answer[name] as string) : '')
   if (!ok) {
     const message = keepFromTranslator(text('error_description')) || text('error') || 'Error en autenticación'
-    throw new ApiException(message, { statusCode: status, data: { failure_reason: text('error') } })
+    // A gate that answers in its place knows nothing of sessions.
+    const isForeign = body.trim() !== '' && json === undefined
+    const failure_reason = isForeign ? 'non_json' : text('error')
+    throw new ApiException(message, { statusCode: status, data: { failure_reason } })
   }
   for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
   if (text('access_token') === '')

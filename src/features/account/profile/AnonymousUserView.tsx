@@ -38,7 +38,7 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
         {benefits.map(([icon, text]) => (
           <View key={text} style={styles.benefit}>
             <Icon name={icon} size={20} color="#FFFFFF" />
-            <AppTranslatableText>{text}</AppTranslatableText>
+            <AppTranslatableText style={styles.words}>{text}</AppTranslatableText>
           </View>
         ))}
       </View>
@@ -54,5 +54,6 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
 const styles = StyleSheet.create({
   benefits: { gap: space.m, marginBottom: space.s },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  words: { flexShrink: 1 },
   known: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
 })

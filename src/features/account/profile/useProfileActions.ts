@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { within } from '@/core/async/within'
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import { seconds } from '@/core/time/durations'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
+import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useAccount } from '../AccountScope'
 import { backPolicyFor, entryIds, type ProfileMenuEntry } from './ProfileMenuProvider'
@@ -25,11 +27,12 @@ export function useProfileActions() {
   const { analytics, environment, session, theme, translation, openWebPage } = useAccount()
   const router = useRouter()
   const snackBars = useSnackBars()
+  const connection = useConnection()
   const isOnTop = useIsOnTop()
   const [sheet, setSheet] = useState<'textSize' | 'languages'>()
   const [translator, setTranslator] = useState<TranslationProvider>()
 
-  const unavailable = () => snackBars.show('Opción no disponible', { isError: true })
+  const unavailable = (why = 'Opción no disponible') => snackBars.show(why, { isError: true })
 
   const openLanguages = async () => {
     try {
@@ -37,7 +40,8 @@ export function useProfileActions() {
       if (isOnTop()) setSheet('languages')
     } catch {
       // Newer code may have replaced it since this page was opened.
-      if (!(await openNewerApp())) unavailable()
+      if (await openNewerApp()) return
+      unavailable(connection.isDeviceOffline ? failureMessages.connection : undefined)
     }
   }
 

@@ -105,6 +105,17 @@ describe.each([
   })
 })
 
+test.each([
+  [403, '<html>'],
+  [401, '{"error":"invalid_client"}'],
+])('a session outlasts an identity server that refuses the app with %i and %s', async (status, body) => {
+  const { session } = await signedIn({ published: { auth_keycloak_enabled: 'true' } })
+  await faults('POST', { path: '/realms', status, body })
+  expect(await session.callRefreshSession({ force: true })).toBe(false)
+  await faults('DELETE')
+  expect(session.isSignedIn).toBe(true)
+})
+
 test('a session on the site that can’t be renewed stays, and doesn’t count as new', async () => {
   const { session } = await signedIn()
   expect(await session.openSiteSession()).toBe(true)

@@ -76,13 +76,14 @@ export class SocialAuthProvider {
 
   private async tryWays(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {
     const { isIdentityServerInUse, kits } = this.needs
-    if (isIdentityServerInUse()) {
-      const outcome = await this.guarded(() => this.withIdentityServer(provider))
-      const hasFailed = outcome.kind === 'failed' || outcome.kind === 'unreachable'
-      if (!hasFailed || !kits[provider]) return outcome
-      log.debug(`[LOGIN_VIEW][SOCIAL] ${companyNames[provider]} SSO failed, attempting legacy API flow.`)
-    }
-    return this.guarded(() => this.withDevice(provider))
+    if (!isIdentityServerInUse()) return this.guarded(() => this.withDevice(provider))
+    const first = await this.guarded(() => this.withIdentityServer(provider))
+    const isOver = first.kind === 'success' || first.kind === 'cancelled'
+    if (isOver || !kits[provider]) return first
+    log.debug(`[LOGIN_VIEW][SOCIAL] ${companyNames[provider]} SSO failed, attempting legacy API flow.`)
+    const second = await this.guarded(() => this.withDevice(provider))
+    // Why the first way is closed is worth knowing, unless the second was open.
+    return first.kind === 'blocked' && second.kind !== 'success' ? first : second
   }
 
   private async withIdentityServer(provider: SocialLoginProvider): Promise<SocialLoginOutcome> {

@@ -31,7 +31,8 @@ export function useZoom(shape: number) {
   )
 
   const takeHold = (points: Point[]) => {
-    hold.current = { zoom, points, moved: hold.current.moved }
+    // Two fingers are no tap, however still the first one was.
+    hold.current = { zoom, points, moved: hold.current.moved || points.length > 1 }
   }
   const handlers: ViewProps = {
     onStartShouldSetResponder: () => true,

@@ -22,6 +22,7 @@ export const ProgressSlider = observer(function ProgressSlider(props: ProgressSl
   const [held, setHeld] = useState<number>()
   const spoken = useSpokenTime()
   const placeIn = useTranslatedPlace()
+  // The same two digits for the minutes in every player.
   const time = [styles.time, { color: timeColor }]
   return (
     <View>

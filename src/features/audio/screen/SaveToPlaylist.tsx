@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     marginLeft: -space.m,
     borderRadius: radius.pill,
   },
-  white: { color: '#FFFFFF' },
+  white: { flexShrink: 1, color: '#FFFFFF' },
   pressed: { opacity: 0.6 },
   card: {
     flexDirection: 'row',

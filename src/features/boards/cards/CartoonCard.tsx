@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText } from '@/ui/text/AppText'
+import { AppText, textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space } from '@/ui/theme'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
@@ -21,20 +21,30 @@ const lettersLost = 2
 /** Other languages may need that much more room for the same. */
 const translationGrowth = 1.2
 
+/** On the smallest tablets it leaves room for the longest word of a title. */
+const widestDrawing = 420
+const drawingBesideWords = (width: number) => Math.min(widestDrawing, width * 0.6)
+const lowestWideCard = 330
+
 /** The drawing and all its words, which are often the joke: the pages of a pager have one height. */
 export function cartoonCardHeight(
   article: Article,
   width: number,
-  { growth, isTranslated }: { growth: number; isTranslated: boolean },
+  { growth, isTranslated, isWide }: { growth: number; isTranslated: boolean; isWide: boolean },
 ): number {
+  const room = isWide ? width - drawingBesideWords(width) - space.xxl : width
   const heightOf = ({ length }: string, { fontSize, lineHeight }: typeof line) => {
-    const lettersInLine = width / (letterWidth * fontSize * growth) - lettersLost
+    const lettersInLine = room / (letterWidth * fontSize * growth) - lettersLost
     const letters = isTranslated ? length * translationGrowth : length
     return Math.ceil(letters / lettersInLine) * lineHeight * growth
   }
-  const { fontSize = 20, lineHeight = 24 } = storyHeadline('quarter')
-  const words = heightOf(article.title, { fontSize, lineHeight }) + heightOf(bylineOf(article), line)
-  return Math.ceil(width / drawingShape + words + 2 * space.m)
+  const { fontSize = 20, lineHeight = 24 } = storyHeadline(isWide ? 'wide' : 'quarter')
+  const words =
+    heightOf(article.title, { fontSize, lineHeight }) +
+    heightOf(bylineOf(article), isWide ? textVariants.summary : line)
+  return isWide
+    ? Math.ceil(Math.max(lowestWideCard * growth, words + space.xs))
+    : Math.ceil(width / drawingShape + words + 2 * space.m)
 }
 
 interface CartoonCardProps extends CardProps {
@@ -43,9 +53,10 @@ interface CartoonCardProps extends CardProps {
 
 /** A cartoon is never cut: its frame belongs to the drawing. */
 export const CartoonCard = memo(function CartoonCard({ article, width, onPress, isWide }: CartoonCardProps) {
+  const words = bylineOf(article)
   // Without words of its own it has its artist's name, which is the same in every language.
-  const Words = article.text ? AppTranslatableText : AppText
-  const drawingWidth = isWide ? Math.min(widestDrawing, width * 0.6) : width
+  const Words = words === article.author ? AppText : AppTranslatableText
+  const drawingWidth = isWide ? drawingBesideWords(width) : width
   return (
     <CardPressable
       article={article}
@@ -64,7 +75,7 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
       <View style={[styles.words, isWide && styles.beside]}>
         <Headline text={article.title} style={storyHeadline(isWide ? 'wide' : 'quarter')} />
         <Words variant="summary" style={!isWide && line}>
-          {bylineOf(article)}
+          {words}
         </Words>
       </View>
     </CardPressable>
@@ -73,9 +84,6 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
 
 /** On tablets the words stand beside the drawing. */
 export const CartoonCardWide = (props: CardProps) => <CartoonCard {...props} isWide />
-
-/** On the smallest tablets it leaves room for the longest word of a title. */
-const widestDrawing = 420
 
 const styles = StyleSheet.create({
   card: { flex: 1, gap: space.m },

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useRowState } from '@/ui/lists/useRowState'
 import { PageDots } from '@/ui/pager/PageDots'
@@ -6,7 +6,8 @@ import { Pager } from '@/ui/pager/Pager'
 import { space, useTheme } from '@/ui/theme'
 
 interface ContentCarouselProps {
-  pages: readonly ReactNode[]
+  /** Each with a key of its own. */
+  pages: readonly ReactElement[]
   width: number
   height: number
 }
@@ -14,7 +15,8 @@ interface ContentCarouselProps {
 /** Pages to swipe through, with a dot for each. One page needs neither. */
 export function ContentCarousel({ pages, width, height }: ContentCarouselProps) {
   const { roles } = useTheme()
-  const [chosen, setCurrent] = useRowState('page', 0)
+  // The next lead of an emergency begins with its own first picture.
+  const [chosen, setCurrent] = useRowState(`page ${pages[0]?.key}`, 0)
   // A newer edition may have fewer.
   const current = Math.min(chosen, pages.length - 1)
   if (pages.length < 2) return pages[0] ? <View style={{ width, height }}>{pages[0]}</View> : null

@@ -20,7 +20,8 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
   const pictures = galleryOf(article)
   const pictureWidth = Math.min(width, widestLeadPicture)
   const height = Math.round(pictureWidth / widePicture)
-  const lead = article.lead.trim() === article.epigraph.trim() ? '' : article.lead.trim()
+  const lead = article.lead.trim()
+  const isSaidElsewhere = lead === article.title || lead === article.epigraph.trim()
   return (
     // What else there is on the subject is heard where it stands.
     <StoryCard article={article} onPress={onPress} trailing={[]} style={styles.card}>
@@ -38,7 +39,7 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
         ))}
       />
       <View style={styles.words}>
-        {lead !== '' && <AppTranslatableText variant="label">{lead}</AppTranslatableText>}
+        {lead !== '' && !isSaidElsewhere && <AppTranslatableText variant="label">{lead}</AppTranslatableText>}
         <View style={[styles.rule, { backgroundColor: roles.text }]} />
         <Headline text={article.title} style={[leadHeadline(useColumn(width)), centered]} />
         <Summary text={article.epigraph} width={width} style={[styles.summary, centered]} />

@@ -18,7 +18,7 @@ export const forumVideo = new LateScreen(async () => (await import('./ForumVideo
 
 /** A forum of the newspaper: who invites, what it is about, and its video. */
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
-  const { lead, epigraph, sponsor } = article
+  const { title, lead, epigraph, sponsor } = article
   const column = useColumn(width)
   const hasPicture = hasYouTubeVideo(article) || cardMediaOf(article).picture !== ''
   const isWide = hasPicture && holds(column, 'double')
@@ -45,8 +45,8 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
           </View>
         )}
         <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
-          <Headline text={article.title} style={[storyHeadline(column), centered]} />
-          <Summary text={lead} width={wordsWidth} style={centered} />
+          <Headline text={title} style={[storyHeadline(column), centered]} />
+          <Summary text={lead === title ? '' : lead} width={wordsWidth} style={centered} />
           {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
         </CardPressable>
       </View>

@@ -34,7 +34,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
       />
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline('quarter')} />
-        {article.text !== '' && (
+        {article.text !== '' && article.text !== article.title && (
           <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
             {article.text}
           </AppTranslatableText>

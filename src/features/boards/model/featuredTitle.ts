@@ -19,7 +19,8 @@ export function featuredTitleOf({ articles, name }: Pick<Board, 'articles' | 'na
     const kicker = split.kicker ? `${split.kicker} | ` : '| '
     return { kicker, headline: limited(split.headline, longestHeadline) }
   }
-  const kicker = limited(text.trim() || name, longestKicker)
+  // Links that editors made by hand may have one sentence for everything.
+  const kicker = limited((text !== title && text.trim()) || name, longestKicker)
   const headline = limited(title.trim() || lead.replace(/^\s*\|+/, ''), longestHeadline)
   return { kicker: kicker && headline ? `${kicker} | ` : kicker, headline }
 }

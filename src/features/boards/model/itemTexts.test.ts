@@ -19,7 +19,9 @@ import { wholeSentences } from './wholeSentences'
 it.each<[Partial<Article>, string[], string]>([
   [{ title: '' }, [], 'Noticia'],
   [{ title: 'T', text: ' ', author: 'Ana' }, [], 'T'],
+  [{ title: 'T', text: 'T', epigraph: 'T' }, [], 'T'],
   [{ title: 'T', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], 'T. Autor: Ana. —¡Ay!'],
+  [{ title: '—¡Ay!', text: '—¡Ay!', author: 'Ana', type: 'caricatura' }, [], '—¡Ay! Autor: Ana'],
   [
     { title: 'T', author: 'Ana', epigraph: 'E' },
     ['Última hora', 'Enlaces relacionados:', 'A', '¿B?', 'C'],
@@ -49,6 +51,12 @@ it.each(['watch?v=', 'live/', 'shorts/', 'embed/'])(
   },
 )
 
+it('takes what stands in the place of a film for its picture, but no film and no page', () => {
+  const pictureOf = (videoUrl: string) => cardMediaOf(testArticle({ videoUrl })).picture
+  const found = ['a.jpg?v=1', 'a.mp4', 'autor/ana'].map((path) => pictureOf(`https://a.example/${path}`))
+  expect(found).toEqual(['https://a.example/a.jpg?v=1', '', ''])
+})
+
 it('reads the titles of related links', () => {
   const link = { href: '/a', text: 'A', type: '' }
   expect(relatedLinksSemanticsLabel([link])).toEqual(['Enlaces relacionados:', 'A'])
@@ -76,6 +84,7 @@ it.each<[Partial<Article>, string, string, string]>([
     'Los resultados',
   ],
   [{ title: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
+  [{ title: 'Los resultados', text: 'Los resultados' }, 'Destacado', 'Destacado | ', 'Los resultados'],
   [{ title: '' }, '', '', ''],
 ])('splits the featured title of %j', (fields, name, kicker, headline) => {
   expect(featuredTitleOf({ name, articles: [testArticle(fields)] })).toEqual({ kicker, headline })

@@ -1,9 +1,9 @@
 import { capitalised } from '@/core/text/capitalised'
 import type { Article, RelatedLink } from '@/features/news/model/Article'
 
-/** On cards the item's text is its byline. */
-export function bylineOf({ text, author }: Article): string {
-  return text || author || ''
+/** On cards the item's text is its byline, unless it had to be the headline. */
+export function bylineOf({ title, text, author }: Article): string {
+  return (text !== title && text) || author || ''
 }
 
 /** What stands under a headline. */
@@ -36,7 +36,9 @@ export function cardSemantics(article: Article, leading = '', trailing: readonly
   const byline = (isCartoon ? (article.author ?? '') : bylineOf(article)).trim()
   // Urgent news carries its label where others have their author.
   const author = byline === leading.trim() ? '' : byline
-  const said = isCartoon ? article.text : article.epigraph
+  const words = isCartoon ? article.text : article.epigraph
+  // As it is seen: once, where the headline has the same words.
+  const said = words === article.title ? '' : words
   const parts = [leading, article.title, author && `Autor: ${author}`, said, ...trailing]
   return parts.some((part) => part.trim()) ? parts : ['Noticia']
 }

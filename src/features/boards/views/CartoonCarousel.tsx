@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { ownKeys } from '@/core/text/ownKeys'
 import { holds, useColumn } from '@/ui/layout/columns'
@@ -21,13 +22,13 @@ export const CartoonCarousel = observer(function CartoonCarousel({ board, width,
   const [chosen, choose] = useRowState('page', '')
   const current = Math.max(0, keys.indexOf(chosen))
   const setCurrent = (page: number) => choose(page > 0 ? keys[page]! : '')
+  // Browsers stay at a page that another one comes before: whoever is to see the newest gets new pages.
+  const [newest, setNewest] = useState({ key: keys[0], count: 0 })
+  if (newest.key !== keys[0]) setNewest({ key: keys[0], count: newest.count + Number(chosen === '') })
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
-  const growth = useGrowth()
-  const letters = { growth, isTranslated: useTranslation()?.isEnabled === true }
-  const height = isWide
-    ? 330 * growth
-    : Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
+  const letters = { growth: useGrowth(), isTranslated: useTranslation()?.isEnabled === true, isWide }
+  const height = Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
   return (
     <View>
       <BoardHeading title={name}>
@@ -40,6 +41,7 @@ export const CartoonCarousel = observer(function CartoonCarousel({ board, width,
       </BoardHeading>
       <View style={{ height }}>
         <Pager
+          key={newest.count}
           count={articles.length}
           index={current}
           onIndexChange={setCurrent}

@@ -21,7 +21,7 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: B
         <View style={styles.line}>
           <View style={styles.dot} />
           <AppTranslatableText variant="kicker" style={{ color: roles.onAccentSoft }}>
-            {article.text}
+            {article.text === article.title ? '' : article.text}
           </AppTranslatableText>
         </View>
         <Headline text={article.title} style={[listHeadline, balanced, { color: roles.onAccentSoft }]} />

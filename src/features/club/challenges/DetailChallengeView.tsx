@@ -88,7 +88,7 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
         icon="back"
         label="Volver"
         color="#FFFFFF"
-        style={[styles.back, { top: head.top }]}
+        style={[styles.back, { top: head.top, left: head.left }]}
         onPress={router.back}
       />
       {door.sheets}
@@ -97,9 +97,14 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
 })
 
 function useHead() {
-  const { top } = useSafeInsets()
+  const { top, left } = useSafeInsets()
   const { height } = useScreen()
-  return { height: Math.min(220, height * 0.4) + top, strip: top + 60, top: top + space.s }
+  return {
+    height: Math.min(220, height * 0.4) + top,
+    strip: top + 60,
+    top: top + space.s,
+    left: left + space.m,
+  }
 }
 
 /** In the colours of whom the task is for; of all members while nobody knows. */
@@ -190,5 +195,5 @@ const styles = StyleSheet.create({
   breeze: { position: 'absolute', right: -40, top: -20 },
   coming: { marginBottom: space.l, color: '#FFFFFF', fontWeight: '700' },
   content: { alignSelf: 'center', gap: space.l, padding: space.xl },
-  back: { position: 'absolute', left: space.m, backgroundColor: 'rgba(0, 20, 35, 0.4)' },
+  back: { position: 'absolute', backgroundColor: 'rgba(0, 20, 35, 0.4)' },
 })

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
   open: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
-  strong: { fontWeight: '600' },
+  strong: { flexShrink: 1, fontWeight: '600' },
   pressed: { opacity: 0.6 },
 })

@@ -54,7 +54,7 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
         )}
       </Pressable>
       <View style={styles.ways}>
-        <AppTranslatableText variant="caption" style={styles.strong}>
+        <AppTranslatableText variant="caption" style={styles.question}>
           Cómo llegar?
         </AppTranslatableText>
         <Button label="Google Maps" kind="link" onPress={() => onLead('google_maps')} />
@@ -74,5 +74,6 @@ const styles = StyleSheet.create({
   badge: { alignItems: 'center', padding: space.xs, borderRadius: radius.s, backgroundColor: '#1B7A31' },
   white: { color: '#FFFFFF' },
   strong: { fontWeight: '600' },
+  question: { flexShrink: 1, fontWeight: '600' },
   ways: { flexDirection: 'row', alignItems: 'center' },
 })

@@ -38,7 +38,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const { isOpenToGuests, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
-  const { top, bottom } = useSafeInsets()
+  const { top, bottom, left, right } = useSafeInsets()
   const door = useClubDoor()
   const [map] = useState(nearby.openMap)
   const [size, setSize] = useState<Size>()
@@ -132,11 +132,18 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
       {benefits && benefits.length > 0 && (map.isLocating || map.found.isLoading) && (
         <Spinner style={[styles.searching, { top: top + space.l, right: covered.x }]} />
       )}
-      <TouchPlace style={[styles.back, { top: top + space.m, backgroundColor: roles.raised }]}>
+      <TouchPlace
+        style={[styles.back, { top: top + space.m, left: left + space.m, backgroundColor: roles.raised }]}
+      >
         <IconButton icon="back" label="Volver" color={roles.accent} onPress={router.back} />
       </TouchPlace>
       <TouchPlace
-        style={[styles.panel, isLow && styles.beside, { backgroundColor: roles.raised }]}
+        style={[
+          styles.panel,
+          // Held sideways, a phone may have its camera there.
+          isLow && [styles.beside, { paddingRight: right }],
+          { backgroundColor: roles.raised },
+        ]}
         onLayout={({ nativeEvent: { layout } }) => setPanel({ width: layout.width, height: layout.height })}
       >
         <MapCredit style={styles.credit} />
@@ -165,7 +172,6 @@ const styles = StyleSheet.create({
   searching: { position: 'absolute', left: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
-    left: space.m,
     borderRadius: radius.pill,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },

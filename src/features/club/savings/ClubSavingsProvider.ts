@@ -47,6 +47,8 @@ export class ClubSavingsProvider {
     runInAction(() => {
       this.isSixMonths = false
     })
+    // Nobody has asked for it yet where the member goes by another document since.
+    if (!this.shown.value) void this.loadSavings()
     throw shown.failure
   }
 

@@ -80,13 +80,14 @@ test('each period keeps its own savings, and campaigns that fail take none away'
 test('half a year that can’t be had leads back to the year, which stays', async () => {
   const failure = new Error('ill')
   const year = { totalSaving: 12, allies: [], categories: [] }
+  const members = { document: { type: typeDocuments[1]!, number: '1' } }
   const savings = new ClubSavingsProvider({
     client: {
       ask: ({ body }: { body: { CantidadMeses: number } }) =>
         body.CantidadMeses === 12 ? Promise.resolve(year) : Promise.reject(failure),
       picture: String,
     } as never,
-    members: { document: { type: typeDocuments[1]!, number: '1' } },
+    members,
     tags: { sendTags: async () => {} },
     analytics: { updateProfile: () => {} },
   })
@@ -95,6 +96,10 @@ test('half a year that can’t be had leads back to the year, which stays', asyn
   const touches = [savings.setSavingsPeriod(true), savings.setSavingsPeriod(true)]
   expect(await Promise.allSettled(touches)).toMatchObject([{ reason: failure }, { status: 'fulfilled' }])
   expect([savings.isSixMonths, savings.shown.value]).toEqual([false, year])
+  // By another document nothing is known of the year yet.
+  members.document = { ...members.document, number: '2' }
+  await expect(savings.setSavingsPeriod(true)).rejects.toBe(failure)
+  await vi.waitFor(() => expect(savings.shown.value).toBe(year))
 })
 
 test('each piece of the ring says its share, and no two shares stand in each other', () => {

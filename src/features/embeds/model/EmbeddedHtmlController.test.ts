@@ -44,6 +44,9 @@ it('opens a long piece, and folds it again once it has become short', () => {
   expect(piece).toMatchObject({ height: 2900, canExpand: false })
   piece.applyHeightReport(report(1800))
   expect(piece).toMatchObject({ height: 1800, isExpanded: false })
+  // Its pictures are there again.
+  piece.applyHeightReport(report(2900))
+  expect(piece).toMatchObject({ height: 2900, canExpand: false })
 })
 
 it('takes a single odd report for a slip, and lets the reader open a piece that insists', () => {
@@ -63,8 +66,17 @@ it.each([
 ])('an odd height that a page %s', (_, later, canExpand) => {
   const piece = controllerOf()
   for (const said of [report(600), report(18_000), ...later]) piece.applyHeightReport(said)
+  piece.armHeightProbeFallback()
   vi.advanceTimersByTime(1_800)
   expect(piece.canExpand).toBe(canExpand)
+})
+
+it('shows all of an infographic that was low until its picture came', () => {
+  const piece = controllerOf({ expandsToContent: true })
+  piece.applyHeightReport(report(300))
+  piece.applyHeightReport(report(4_000))
+  vi.advanceTimersByTime(1_800)
+  expect(piece.height).toBe(4_000)
 })
 
 it('offers to open a page that never says how high it is', () => {
@@ -91,6 +103,34 @@ it('holds a page that adds to itself for ever, but not one that the reader unfol
   expect(grow('mutation')).toMatchObject({ isRestless: true, canExpand: true })
   expect(grow('mutation').height).toBeLessThan(700)
   expect(grow('touch')).toMatchObject({ isRestless: false, canExpand: false })
+})
+
+it('shows all of a page whose pictures come one after the other', () => {
+  const piece = controllerOf()
+  for (let height = 300; height <= 1_800; height += 250) {
+    piece.applyHeightReport(report(height, { source: 'picture' }))
+    vi.advanceTimersByTime(1_000)
+  }
+  expect(piece).toMatchObject({ height: 1_800, isRestless: false })
+})
+
+it('holds a page that draws its pictures anew every few seconds, and is low until they have come', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(600))
+  for (let times = 0; times < 10; times++) {
+    piece.applyHeightReport(report(300, { source: 'mutation' }))
+    vi.advanceTimersByTime(1_000)
+    piece.applyHeightReport(report(600, { source: 'picture' }))
+    vi.advanceTimersByTime(4_000)
+  }
+  expect(piece.isRestless).toBe(true)
+})
+
+it('gives a page that was long in coming its time to come to rest', () => {
+  const piece = controllerOf()
+  vi.advanceTimersByTime(10_000)
+  for (const height of [300, 500, 720, 1_000, 1_250]) piece.applyHeightReport(report(height))
+  expect(piece).toMatchObject({ height: 1_250, isRestless: false })
 })
 
 it('holds a page that always wants to be a little higher than its frame', () => {

@@ -47,6 +47,8 @@ export class EmbeddedHtmlController {
   electionScrollableRegions: RegionReport | undefined
   deptoScrollableRegions: RegionReport | undefined
 
+  /** The reader wants to see all of it, however long it is by now. */
+  private isWantedWhole = false
   private refusedHeight: number | undefined
   private pending: { height: number; at: number } | undefined
   private readonly growth = new GrowthWatch()
@@ -113,6 +115,8 @@ export class EmbeddedHtmlController {
     if (this.isAnomaly(height, decision.viewport)) return this.refuse(height)
 
     this.settleFallback()
+    // On a slow network it was long in coming: only from here on it has its time to come to rest.
+    if (!this.hasMeasuredHeight) this.growth.begin()
     this.hasMeasuredHeight = true
     this.refusedHeight = undefined
     if (!this.isCalm(height, report)) return
@@ -127,8 +131,8 @@ export class EmbeddedHtmlController {
     this.allowsCompactHeight = isCompact
     this.isOverflowing = !expandsToContent && height > collapsed + 1
     this.manualExpandedHeight = undefined
-    // What has become short again needs no opening.
-    if (!this.isOverflowing) this.isExpanded = false
+    // What has become short again needs no opening, and without its pictures any piece is short.
+    this.isExpanded = this.isOverflowing && this.isWantedWhole
   }
 
   private isAnomaly(height: number, viewport: number) {
@@ -156,12 +160,14 @@ export class EmbeddedHtmlController {
 
   private offerWhole(height: number) {
     this.settleFallback()
+    // It has no button: nobody could ever see the rest.
+    if (this.limits.expandsToContent) return this.accept(height, false)
     this.manualExpandedHeight = height
     this.showExpandFallback = true
   }
 
   private isCalm(height: number, { source }: HeightReport): boolean {
-    const calmHeight = this.growth.note(height, this.contentHeight, source === 'touch')
+    const calmHeight = this.growth.note(height, this.contentHeight, source)
     if (calmHeight === undefined) return !this.isRestless || this.isExpanded
     this.isRestless = true
     this.contentHeight = calmHeight
@@ -175,7 +181,7 @@ export class EmbeddedHtmlController {
     this.manualExpandedHeight ??= this.contentHeight ?? clamp(computed, this.height, this.most)
     // A restless page got no further than this: from now on it scrolls inside its larger frame.
     if (this.isRestless) this.manualExpandedHeight = Math.max(this.height, viewport || this.height)
-    this.isExpanded = true
+    this.isExpanded = this.isWantedWhole = true
     this.showExpandFallback = false
   }
 
@@ -194,8 +200,9 @@ export class EmbeddedHtmlController {
 
   /** The page is there, and should say how high it is before long. */
   armHeightProbeFallback(onUnmeasured?: () => void) {
+    // An odd height is one as well, and may still have to prove itself.
+    if (this.hasMeasuredHeight || this.refusedHeight !== undefined) return
     clearTimeout(this.fallbackTimer)
-    if (this.hasMeasuredHeight) return
     this.fallbackTimer = setTimeout(() => {
       onUnmeasured?.()
       this.showExpandFallbackIfUnmeasured()

@@ -70,21 +70,32 @@ it('shows a map of others in a frame, and says to all others who asks', () => {
 })
 
 const directory = {
-  frames: { twitter: 'https://t.example/{id}?{theme}', facebook: 'https://f.example/?u={url}' },
+  frames: {
+    twitter: 'https://t.example/{id}?{theme}',
+    facebook: 'https://f.example/?u={url}',
+    instagram: 'https://i.example/p/{id}',
+    tiktok: 'https://k.example/{id}',
+  },
   scripts: {},
   hosts: ['graficos.example'],
 }
 
 it.each<[SocialNetwork, string, string | undefined]>([
   ['twitter', 'https://x.com/ana/status/12?s=20', 'https://t.example/12?dark'],
-  ['twitter', 'https://x.com/ana/status/12"><script>', 'https://t.example/12script?dark'],
+  ['twitter', 'https://x.com/ana/status/12"><script>', undefined],
   ['twitter', 'https://x.com/', undefined],
+  ['twitter', 'https://x.com/ana', undefined],
+  ['instagram', 'https://www.instagram.com/ana/reel/Ab_1/', 'https://i.example/p/Ab_1'],
+  ['instagram', 'https://www.instagram.com/share/reel/Ab_1', undefined],
+  // What the share button of a phone gives.
+  ['tiktok', 'https://vm.tiktok.com/ZMa1/', undefined],
+  ['tiktok', 'https://www.tiktok.com/@ana/video/1', 'https://k.example/1'],
   [
     'facebook',
     'https://facebook.com/permalink.php?story_fbid=1&id=2',
     'https://f.example/?u=https%3A%2F%2Ffacebook.com%2Fpermalink.php%3Fstory_fbid%3D1%26id%3D2',
   ],
-  ['tiktok', 'https://tiktok.com/@a/video/1', undefined],
+  ['spotify', 'https://open.spotify.com/episode/1', undefined],
 ])('the frame of a %s post: %s', (network, post, address) => {
   expect(postFrameAddress(network, post, directory, true)).toBe(address)
 })

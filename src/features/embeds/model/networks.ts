@@ -38,6 +38,13 @@ export function isKnownService(address: string, { frames, scripts, hosts }: Embe
   return [...own, ...hosts].some((host) => isOrIsBelow(link.host, host))
 }
 
+/** What a post's path looks like. Short addresses and those of people name none: in its frame the network would only say so. */
+const posts: Readonly<Partial<Record<SocialNetwork, RegExp>>> = {
+  twitter: /\/\d+\/?$/,
+  tiktok: /\/\d+\/?$/,
+  instagram: /^(?!\/share\/).*\/(?:p|reels?|tv)\/[\w-]+\/?$/,
+}
+
 /** The page of one post, without the rest of its network; nothing for what names no post. */
 export function postFrameAddress(
   network: SocialNetwork,
@@ -47,7 +54,7 @@ export function postFrameAddress(
 ): string | undefined {
   const link = parseLink(post)
   const frame = frames[network]
-  if (!frame || !link || !isWebLink(link)) return undefined
+  if (!frame || !link || !isWebLink(link) || posts[network]?.test(link.path) === false) return undefined
   const steps = link.path.split('/').flatMap((step) => decodeText(step) || [])
   const [id = ''] = steps.slice(-1).map((step) => step.replace(/[^\w-]/g, ''))
   if (id === '') return undefined

@@ -9,6 +9,10 @@ type Probe = { remeasure: () => void }
 /** A touch explains what changes soon after it. */
 const touchExplains = 1_200
 
+/** Nobody knows yet how high they are. */
+const awaitedPictures = () =>
+  [...document.querySelectorAll('img')].filter(({ naturalHeight }) => naturalHeight === 0).length
+
 /**
  * Tells the app how high the page wants to be and which of its parts scroll by themselves, now and after every change. A
  * second script in the same page only has the first one look again.
@@ -26,6 +30,9 @@ export default function measureEmbed(config: BridgeJson): void {
   }
   let touchedAt = Number.NEGATIVE_INFINITY
   const told = { height: -1, width: 0, regions: '' }
+  let awaited = 0
+  /** Those that the device has kept are there in an instant: until then the page would be low, and then high again. */
+  let isInstantOver = false
   let scrollers: Element[] = []
   let isLocked: boolean | undefined
 
@@ -40,6 +47,7 @@ export default function measureEmbed(config: BridgeJson): void {
     call(config.deptoMenuHandlerName, { open: menus.length > 0, regions: scrollersOf(menus), ...size })
   }
   const tell = (source: string) => {
+    isInstantOver ||= source === 'timer'
     // The browser hasn't given the frame its place yet: it says so with a resize.
     if (window.innerWidth === 0) return
     tuneScrolling(config)
@@ -47,13 +55,17 @@ export default function measureEmbed(config: BridgeJson): void {
     scrollers = measured.scrollers
     const { height, raw, meaningful, quality } = measured
     const isReaders = performance.now() - touchedAt < touchExplains
+    const pictures = awaitedPictures()
+    const cause = isReaders ? 'touch' : pictures < awaited ? 'picture' : source
+    awaited = pictures
     // Of another width the app knows nothing yet, also when the page is as high as before.
     const isNew = height !== told.height || window.innerWidth !== told.width
-    if (height > 0 && (isNew || source === 'remeasure')) {
+    const isWaiting = pictures > 0 && !isInstantOver
+    if (height > 0 && !isWaiting && (isNew || source === 'remeasure')) {
       told.height = height
       told.width = window.innerWidth
       const vh = Math.max(window.screen.height, 1)
-      const report = { h: height, raw, meaningful, vh, quality, source: isReaders ? 'touch' : source }
+      const report = { h: height, raw, meaningful, vh, quality, source: cause }
       call(config.heightHandlerName, report)
     }
     tellRegions()

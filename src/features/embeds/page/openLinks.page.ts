@@ -1,5 +1,6 @@
 import { tellApp } from '@/ui/webPage/page/callHandler'
 import { placeNamed } from '@/ui/webPage/page/placeNamed'
+import { touchedLink } from '@/ui/webPage/page/touchedLink'
 
 /** As long as a tap counts, and a text needs at most to get its full height. */
 const growsWithin = 5_000
@@ -17,9 +18,9 @@ interface Options {
  */
 export default function openLinks({ areUnheard, hasAddress = false }: Options): void {
   document.addEventListener('click', (event) => {
-    const link = (event.target as Element).closest?.<HTMLAnchorElement>('a[href]')
+    const link = touchedLink(event)
     const written = link?.getAttribute('href') ?? ''
-    if (!link || written === '' || event.defaultPrevented) return
+    if (!link || written === '' || event.defaultPrevented || link.protocol === 'javascript:') return
     if (written.startsWith('#')) {
       if (!hasAddress) event.preventDefault()
       const place = placeNamed(written.slice(1))

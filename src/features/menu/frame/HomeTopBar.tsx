@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useRouter } from '@/navigation/RouterScope'
 import { Logo } from '@/ui/brand/Logo'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { headerHeight } from '@/ui/layout/headerHeight'
+import { headerHeight, headerLogoHeight } from '@/ui/layout/headerHeight'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
@@ -81,7 +81,7 @@ export const HomeTopBar = observer(function HomeTopBar({ tab }: { tab: number })
           onPress={returnToStart}
           style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
         >
-          <Logo height={width < 360 ? 22 : 26} color={roles.text} isShared />
+          <Logo height={headerLogoHeight(width)} color={roles.text} isShared />
         </LinkPressable>
       )}
       <View style={[styles.side, styles.end]}>{bell}</View>

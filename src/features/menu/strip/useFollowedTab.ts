@@ -27,6 +27,8 @@ export function useFollowedTab({ keys, selected, padding, position }: FollowedTa
   const measures = useRef({ widths: new Map<string, number>(), viewport: 0, offset: 0 }).current
   const place = useRef(selected)
   const rest = useRef<Rest>(undefined)
+  /** The tab that a strip without pages has brought into view. */
+  const shown = useRef<string>(undefined)
 
   const follow = useCallback(
     (current: number) => {
@@ -51,11 +53,15 @@ export function useFollowedTab({ keys, selected, padding, position }: FollowedTa
         list.current?.scrollTo({ x: followed.offset, animated: false })
         return
       }
+      // Whoever arranges the sections looks at others meanwhile: with each change they would lose their place.
+      const key = position ? undefined : keys[Math.round(current)]
+      if (key !== undefined && key === shown.current) return
+      shown.current = key
       const x = scrollToShow(rect, view)
       if (x !== undefined) list.current?.scrollTo({ x, animated: !prefersCalm() })
       rest.current = { index: Math.round(current), offset: x ?? measures.offset }
     },
-    [keys, padding, measures],
+    [keys, padding, measures, position],
   )
 
   const onTabWidth = useCallback(

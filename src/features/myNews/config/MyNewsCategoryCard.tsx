@@ -30,6 +30,8 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
       role="checkbox"
       aria-checked={isSelected}
       aria-label={useTranslatedParts([name, section || ''], ', ')}
+      // Keys and screen readers reach it all the same, and what they change meanwhile would be lost.
+      disabled={myNews.isSaving}
       onPress={() => void press()}
       style={({ pressed }) => [
         styles.card,

@@ -10,9 +10,12 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
+import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
 import { NoTopics } from './NoTopics'
 import { useTopicSaving } from './useTopicSaving'
+
+const none: readonly MyNewsCategory[] = []
 
 /** The topics as a list of switches, below the one for all notifications. */
 export const TopicNotifications = observer(function TopicNotifications() {
@@ -66,32 +69,29 @@ export const TopicNotifications = observer(function TopicNotifications() {
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={() => router.back()} />
-      {!isAllowed || categories.length === 0 ? (
-        <>
-          {head}
-          {!isAllowed ? (
+      {/* One list in each state: all of it can be scrolled, and whoever has just switched something stays there. */}
+      <LongList
+        label="Temas"
+        items={isAllowed ? categories : none}
+        keyOf={({ id }) => id}
+        estimatedHeight={56}
+        header={head}
+        renderItem={({ id, name, parentId }) => (
+          <View style={column}>
+            <TopicSwitch id={id} name={name} isInner={parentId !== undefined} />
+          </View>
+        )}
+        footer={
+          !isAllowed ? (
             <AppTranslatableText variant="summary" style={[styles.refused, column]}>
               Activa los permisos de notificaciones desde los ajustes para poder elegir tus categorías
               favoritas.
             </AppTranslatableText>
           ) : (
-            <NoTopics icon="bell" />
-          )}
-        </>
-      ) : (
-        <LongList
-          label="Temas"
-          items={categories}
-          keyOf={({ id }) => id}
-          estimatedHeight={56}
-          header={head}
-          renderItem={({ id, name, parentId }) => (
-            <View style={column}>
-              <TopicSwitch id={id} name={name} isInner={parentId !== undefined} />
-            </View>
-          )}
-        />
-      )}
+            categories.length === 0 && <NoTopics icon="bell" fillsPage={false} />
+          )
+        }
+      />
       {isAllowed && myNews.isReady && (
         <View style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />

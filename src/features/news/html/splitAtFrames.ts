@@ -1,4 +1,5 @@
 import { type Attributes, attributesOf } from './attributes'
+import { codeOf } from './codeOf'
 import { htmlTokens } from './htmlTokens'
 
 /** What can be closed before a frame and opened again behind it, with nobody seeing a difference. */
@@ -14,6 +15,7 @@ const wrappers = new Set([
   'strong',
   'i',
   'em',
+  'font',
 ])
 
 const deepest = 100
@@ -47,11 +49,10 @@ export function splitAtFrames<Frame extends object>(
       text += token.text
       isSeen ||= /[^\s\u00a0]/.test(token.text.replaceAll('&nbsp;', ''))
     } else if (token.kind === 'close') {
-      text += `</${token.name}>`
+      text += codeOf(token)
       const place = open.map(({ name }) => name).lastIndexOf(token.name)
       if (place >= 0) open.splice(place)
     } else {
-      const tag = `<${token.name}${token.attributes}>`
       const frame = token.name === 'iframe' && read(attributesOf(token.attributes))
       if (frame) {
         if (open.some(({ name }) => !wrappers.has(name))) return []
@@ -59,9 +60,10 @@ export function splitAtFrames<Frame extends object>(
         parts.push(frame)
         hasFrame = true
       } else if (token.kind === 'unreadable') {
-        text += `${tag}${token.content}</${token.name}>`
+        text += codeOf(token)
         isSeen = true
       } else {
+        const tag = codeOf(token)
         text += tag
         isSeen ||= pictures.has(token.name)
         if (!lone.has(token.name)) open.push({ name: token.name, tag })

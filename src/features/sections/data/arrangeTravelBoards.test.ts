@@ -70,6 +70,15 @@ it('fills up no board that somebody has paid for', () => {
   expect(first).toEqual(['viajar-commercial', 'Destinos nacionales', [1, 2]])
 })
 
+it('takes no news away for a board that shows only its own', () => {
+  const paid = board('comercial', 'Destinos nacionales', newsList(1, 2))
+  expect(arranged(paid, board('otra', 'Más noticias', newsList(11, 10)))).toEqual([
+    ['viajar-commercial', 'Destinos nacionales', [1, 2]],
+    ['viajar-eight-notes', 'Más noticias', [11, 12, 13, 14, 15, 16, 17, 18]],
+    ['viajar-eight-notes', 'Más noticias', [19, 20]],
+  ])
+})
+
 it('drops a board without news', () => {
   expect(arranged(board('otra', 'Vacío', []))).toEqual([])
 })

@@ -20,6 +20,11 @@ const moreNews = 'mas noticias'
 
 const isDestinations = (board: Board) => destinations.has(boardSlug(board.name))
 const isMoreNews = (board: Board) => boardSlug(board.name) === moreNews
+const isOpening = ({ board, name }: Board) =>
+  board === 'viajar-opening' || (board === 'category' && name.toUpperCase() === 'VIAJAR')
+const isPaid = ({ board }: Board) => board === 'comercial' || board === 'viajar-commercial'
+/** These two show only their own news, whatever their name. */
+const isFilledUp = (board: Board) => !isOpening(board) && !isPaid(board)
 
 /**
  * Lays the travel section out as a magazine: an opening, destinations filled up from what the other boards
@@ -30,26 +35,25 @@ export function arrangeTravelBoards(boards: readonly Board[]): Board[] {
   /** News that moved from the pool to the destinations. */
   const used = new Set<string>()
   const filled = new Map(
-    boards.filter(isDestinations).map((board) => [board, fillToEight(board.articles, pool, used)]),
+    boards
+      .filter((board) => isDestinations(board) && isFilledUp(board))
+      .map((board) => [board, fillToEight(board.articles, pool, used)]),
   )
 
   return boards.flatMap((board) => {
-    const articles = isMoreNews(board) ? refillMoreNews(board.articles, pool, used) : board.articles
+    const takesPart = isMoreNews(board) && isFilledUp(board)
+    const articles = takesPart ? refillMoreNews(board.articles, pool, used) : board.articles
     return layOut({ ...board, articles }, filled.get(board))
   })
 }
 
-/** An opening and what somebody has paid for show only their own news, whatever their name. */
 function layOut(board: Board, destinations?: readonly Article[]): Board[] {
   const { board: kind, name, articles } = board
   const as = (travelKind: string, shown: readonly Article[]) => [
     { ...board, board: travelKind, articles: shown },
   ]
-  if (kind === 'viajar-opening' || (kind === 'category' && name.toUpperCase() === 'VIAJAR')) {
-    return as('viajar-opening', selectOpeningNews(articles))
-  }
-  if (kind === 'comercial' || kind === 'viajar-commercial')
-    return as('viajar-commercial', articles.slice(0, 3))
+  if (isOpening(board)) return as('viajar-opening', selectOpeningNews(articles))
+  if (isPaid(board)) return as('viajar-commercial', articles.slice(0, 3))
   if (destinations) return as('viajar-eight-notes', destinations)
   const isMultimedia = kind === 'vida-viajar' || kind === 'viajar-multimedia'
   if (isMultimedia && boardSlug(name) !== 'vida viajar') return as('viajar-multimedia', articles.slice(0, 3))

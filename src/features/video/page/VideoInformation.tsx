@@ -31,7 +31,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const { video, playback, isCurrent, options } = props
   const { showInfo, compact = false, bottomInset = 0 } = options
   const age = useTimely((now) => relativeTime(video.publishedAt, now))
-  const isTablet = useIsTablet()
+  const edge = useIsTablet() ? 30 : space.l
   const insets = useSafeInsets()
   const footRoom = useFootRoom()
   const growth = useGrowth()
@@ -50,7 +50,9 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
         style={[
           styles.foot,
           {
-            paddingHorizontal: isTablet ? 30 : space.l,
+            // Held sideways, a phone may have its camera there.
+            paddingLeft: edge + insets.left,
+            paddingRight: edge + insets.right,
             bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
           },
         ]}

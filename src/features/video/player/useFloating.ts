@@ -18,6 +18,7 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
   const [isAway, setAway] = useState(isAbove)
   // The same film may have its place on several pages: it comes back to the one before the reader.
   if (isAway !== isAbove && (isAbove || isActive)) setAway(isAbove)
+  // Only when its reader wishes it: whoever has made it small to read on would lose it by scrolling past its place.
   const isExpected = isAway && isActive && overlay.isReturning
   useEffect(() => {
     if (isExpected) overlay.takeBack()

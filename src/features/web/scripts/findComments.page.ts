@@ -31,10 +31,14 @@ export default function findComments(): void {
   const search = () => {
     if (left <= 0) return
     // Until the page is whole, nothing is missing.
-    if (document.readyState === 'complete') left--
+    const isWhole = document.readyState === 'complete'
+    if (isWhole) left--
     const place = commentsPlace()
-    if (place) place.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'start' })
-    else if (left > 0) setTimeout(search, pause)
+    if (place) {
+      place.scrollIntoView({ behavior: prefersCalm() ? 'instant' : 'smooth', block: 'start' })
+      // Pictures above it may still come, which push it down on iPhones; or the debate itself, where this only leads to it.
+      if (!isWhole) addEventListener('load', () => setTimeout(search, pause), { once: true })
+    } else if (left > 0) setTimeout(search, pause)
     // Where nobody called them by a name that we know, they stand near the end.
     else window.scrollTo(0, Math.floor(document.documentElement.scrollHeight * 0.85))
   }

@@ -135,6 +135,22 @@ test('a debate is looked for until the page is whole, however long that takes', 
   expect(show).toHaveBeenCalledOnce()
 })
 
+test.each([
+  ['keeps the page at it', 'scroll', 2],
+  ['leaves a reader who goes on alone', 'touchstart', 1],
+])('a debate that is there before the pictures above it %s', (_, meanwhile, times) => {
+  history.replaceState(null, '', '/economia/nota-3500101?kv_app_scroll=comments')
+  document.body.innerHTML = '<main id="comments"></main>'
+  const show = vi.spyOn(find('main'), 'scrollIntoView')
+  const state = vi.spyOn(document, 'readyState', 'get').mockReturnValue('interactive')
+  findComments()
+  state.mockRestore()
+  dispatchEvent(new Event(meanwhile))
+  dispatchEvent(new Event('load'))
+  vi.advanceTimersByTime(1_000)
+  expect(show).toHaveBeenCalledTimes(times)
+})
+
 test('the last step of the affinity test leads to the top too, though its button says something else by then', () => {
   document.body.innerHTML = '<main><button>Siguiente</button></main>'
   find('main').onclick = (event) => {
