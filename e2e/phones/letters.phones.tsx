@@ -1,4 +1,7 @@
-import { StyleSheet } from 'react-native'
+import { render, screen } from '@testing-library/react-native'
+import { Platform, StyleSheet } from 'react-native'
+import { AppText } from '@/ui/text/AppText'
+import { phone as inHand, turnTo } from './native/window'
 import { Phone } from './Phone'
 
 test('a heading whose longest word the system breaks shrinks until that is whole', async () => {
@@ -39,4 +42,17 @@ test('a finger that goes on to words without room leaves the cover of the bullet
   await phone.tell(words!.props.onScroll, { contentOffset: { x: 0, y: 200 } })
   await swipe()
   await phone.miss('Empezar a ver las noticias')
+})
+
+test('lines stop growing where their letters do', async () => {
+  turnTo({ ...inHand, fontScale: 2 })
+  await render(
+    <AppText variant="caption" maxFontSizeMultiplier={1.4}>
+      Bogotá
+    </AppText>,
+  )
+  turnTo(inHand)
+  const { lineHeight = 0 } = StyleSheet.flatten(screen.getByText('Bogotá').props.style)
+  // `lineHeight` in `TextAttributeProps.kt` knows no most: Android makes lines twice as high all the same.
+  expect(lineHeight * (Platform.OS === 'android' ? 2 : 1.4)).toBeCloseTo(16 * 1.4)
 })
