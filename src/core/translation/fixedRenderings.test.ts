@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { applyFixedRendering, applyProperNameGlossary } from './fixedRenderings'
 import { isSupportedLanguage, supportedLanguages } from './supportedLanguages'
 
@@ -39,6 +39,19 @@ it.each([
   ['en', 'Algo que nadie ha dicho', undefined],
 ])('in %s, %j is %j without asking anybody', (target, text, expected) => {
   expect(applyFixedRendering(target, text)).toBe(expected)
+})
+
+it('a day that the phone would tell by another calendar is left to the translator', () => {
+  class OnIphones extends Intl.DateTimeFormat {
+    constructor(locale: string, options: Intl.DateTimeFormatOptions) {
+      super(locale.replace(/-u-.*/, ''), options)
+    }
+  }
+  vi.stubGlobal('Intl', { DateTimeFormat: OnIphones })
+  expect(applyFixedRendering('fa', 'Marzo de 2026')).toBeUndefined()
+  expect(applyFixedRendering('th', '9 de marzo de 2026')).toBeUndefined()
+  expect(applyFixedRendering('de', '9 de marzo de 2026')).toBe('9. März 2026')
+  vi.unstubAllGlobals()
 })
 
 it('writes names in Chinese as they are written there', () => {

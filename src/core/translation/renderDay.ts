@@ -34,7 +34,7 @@ export function renderDay(text: string, target: string): string | undefined {
     // The days and figures of the paper's own calendar, which stand beside it.
     const locale = `${target}-u-ca-gregory-nu-latn`
     if (Intl.DateTimeFormat.supportedLocalesOf(locale).length === 0) return undefined
-    return new Intl.DateTimeFormat(locale, {
+    const rendering = new Intl.DateTimeFormat(locale, {
       weekday: weekday ? 'long' : undefined,
       day: date ? 'numeric' : undefined,
       month: month ? 'long' : undefined,
@@ -42,6 +42,9 @@ export function renderDay(text: string, target: string): string | undefined {
       hour: hour ? 'numeric' : undefined,
       minute: minute ? '2-digit' : undefined,
     }).format(instant)
+    // iPhones keep to the language's own all the same: in Persian, 2026 would be 1404.
+    const isAsWritten = [date, year].every((figure) => !figure || rendering.includes(`${Number(figure)}`))
+    return isAsWritten ? rendering : undefined
   } catch {
     return undefined
   }
