@@ -17,6 +17,11 @@ import { phone, turnTo } from './window'
 
 // Puts the phone's own side in place before any code of the app runs. The JavaScript of the libraries is the real one.
 
+// The engine of phones has no more of it; the type check can't tell.
+const inPhones = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales']
+for (const name of Object.getOwnPropertyNames(Intl))
+  if (!inPhones.includes(name)) Reflect.deleteProperty(Intl, name)
+
 for (const [name, played] of Object.entries(nativeModules))
   Object.defineProperty(NativeModules, name, { value: strictly(name, played), configurable: true })
 
