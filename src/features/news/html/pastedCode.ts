@@ -4,6 +4,7 @@ import { type Attributes, attributesOf, isInvisible } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
 import { plainTags } from './plainTags'
+import { showsSomething } from './showsSomething'
 
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
 export function pastedCode(content: unknown): string {
@@ -14,11 +15,18 @@ export function pastedCode(content: unknown): string {
 
 /** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
 export const paragraphCode = (written: string): string =>
-  tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token)))
+  withoutScriptsOfPosts(tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token))))
+
+const scriptOfPost =
+  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook|youtube)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
+
+/** Posts and films bring it along, and whoever draws them has it anyway. */
+export const withoutScriptsOfPosts = (html: string): string => html.replace(scriptOfPost, '')
 
 function isUnseen(token: HtmlToken): boolean {
   if (!('attributes' in token)) return false
   const { name, attributes } = token
+  if (token.kind === 'unreadable' && name === 'noscript') return !showsSomething(paragraphCode(token.content))
   return (
     ['style', 'svg', 'form'].includes(name) ||
     (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
