@@ -31,6 +31,7 @@ object Build {
   object VERSION_CODES {
     const val O = 26
     const val P = 28
+    const val Q = 29
     const val R = 30
     const val TIRAMISU = 33
   }

@@ -114,8 +114,10 @@ export class Router {
   push(location: string, extra?: unknown) {
     const entry = this.entryOf(location, extra)
     if (entry.route.name === 'home') return this.go(entry.location, extra)
-    const isNew = extra !== undefined && !compareStructural(extra, this.current.extra)
-    if (isNew || entry.location !== this.location) this.show('push', [...this.stack, entry])
+    // None before the start.
+    const top = this.stack.at(-1)
+    const isHere = top?.location === entry.location && (!extra || compareStructural(extra, top.extra))
+    if (!isHere) this.show('push', [...this.stack, entry])
   }
 
   /** A page that lies below others comes to the top as it was left; one that is gone is opened anew. */

@@ -71,3 +71,9 @@ it('stays where a story above moves all pairs on: what was the first of one is t
   const after = { ...pair(0, 'a', 'b'), ...pair(300, 'c', 'd'), ...pair(600, 'e'), ...pair(900, 'f') }
   expect(await renew(320, before, after)).toEqual([320])
 })
+
+it('a story that leaves its board does not take the reader to another board that has it too', async () => {
+  const before: Places = { ...board, politics: [2000, 800], 'politics b': [2100, 300] }
+  const after: Places = { 'board c': [400, 300], politics: [1700, 800], 'politics b': [1800, 300] }
+  expect(await renew(420, before, after)).toEqual([120])
+})

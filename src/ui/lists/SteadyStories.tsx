@@ -25,6 +25,8 @@ interface Place extends Omit<Landmark, 'view'> {
 
 interface Sight {
   offset: number
+  all: readonly Place[]
+  /** Those that the reader has before them, or below. */
   places: readonly Place[]
 }
 
@@ -40,8 +42,9 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
     const offset = this.props.list.current?.getAbsoluteLastScrollOffset() ?? 0
     // At the very top the reader wants what is new.
     if (before.items === this.props.items || offset <= 0) return null
-    const places = this.places.filter(({ bottom }) => bottom > offset + rest)
-    return { offset, places: places.sort((one, other) => order(one) - order(other)) }
+    const all = this.places
+    const places = all.filter(({ bottom }) => bottom > offset + rest)
+    return { offset, all, places: places.sort((one, other) => order(one) - order(other)) }
   }
 
   override componentDidUpdate(_: SteadyStoriesProps, __: unknown, before: Sight | null) {
@@ -53,8 +56,10 @@ export class SteadyStories extends Component<SteadyStoriesProps> {
       for (const { row, thing, top } of before.places) {
         const isThing = (place: Place) => place.thing === thing
         const own = now.find((place) => place.row === row && isThing(place))
+        const isNew = (place: Place) =>
+          !before.all.some((old) => old.row === place.row && old.thing === thing)
         // A story may have come into another row. Then the list may have kept its former one where that was.
-        const same = own ?? (thing && now.find(isThing))
+        const same = own ?? (thing && now.find((place) => isThing(place) && isNew(place)))
         if (!same) continue
         const offset = before.offset + same.top - top
         if (!own || Math.abs(same.top - top) >= 1) list.current?.scrollToOffset({ offset, animated: false })

@@ -39,7 +39,11 @@ export class ReaderPlace {
     const { cleverTap, preferences } = this.needs
     cleverTap.pushProfileFragment({ Permiso_Ubicacion: isGranted })
     if (isGranted) void this.syncLocation(source)
-    else for (const key of [cityKey, countryKey]) void preferences.remove(key)
+    else {
+      // Whoever allows it again at the same place finds its name again.
+      this.lastPlaceKey = ''
+      for (const key of [cityKey, countryKey]) void preferences.remove(key)
+    }
     if (emitEvent) cleverTap.recordEvent('location_permission_updated', { granted: isGranted, source })
   }
 

@@ -8,15 +8,17 @@ import { radius, space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 
-interface EmbedCardProps {
+export interface EmbedCardProps {
   icon: IconName
   title: string
   text: string
   address: string
+  /** Where the app's way for links doesn't lead there. */
+  onPress?: () => void
 }
 
 /** Stands for a page that lives elsewhere and opens it. */
-export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
+export function EmbedCard({ icon, title, text, address, onPress }: EmbedCardProps) {
   const { openLink } = useArticles()
   const { roles } = useTheme()
   const style = useArticleText('note')
@@ -42,7 +44,7 @@ export function EmbedCard({ icon, title, text, address }: EmbedCardProps) {
     <Pressable
       role="link"
       accessibilityLabel={name}
-      onPress={() => openLink(address)}
+      onPress={onPress ?? (() => openLink(address))}
       style={({ pressed }) => [card, pressed && styles.pressed]}
     >
       {content}

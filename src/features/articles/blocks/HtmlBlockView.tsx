@@ -11,11 +11,13 @@ import { SiteEmbed } from '@/features/embeds/views/SiteEmbed'
 import { textsHaveAnOrigin } from '@/features/embeds/views/useEmbedSource'
 import { HtmlText } from '@/features/news/html/HtmlText'
 import { useWeb } from '@/features/web/WebScope'
+import { locationOf } from '@/navigation/location'
+import { useRouter } from '@/navigation/RouterScope'
 import { readingWidth, space, useScreen } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
-import { EmbedCard } from './EmbedCard'
+import { EmbedCard, type EmbedCardProps } from './EmbedCard'
 import { isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
 import { SocialPostView } from './SocialPostView'
 
@@ -25,6 +27,7 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   const { html } = props.data
   const { openLink } = useArticles()
   const { hosts } = useWeb()
+  const router = useRouter()
   const style = useArticleText('body')
   if (isRichText(html)) return <HtmlText html={html} style={style} onLink={openLink} />
   const page = extractLoneOwnSiteIframeUrl(html, hosts)
@@ -45,12 +48,15 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
         )}
       </View>
     )
-  const address = pageAddressIn(html) || article.url
+  const frame = pageAddressIn(html)
+  // Without one it is whole on the article's page of the site only. As a link that would lead back to here.
+  const openOnSite = () => router.push(locationOf('article-web-view', { url: article.url }))
+  const place = frame ? { address: frame } : { address: article.url, onPress: openOnSite }
   const fallback =
     type === 'html' ? (
-      <InteractiveCard address={address} />
+      <InteractiveCard {...place} />
     ) : (
-      <EmbedCard icon="file" title="Documento" text="Toca para leerlo completo" address={address} />
+      <EmbedCard icon="file" title="Documento" text="Toca para leerlo completo" {...place} />
     )
   return (
     <HtmlEmbed
@@ -61,14 +67,14 @@ export function HtmlBlockView(props: BlockViewProps<'html' | 'scribd'>) {
   )
 }
 
-export function IframeBlockView({ data }: BlockViewProps<'iframe'>) {
-  return <PageInArticle address={data.text} height={data.height} title={data.title} />
+export function IframeBlockView({ data: { text, ...frame } }: BlockViewProps<'iframe'>) {
+  return <FrameInArticle {...frame} address={text} />
 }
 
 /** Maps and players of others want to know who asks, which they can't inside a text. */
-function FrameInArticle({ address, height, aspectRatio }: ForeignFrame) {
+function FrameInArticle({ height, aspectRatio, ...page }: ForeignFrame & { title?: string }) {
   const width = Math.min(useScreen().width - 2 * space.xl, readingWidth)
-  return <PageInArticle address={address} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
+  return <PageInArticle {...page} height={aspectRatio ? Math.round(width / aspectRatio) : height} />
 }
 
 interface PageInArticleProps {
@@ -93,10 +99,8 @@ function PageInArticle({ address, height, title }: PageInArticleProps) {
   )
 }
 
-function InteractiveCard({ address }: { address: string }) {
-  return (
-    <EmbedCard icon="chart" title="Contenido interactivo" text="Toca para verlo completo" address={address} />
-  )
+function InteractiveCard(place: Pick<EmbedCardProps, 'address' | 'onPress'>) {
+  return <EmbedCard icon="chart" title="Contenido interactivo" text="Toca para verlo completo" {...place} />
 }
 
 const styles = StyleSheet.create({ parts: { gap: 16 } })

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { hasContent } from '@/features/embeds/html/hasContent'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
+import { showsSomething } from '@/features/news/html/showsSomething'
 import { isMoreThanPost, isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
 
 const plugin = (post: string) =>
@@ -81,7 +81,7 @@ it.each(['<iframe src=x ', '<blockquote ', '<blockquote>', '<style>', '<'])(
     networkOfLonePost(html)
     isRichText(html)
     socialPostIn(html, 'twitter')
-    hasContent(html)
+    showsSomething(html)
     expect(performance.now() - start).toBeLessThan(10_000)
   },
 )

@@ -70,7 +70,7 @@ function pageInPlugin(frame: URL): URL {
   return webAddressesIn(shown ?? '')[0] ?? frame
 }
 
-/** The page inside a piece of HTML: the source of its frame, else its first link. */
+/** The page inside a piece of HTML: the source of its frame. Links may lead anywhere. */
 export function pageAddressIn(html: string): string {
   const sources = htmlTokens(html).map((token) =>
     (token.kind === 'unreadable' && token.name === 'iframe') ||
@@ -78,14 +78,14 @@ export function pageAddressIn(html: string): string {
       ? attributesOf(token.attributes).get('src')
       : undefined,
   )
-  return webAddressesIn(sources.find(Boolean) ?? html)[0]?.href ?? ''
+  return webAddressesIn(sources.find(Boolean) ?? '')[0]?.href ?? ''
 }
 
 const postMarks: readonly [SocialNetwork, element: string, RegExp][] = [
   ['twitter', 'blockquote', /\btwitter-tweet\b/i],
   ['instagram', 'blockquote', /\binstagram-media\b/i],
   ['tiktok', 'blockquote', /\btiktok-embed\b/i],
-  ['facebook', 'div', /\bfb-post\b/i],
+  ['facebook', 'div', /\bfb-(?:post|video)\b/i],
 ]
 
 const pictures = /^(?:img|video|audio|svg|embed)$/

@@ -29,10 +29,12 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
     benefits.searchBenefits(changed)
   }
   const { keyword, results } = benefits
-  const { value, failure, isLoading } = results
-  // That a guest has found nothing says nothing of the member who is being answered.
-  const isKnown = value?.length !== 0 || !(isLoading || failure)
-  const found = isKnown ? value && onOffer(value) : undefined
+  const { value, failure } = results
+  const found = value && onOffer(value)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: that a guest has found nothing says nothing of the member
+  useEffect(() => {
+    if (results.value?.length === 0) results.forget()
+  }, [results, door.access])
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever signs in may find what the club hides from guests
   useWhenHere(results.ask, [results, benefits.departures, door.access])
   return (

@@ -35,15 +35,14 @@ export const MySavingsView = observer(function MySavingsView() {
           <EmptySavingsView
             action={{ label: 'Ingresar al club', onPress: door.open, busy: members.isBusy }}
           />
-        ) : hasNothing ? (
-          <>
-            {savings.isSixMonths && <SavingsPeriods />}
-            <EmptySavingsView />
-          </>
         ) : (
           <>
-            <SavingsChart />
-            {summary && <AlliesUsageList entries={savingsEntries(summary)} />}
+            <View style={{ gap: hasNothing ? space.xxl : space.l }}>
+              {/* Always the same tabs: whoever has just chosen one by keyboard or by ear is still there. */}
+              {(!hasNothing || savings.isSixMonths) && <SavingsPeriods />}
+              {hasNothing ? <EmptySavingsView /> : <SavingsChart />}
+            </View>
+            {summary && !hasNothing && <AlliesUsageList entries={savingsEntries(summary)} />}
           </>
         )}
       </View>

@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Unheard } from '@/ui/layout/Unheard'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -24,47 +25,43 @@ const label = { width: 48, height: 16 }
 /** How much was saved, and on what. */
 export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
-  const { value: summary, failure } = savings.shown
+  const { value: summary } = savings.shown
+  const failure = useNewFailure(savings.shown)
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
-  return (
-    <View style={styles.chart}>
-      <SavingsPeriods />
-      {summary ? (
-        <View style={styles.figures}>
-          <SharesRing key={`${savings.isSixMonths}`} shares={shares} />
-          <View style={styles.legend}>
-            <View>
-              <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
-              <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
-                {formatCurrencyCop(summary.totalSaving)}
-              </AppText>
-            </View>
-            <View role="list" style={styles.shares}>
-              {shares.map(({ category, percentage, color }, index) => (
-                <View key={`${category} ${index}`} role="listitem" style={styles.share}>
-                  <View style={[styles.dot, { backgroundColor: color }]} />
-                  <AppText variant="label" style={styles.percentage}>
-                    {`${Math.round(percentage)}%`}
-                  </AppText>
-                  <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
-                    {category}
-                  </AppTranslatableText>
-                </View>
-              ))}
-            </View>
-          </View>
+  return summary ? (
+    <View style={styles.figures}>
+      <SharesRing key={`${savings.isSixMonths}`} shares={shares} />
+      <View style={styles.legend}>
+        <View>
+          <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
+          <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
+            {formatCurrencyCop(summary.totalSaving)}
+          </AppText>
         </View>
-      ) : failure ? (
-        <FailureMessage
-          failure={failure}
-          title="No pudimos cargar tus ahorros"
-          onRetry={savings.loadSavings}
-          fillsPage={false}
-        />
-      ) : (
-        <Spinner style={styles.waiting} />
-      )}
+        <View role="list" style={styles.shares}>
+          {shares.map(({ category, percentage, color }, index) => (
+            <View key={`${category} ${index}`} role="listitem" style={styles.share}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <AppText variant="label" style={styles.percentage}>
+                {`${Math.round(percentage)}%`}
+              </AppText>
+              <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
+                {category}
+              </AppTranslatableText>
+            </View>
+          ))}
+        </View>
+      </View>
     </View>
+  ) : failure ? (
+    <FailureMessage
+      failure={failure}
+      title="No pudimos cargar tus ahorros"
+      onRetry={savings.loadSavings}
+      fillsPage={false}
+    />
+  ) : (
+    <Spinner style={styles.waiting} />
   )
 })
 

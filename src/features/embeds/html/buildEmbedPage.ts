@@ -17,11 +17,12 @@ a{color:${roles.accent}}
 .embed-container{width:100%;display:flow-root}
 .embed-container p,.embed-container figure,.embed-container blockquote{margin:0 0 12px}
 .embed-container :is(iframe,video,embed,img){display:block;width:100%!important;max-width:100%!important;margin:0;padding:0;border:0;vertical-align:top}
-.embed-container :is(img,video){height:auto}
+.embed-container :is(img,video){height:auto!important}
+.embed-container :is(img,iframe):is([width="0"],[width="1"]){display:none!important}
 .embed-container svg{max-width:100%}
 .ratio-wrapper{position:relative;width:100%;line-height:0;font-size:0}
 .ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}
-.tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post{margin:0!important;padding:0!important}
+.tiktok-embed,blockquote.instagram-media,blockquote.twitter-tweet,.fb-post,.fb-video{margin:0!important;padding:0!important}
 .table-scroll{overflow-x:auto;overscroll-behavior-x:contain}
 table{width:100%;border:0;border-collapse:collapse!important;font-size:.9375rem;line-height:1.35;font-variant-numeric:tabular-nums}
 caption{text-align:left;font-weight:700;padding:0 0 8px}

@@ -30,6 +30,16 @@ it.each([
   ['<style></style ><img src=x onerror=x()></style>', '<style></style><img src="x">'],
   ['<p title="&quot;><script>x</script>">a</p>', '<p title="&quot;&gt;&lt;script&gt;x&lt;/script&gt;">a</p>'],
   ['<svg><path d="M0"/><g /><text>a</text></svg>', '<svg><path d="M0"></path><g></g><text>a</text></svg>'],
+  [
+    '<script src="https://other.example/w.js"></script><noscript><a href="/a"><img src="a.png"></a></noscript>',
+    '<img src="a.png">',
+  ],
+  [
+    '<script src="https://known.example/w.js"></script><noscript><img src="a.png"></noscript>',
+    '<script src="https://known.example/w.js"></script>',
+  ],
+  ['<img src="a.png"><noscript><img src="a.png"></noscript>', '<img src="a.png">'],
+  ['<noscript><img src="https://ads.example/i" width="1" height="1"></noscript>', ''],
   ['3 <4 <', '3 &lt;4 &lt;'],
   [
     '<html><head><title>Tabla</title></head><body>a</body></html>',

@@ -1,5 +1,6 @@
-import { type Attributes, attributesOf } from '@/features/news/html/attributes'
+import { type Attributes, attributesOf, isInvisible } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
+import { contactSchemes } from '@/features/news/html/meantAddress'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'
 
@@ -24,6 +25,7 @@ const addresses = new Set(['href', 'xlink:href', 'src', 'poster', 'cite', 'data-
  * and say so by their address; a piece with a program of its own belongs on a page of its own.
  */
 export function cleanEmbedHtml(html: string, isKnownScript: (address: string) => boolean): string {
+  let isServed = false
   return htmlTokens(html)
     .map((token) => {
       // A bracket that belongs to no tag must not begin one with what follows.
@@ -40,10 +42,23 @@ export function cleanEmbedHtml(html: string, isKnownScript: (address: string) =>
       if (name === 'style') return `<style>${cleanStyle(token.content.replace(/</g, ''))}</style>`
       const post = name === 'iframe' ? wholePost(found) : undefined
       if (post) return post
-      const isKept = name === 'iframe' || (name === 'script' && isKnownScript(found.get('src') ?? ''))
+      if (name === 'script') isServed = isKnownScript(found.get('src') ?? '')
+      // Charts bring a picture of themselves for where their script doesn't run.
+      if (name === 'noscript' && !isServed) return pictureIn(token.content, html)
+      const isKept = name === 'iframe' || (name === 'script' && isServed)
       return isKept ? `${openTag(name, found)}</${name}>` : ''
     })
     .join('')
+}
+
+function pictureIn(inside: string, whole: string): string {
+  const pictures = htmlTokens(inside).flatMap((token) =>
+    token.kind === 'open' && token.name === 'img' ? attributesOf(token.attributes) : [],
+  )
+  const picture = pictures.find((found) => !isInvisible(found))
+  // What loads late on the site stands there once more.
+  const source = picture?.get('src') ?? ''
+  return picture && whole.indexOf(source) === whole.lastIndexOf(source) ? openTag('img', picture) : ''
 }
 
 function openTag(name: string, found: Attributes): string {
@@ -61,7 +76,7 @@ function openTag(name: string, found: Attributes): string {
 function isHarmlessAddress(address: string, element: string): boolean {
   const scheme = schemeOf(address)
   if (scheme === undefined || scheme === 'https' || scheme === 'http') return true
-  if (element === 'a') return scheme === 'mailto' || scheme === 'tel'
+  if (element === 'a') return contactSchemes.includes(scheme)
   return element === 'img' && /^\s*data:image\/(?:png|jpe?g|gif|webp);/i.test(address)
 }
 

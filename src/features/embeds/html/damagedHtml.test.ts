@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
-import { extractIframeSrc, frameHeightIn } from '@/features/news/detail/embedSources'
+import { extractIframeSrc, frameSizeIn } from '@/features/news/detail/embedSources'
 import { blocksAroundFilms } from '@/features/news/detail/youtubeEmbeds'
+import { pastedCode } from '@/features/news/html/pastedCode'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
@@ -16,6 +17,7 @@ test.each([
   ['remarks in a style that never end', '<style>/*'],
   ['brackets', '<'],
   ['blanks', '< '],
+  ['former players that never end', '<embed src="youtube.com/v/" '],
 ])('half a million letters of %s hold up nobody', (_, piece) => {
   const html = piece.repeat(500_000 / piece.length)
   const start = performance.now()
@@ -24,8 +26,8 @@ test.each([
   partsAroundFrames(`${html}<iframe src="https://mapas.example">`, hosts)
   stripHtmlToText(html)
   extractIframeSrc(html)
-  frameHeightIn(html)
-  blocksAroundFilms(html)
+  frameSizeIn(html)
+  blocksAroundFilms(pastedCode(html))
   articleFromJson({ type: 'html', content: html, html, title: html })
   expect(performance.now() - start).toBeLessThan(10_000)
 })

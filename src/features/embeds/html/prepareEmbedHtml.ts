@@ -1,6 +1,7 @@
 import { decodeEntities } from '@/core/text/entities'
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { framesIn } from '@/features/news/html/attributes'
+import { pastedCode } from '@/features/news/html/pastedCode'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
@@ -14,7 +15,7 @@ export function prepareEmbedHtml(
   hosts: WebHosts,
   isKnownScript: (address: string) => boolean,
 ): string {
-  const whole = html
+  const whole = pastedCode(html)
     .trim()
     .replace(/(\s(?:src|href)\s*=\s*["'])\/\//gi, '$1https://')
     .replace(/(\ssrc\s*=\s*["'])(http:[^"']*)/gi, (_, start, address) => start + secured(address))

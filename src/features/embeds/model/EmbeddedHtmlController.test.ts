@@ -114,6 +114,18 @@ it('shows all of a page whose pictures come one after the other', () => {
   expect(piece).toMatchObject({ height: 1_800, isRestless: false })
 })
 
+it('holds a page that draws its pictures anew every few seconds, and is low until they have come', () => {
+  const piece = controllerOf()
+  piece.applyHeightReport(report(600))
+  for (let times = 0; times < 10; times++) {
+    piece.applyHeightReport(report(300, { source: 'mutation' }))
+    vi.advanceTimersByTime(1_000)
+    piece.applyHeightReport(report(600, { source: 'picture' }))
+    vi.advanceTimersByTime(4_000)
+  }
+  expect(piece.isRestless).toBe(true)
+})
+
 it('gives a page that was long in coming its time to come to rest', () => {
   const piece = controllerOf()
   vi.advanceTimersByTime(10_000)

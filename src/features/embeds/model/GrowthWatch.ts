@@ -16,6 +16,7 @@ export class GrowthWatch {
   private equalSteps = 0
   private step = 0
   private before = 0
+  private highest = 0
 
   constructor(private readonly now: () => number = Date.now) {
     this.begin()
@@ -26,18 +27,22 @@ export class GrowthWatch {
     this.growths = 0
     this.equalSteps = 0
     this.step = 0
+    this.highest = 0
   }
 
   /** The height at which the page is to stay from now on; nothing as long as its growth is usual. `cause`: what made it grow. */
   note(height: number, current: number | undefined, cause: string): number | undefined {
     const step = height - (current ?? height)
+    const isHighest = height > this.highest
+    if (isHighest) this.highest = height
     if (step < leastStep) return undefined
     if (cause === 'touch') {
       this.begin()
       return undefined
     }
-    // Each adds to its page once, and several in a row as much as the one before.
-    if (cause === 'picture') {
+    // Each adds to its page once, and several in a row as much as the one before. Those that are drawn anew again and again
+    // only bring it back to where it was.
+    if (cause === 'picture' && isHighest) {
       this.step = 0
       return undefined
     }

@@ -7,10 +7,10 @@ interface Options {
 }
 
 const posts: Record<string, string> = {
-  twitter: 'blockquote.twitter-tweet',
+  twitter: 'blockquote.twitter-tweet,.twitter-timeline',
   instagram: 'blockquote.instagram-media',
   tiktok: '.tiktok-embed',
-  facebook: '.fb-post',
+  facebook: '.fb-post,.fb-video',
 }
 /** By host: players that have one height at any width. */
 const fixedHeights: [RegExp, number][] = [
@@ -37,6 +37,7 @@ export default function fitFrames({ scripts }: Options): void {
     }
 
     for (const frame of container.querySelectorAll('iframe')) fitFrame(frame)
+    for (const picture of container.querySelectorAll('img')) keepSmall(picture)
     for (const table of container.querySelectorAll('table')) {
       if (table.closest('.table-scroll') || table.parentElement?.closest('table')) continue
       const place = document.createElement('div')
@@ -70,16 +71,29 @@ const isGap = (node: Node) =>
 /** Networks have the same script in many languages, and pasted code has it in any. */
 const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\/[a-z]{2}_[A-Z]{2}(?=\/)/, '')
 
+/** A sign beside words, such as that of a network, isn't as wide as the page. */
+function keepSmall(picture: HTMLImageElement) {
+  const [width] =
+    /^\d\d?(?=(?:px)?$)/.exec(picture.style.width || (picture.getAttribute('width') ?? '')) ?? []
+  if (width) picture.style.cssText += `;display:inline;width:${width}px!important;vertical-align:middle`
+}
+
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {
     width: frame.getAttribute('width') ?? '',
     height: frame.height.includes('%') ? Number.NaN : Number.parseInt(frame.height, 10),
   }
+  // Made not to be seen: it only counts readers.
+  if (Number.parseInt(width, 10) <= 1) return
   // A link has no host where the address can't be read.
   const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
   // In a browser nothing within a closed text has an origin that could be named.
   frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen *'
   frame.setAttribute('loading', 'lazy')
+  // The code has brought a place that keeps its proportions.
+  const { offsetParent } = frame
+  if (getComputedStyle(frame).position === 'absolute' && offsetParent && offsetParent !== document.body)
+    return
   const fixed = fixedHeights.find(([name]) => name.test(host))?.[1]
   if (fixed) {
     frame.style.height = `${fixed}px`
@@ -87,7 +101,9 @@ function fitFrame(frame: HTMLIFrameElement) {
   }
   const ratio = (100 * height) / Number.parseInt(width, 10)
   const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
-  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid
+  // Charts that come with a script get their height from it, and here it couldn't give them any.
+  const hasScript = document.querySelector('.embed-container script') !== null
+  const isUnsaid = !(height > 0) && frame.clientHeight === unsaid && !hasScript
   const share = isOwnRatio ? ratio : films.test(host) ? 56.25 : isUnsaid ? 75 : undefined
   if (share === undefined) {
     if (height > 0) frame.style.height = `${height}px`

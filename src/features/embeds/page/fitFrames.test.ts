@@ -26,12 +26,33 @@ test.each([
   ['width="100%" height="450"', '450px'],
   ['width="100%" height="100%"', '75%'],
   ['width="100%" height="100%" style="height:600px"', '600px'],
-])('the room of a pasted frame with %s', (written, room) => {
-  document.body.innerHTML = `<div class="embed-container"><iframe srcdoc=" " ${written}></iframe></div>`
+  ['title="Drawn by a script"', '', '<script src="charts.js"></script>'],
+])('the room of a pasted frame with %s', (written, room, script = '') => {
+  document.body.innerHTML = `<div class="embed-container"><iframe srcdoc=" " ${written}></iframe>${script}</div>`
   const frame = document.querySelector('iframe')!
   Object.defineProperty(frame, 'clientHeight', { value: Number.parseInt(frame.style.height, 10) || 150 })
   fitFrames({ scripts: {} })
   expect(frame.parentElement?.style.paddingTop || frame.style.height).toBe(room)
+})
+
+test('a frame whose code has brought a place for it stays in that', () => {
+  document.body.innerHTML = `<div class="embed-container"><div style="position:relative;padding-top:66%;height:0"><iframe srcdoc=" " width="594" height="396" style="position:absolute"></iframe></div></div>`
+  const frame = document.querySelector('iframe')!
+  const place = frame.parentElement
+  Object.defineProperty(frame, 'offsetParent', { value: place })
+  fitFrames({ scripts: {} })
+  expect(frame.parentElement).toBe(place)
+})
+
+test.each([
+  ['width="24"', '24px'],
+  ['style="width: 24px"', '24px'],
+  ['width="640"', ''],
+  ['width="50%"', ''],
+])('how wide a pasted picture with %s stays', (written, width) => {
+  document.body.innerHTML = `<div class="embed-container">Síganos <img ${written}></div>`
+  fitFrames({ scripts: {} })
+  expect(document.querySelector('img')!.style.width).toBe(width)
 })
 
 test('breaks at the end of a piece go, those between its lines stay', () => {

@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
+import { showsSomething } from '@/features/news/html/showsSomething'
 import { useWeb } from '@/features/web/WebScope'
 import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { type Theme, useTheme } from '@/ui/theme'
 import { useEmbeds } from '../EmbedsScope'
-import { hasContent } from '../html/hasContent'
 import { prepareEmbedHtml } from '../html/prepareEmbedHtml'
 import { isKnownService } from '../model/networks'
 
@@ -21,7 +21,7 @@ export function usePastedHtml(html: string, buildPage: PageBuilder) {
   )
   return useMemo(
     () =>
-      hasContent(body)
+      showsSomething(body)
         ? ({ kind: 'text', html: buildPage(body, theme, siteOrigin, letters) } as const)
         : undefined,
     [body, buildPage, theme, siteOrigin, letters],

@@ -1,4 +1,5 @@
 import type { Article, ArticleAuthor, ArticleImage, RelatedLink } from '../model/Article'
+import type { FrameSize } from './embedSources'
 
 /** Holds nothing but texts, under these names. */
 type Texts<Name extends string> = Readonly<Record<Name, string>>
@@ -6,9 +7,7 @@ type Texts<Name extends string> = Readonly<Record<Name, string>>
 export type TextBlockData = Texts<'text'>
 
 /** A page inside the text, by its address. */
-export interface FrameData extends TextBlockData {
-  /** As its makers wrote it down, in points; absent without a word about it. */
-  readonly height?: number
+export interface FrameData extends TextBlockData, FrameSize {
   /** What it shows, in their words. */
   readonly title?: string
 }

@@ -104,6 +104,27 @@ describe('blocks', () => {
       'iframe',
       { text: 'https://mapas.example/a' },
     ],
+    [
+      'a wide frame, which is lower on a phone',
+      'iframe',
+      '<iframe src="https://example.org/linea" width="1200px" height="675px"></iframe>',
+      'iframe',
+      { text: 'https://example.org/linea', aspectRatio: 1200 / 675 },
+    ],
+    [
+      'a chart pasted where a frame belongs',
+      'iframe',
+      '<div id="a"></div>',
+      'html',
+      { html: '<div id="a"></div>' },
+    ],
+    [
+      'a film between the words of a paragraph',
+      'paragraph',
+      `<p>${frame('https://www.youtube.com/embed/abcdefghijk')}</p>`,
+      'youtube',
+      { text: 'https://www.youtube.com/watch?v=abcdefghijk' },
+    ],
     ['a frame with a script address', 'iframe', frame('javascript:alert(1)'), 'iframe', { text: '' }],
     ['a special name in capitals', 'TRUST_TAG', { text: 'x' }, 'text', { text: '' }],
     ['a kind of the future', 'holograma', {}, 'text', { text: '' }],
@@ -126,12 +147,23 @@ describe('blocks', () => {
       '<script async src="https://platform.x.com/widgets.js"></script>',
       ['html', 'youtube', 'html', 'youtube'],
     ],
-    ['<script src="a.js"></script>', ['youtube', 'youtube']],
+    ['<script>count()</script>', ['html', 'youtube', 'html', 'youtube']],
+    ['<script src="a.js"></script>', ['html', 'youtube', 'youtube']],
   ])('films pasted together with words, and with code that works as a whole only: "%s"', (code, types) => {
     const film = (id: string) => `<p>${frame(`https://www.youtube.com/embed/${id}`)}</p>`
     const content = `<p>Así fue:</p>${film('abcdefghijk')}<p>Y así, después:</p>${film('lmnopqrstuv')}${code}`
     const blocks = decode({ content: [{ type: 'html', content }] }).blocks.slice(1)
     expect(blocks.map(({ type }) => type)).toEqual(types)
+  })
+
+  it('a picture pasted into a paragraph stands between its words, which stay a text', () => {
+    const sign = '<img src="https://a.example/x.png" width="24">'
+    const content = `<p>Uno ${sign}</p><p><b>Dos<img src="//a.example/mapa.png" width="100%"></b> tres</p>`
+    expect(decode({ content: [paragraph, { type: 'paragraph', content }] }).blocks.slice(-3)).toEqual([
+      { type: 'paragraph', data: { text: '<p>Uno </p><p><b>Dos</b></p>' } },
+      { type: 'image', data: { url: 'https://a.example/mapa.png' } },
+      { type: 'paragraph', data: { text: '<p><b></b> tres</p>' } },
+    ])
   })
 
   it.each([

@@ -1,10 +1,12 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
+import { meantAddress } from '../html/meantAddress'
+import { paragraphCode, pastedCode } from '../html/pastedCode'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
 import type { ArticleBlock, ArticleBlockType, BlockDataByType, NoteData, TextBlockData } from './ArticleBlock'
-import { extractIframeSrc, frameHeightIn, frameTitleIn } from './embedSources'
+import { extractIframeSrc, frameSizeIn, frameTitleIn } from './embedSources'
 import { liveEntriesFromJson } from './liveEntriesFromJson'
 import { youtubeEmbedToWatchUrl } from './youtubeEmbeds'
 
@@ -23,7 +25,7 @@ export const blockDecoders: BlockDecoders = {
   extraSubtitle: wordsAlone,
   text: wordsAlone,
   description: wordsAlone,
-  paragraph: plainText,
+  paragraph: (content) => ({ text: paragraphCode(plainText(content).text) }),
   twitter: plainText,
   facebook: plainText,
   instagram: plainText,
@@ -32,11 +34,11 @@ export const blockDecoders: BlockDecoders = {
   youtube: (content) => ({ text: youtubeEmbedToWatchUrl(plainText(content).text) }),
   iframe: (content) => ({
     text: extractIframeSrc(content),
-    height: frameHeightIn(content),
+    ...frameSizeIn(content),
     title: frameTitleIn(content),
   }),
-  html: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
-  scribd: (content) => ({ html: isJsonObject(content) ? textOf(content.html) : textOf(content) }),
+  html: (content) => ({ html: pastedCode(content) }),
+  scribd: (content) => ({ html: pastedCode(content) }),
   image: (content) => blockImage(map(content)),
   mainImage: (content) => blockImage(map(content)),
   verticalImage: (content) => blockImage(map(content)),
@@ -96,7 +98,7 @@ export const blockDecoders: BlockDecoders = {
       title: words(title),
       name: words(name),
       description: words(description),
-      url: textOf(url),
+      url: meantAddress(textOf(url)),
     }
   },
   corrections: note,

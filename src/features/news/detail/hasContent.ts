@@ -1,4 +1,4 @@
-import { stripHtmlToText } from '../html/stripHtmlToText'
+import { showsSomething } from '../html/showsSomething'
 import type { ArticleBlock } from './ArticleBlock'
 
 /** What editors leave empty is no part of the article. A main picture may come from elsewhere. */
@@ -6,7 +6,7 @@ export function hasContent(block: ArticleBlock): boolean {
   switch (block.type) {
     // An editor's empty line.
     case 'paragraph':
-      return stripHtmlToText(block.data.text) !== ''
+      return showsSomething(block.data.text)
     case 'phrase':
     case 'glossary':
       return isFilled(block.data.description)
@@ -18,7 +18,7 @@ export function hasContent(block: ArticleBlock): boolean {
       return isFilled(block.data.url)
     case 'html':
     case 'scribd':
-      return isFilled(block.data.html)
+      return showsSomething(block.data.html)
     case 'carousel':
       return block.data.images.some(({ url }) => isFilled(url))
     case 'mam':

@@ -1,7 +1,10 @@
-import type { JsonMap } from '@/core/text/json'
+import { type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
+import { framesIn } from '../html/attributes'
+import { pastedCode } from '../html/pastedCode'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
+import { blocksAroundPictures } from './blocksAroundPictures'
 import { blocksAroundFilms } from './youtubeEmbeds'
 
 /** The feed's names that are written otherwise than ours, matched exactly. */
@@ -29,11 +32,20 @@ export const readBlocks = (items: unknown): ArticleBlock[] => readEach(items, pa
 
 function parseBlock({ type, content }: JsonMap): ArticleBlock | ArticleBlock[] {
   if (typeof type !== 'string') throw new TypeError('A block needs a type')
-  const blockType = mapTypeText(type)
+  const named = mapTypeText(type)
+  const blockType = named === 'iframe' && isMoreThanFrame(content) ? 'html' : named
   if (!blockType) return { type: 'text', data: { text: '' } }
-  if (blockType === 'html' && typeof content === 'string') {
-    const blocks = blocksAroundFilms(content)
+  if (blockType === 'html' || blockType === 'paragraph') {
+    const blocks = blocksAroundFilms(pastedCode(content))
     if (blocks.length > 0) return blocks
   }
-  return { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
+  const block = { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
+  const parts = block.type === 'paragraph' ? blocksAroundPictures(block.data.text) : []
+  return parts.length > 0 ? parts : block
+}
+
+/** Editors put any code there that shows a chart or a post. */
+function isMoreThanFrame(content: unknown): boolean {
+  const code = textOf(content)
+  return /<[a-z]/i.test(code) && framesIn(code).length !== 1
 }

@@ -1,5 +1,9 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
-import { type Attributes, framesIn } from '../html/attributes'
+import { type Attributes, attributesOf } from '../html/attributes'
+import { codeOf } from '../html/codeOf'
+import { htmlTokens } from '../html/htmlTokens'
+import { withoutScriptsOfPosts } from '../html/pastedCode'
+import { showsSomething } from '../html/showsSomething'
 import { splitAtFrames } from '../html/splitAtFrames'
 import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'
 import type { BlockOf } from './ArticleBlock'
@@ -44,18 +48,26 @@ function parseLoosely(text: string): URL | undefined {
 
 const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
-/** Posts bring it along, and whoever draws them has it anyway. */
-const scriptOfPost =
-  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
-
 /** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
 export function blocksAroundFilms(html: string): BlockOf<'youtube' | 'html'>[] {
-  const parts = splitAtFrames(html.replace(scriptOfPost, ''), filmIn)
-  if (parts.length > 0)
-    return parts.map((part) => (typeof part === 'string' ? { type: 'html', data: { html: part } } : part))
-  // The rest only works together with its frames, and they don't play in there.
-  return framesIn(html).flatMap((frame) => filmIn(frame) ?? [])
+  if (!/<iframe/i.test(html)) return []
+  const code = withoutScriptsOfPosts(html)
+  const parts = splitAtFrames(code, filmIn)
+  if (parts.length > 0) return parts.map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
+  // The rest only works as a whole, and films don't play in there.
+  const films: BlockOf<'youtube'>[] = []
+  const others = htmlTokens(code).filter((token) => {
+    const isFrame = token.kind === 'unreadable' && token.name === 'iframe'
+    const film = isFrame && filmIn(attributesOf(token.attributes))
+    if (film) films.push(film)
+    return !film
+  })
+  if (films.length === 0) return []
+  const rest = others.map(codeOf).join('')
+  return showsSomething(rest) ? [htmlBlock(rest), ...films] : films
 }
+
+const htmlBlock = (html: string): BlockOf<'html'> => ({ type: 'html', data: { html } })
 
 function filmIn(frame: Attributes): BlockOf<'youtube'> | undefined {
   const source = frame.get('src')?.trim() ?? ''

@@ -3,6 +3,8 @@ import { decodeEntities } from '@/core/text/entities'
 import { isRefusedAddress, schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { attributesOf } from './attributes'
 import { htmlTokens } from './htmlTokens'
+import { contactSchemes, meantAddress } from './meantAddress'
+import { unseen } from './stripHtmlToText'
 
 /** A stretch of text in one style. */
 export interface TextRun {
@@ -83,7 +85,7 @@ interface Container {
   readonly start: number
   readonly blocks: HtmlBlock[]
   /** Of a list. */
-  readonly items: (readonly HtmlBlock[])[]
+  readonly items: HtmlBlock[][]
   /** Of a row. */
   readonly cells: TableCell[]
   /** Of a table. */
@@ -120,7 +122,9 @@ const marks: Record<string, Mark | undefined> = {
 }
 const headings: Record<string, 2 | 3 | 4 | undefined> = { h1: 2, h2: 2, h3: 3, h4: 4, h5: 4, h6: 4 }
 const paragraphs = new Set(
-  'p div section article figure figcaption caption center address pre hr dt dd details summary'.split(' '),
+  'p div section article aside header footer main nav form figure figcaption caption center address pre hr dt dd details summary'.split(
+    ' ',
+  ),
 )
 const containers: Record<string, ContainerKind | undefined> = {
   blockquote: 'quote',
@@ -152,7 +156,9 @@ class BlockBuilder {
   private href?: string
 
   text(source: string) {
-    let text = decodeEntities(source).replace(/[ \t\r\n]+/g, ' ')
+    let text = decodeEntities(source)
+      .replace(unseen, '')
+      .replace(/[ \t\r\n]+/g, ' ')
     const last = this.runs.at(-1)?.text.at(-1)
     if (last === undefined || last === ' ' || last === '\n') text = text.replace(/^ /, '')
     if (text !== '') this.add(text)
@@ -212,8 +218,12 @@ class BlockBuilder {
   }
 
   private put(block: HtmlBlock) {
-    if (isList(this.inner)) this.inner.items.push([block])
-    else this.inner.blocks.push(block)
+    const { blocks, items } = this.inner
+    const last = block.kind === 'list' ? items.at(-1) : undefined
+    // A list between two items belongs to the first of them.
+    if (last) last.push(block)
+    else if (isList(this.inner)) items.push([block])
+    else blocks.push(block)
   }
 
   private enter(kind: ContainerKind, attributes: string) {
@@ -247,7 +257,8 @@ class BlockBuilder {
     this.depth--
     if ((kind === 'cell' || kind === 'head') && outer.kind === 'row')
       outer.cells.push({ isHead: kind === 'head', span, blocks })
-    else if (kind === 'row' && outer.kind === 'table' && cells.length > 0) outer.rows.push(cells)
+    else if (kind === 'row' && outer.kind === 'table' && cells.some(({ blocks }) => blocks.length > 0))
+      outer.rows.push(cells)
     else if (kind === 'table' && rows.length > 0) this.put({ kind: 'table', caption: blocks, rows })
     else if (items.length > 0)
       this.put({ kind: 'list', ordered: kind === 'ol', ...(start !== 1 && { start }), items })
@@ -274,10 +285,10 @@ function trimEnd(runs: readonly TextRun[]): TextRun[] {
   return []
 }
 
-/** Links lead to the web, to a mail or to a phone call, never into a script. */
+/** Links lead to the web or to somebody, never into a script. */
 function safeHref(attributes: string): string | undefined {
-  const href = (attributesOf(attributes).get('href') ?? '').trim()
+  const href = meantAddress(attributesOf(attributes).get('href') ?? '')
   if (href === '' || href.startsWith('#') || isRefusedAddress(href)) return undefined
   const scheme = schemeOf(href)
-  return scheme === undefined || ['http', 'https', 'mailto', 'tel'].includes(scheme) ? href : undefined
+  return scheme === undefined || ['http', 'https', ...contactSchemes].includes(scheme) ? href : undefined
 }

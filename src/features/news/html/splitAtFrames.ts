@@ -1,4 +1,5 @@
 import { type Attributes, attributesOf } from './attributes'
+import { codeOf } from './codeOf'
 import { htmlTokens } from './htmlTokens'
 
 /** What can be closed before a frame and opened again behind it, with nobody seeing a difference. */
@@ -14,6 +15,7 @@ const wrappers = new Set([
   'strong',
   'i',
   'em',
+  'font',
 ])
 
 const deepest = 100
@@ -22,15 +24,18 @@ const pictures = new Set(['img', 'video', 'audio', 'svg', 'embed', 'hr'])
 /** Have no end, and nothing in them. */
 const lone = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr', 'embed', 'col'])
 
+const places = { iframe: /<iframe/i, img: /<img/i }
+
 /**
- * Some frames of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
+ * Some frames or pictures of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
  * frame is there, or when the code only works as a whole.
  */
 export function splitAtFrames<Frame extends object>(
   html: string,
   read: (frame: Attributes) => Frame | undefined,
+  element: keyof typeof places = 'iframe',
 ): (string | Frame)[] {
-  if (!/<iframe/i.test(html) || /<(?:script|style)\b/i.test(html)) return []
+  if (!places[element].test(html) || /<(?:script|style)\b/i.test(html)) return []
   const parts: (string | Frame)[] = []
   const open: { name: string; tag: string }[] = []
   let text = ''
@@ -47,21 +52,21 @@ export function splitAtFrames<Frame extends object>(
       text += token.text
       isSeen ||= /[^\s\u00a0]/.test(token.text.replaceAll('&nbsp;', ''))
     } else if (token.kind === 'close') {
-      text += `</${token.name}>`
+      text += codeOf(token)
       const place = open.map(({ name }) => name).lastIndexOf(token.name)
       if (place >= 0) open.splice(place)
     } else {
-      const tag = `<${token.name}${token.attributes}>`
-      const frame = token.name === 'iframe' && read(attributesOf(token.attributes))
+      const frame = token.name === element && read(attributesOf(token.attributes))
       if (frame) {
         if (open.some(({ name }) => !wrappers.has(name))) return []
         endText()
         parts.push(frame)
         hasFrame = true
       } else if (token.kind === 'unreadable') {
-        text += `${tag}${token.content}</${token.name}>`
+        text += codeOf(token)
         isSeen = true
       } else {
+        const tag = codeOf(token)
         text += tag
         isSeen ||= pictures.has(token.name)
         if (!lone.has(token.name)) open.push({ name: token.name, tag })

@@ -5,6 +5,7 @@ import android.content.Intent
 import android.graphics.Bitmap
 import android.graphics.Rect
 import android.net.Uri
+import android.os.Build
 import android.os.Handler
 import android.os.HandlerThread
 import android.view.PixelCopy
@@ -48,8 +49,10 @@ class SeenPictureModule : Module() {
       val (width, height) = listOf(view.width, view.height).map { (it * scale).toInt() }
       val picture = Bitmap.createBitmap(width, height, Bitmap.Config.ARGB_8888)
       val writer = HandlerThread("SeenPicture").apply { start() }
-      // The player and the assistant's button lie over an article, and are no part of it.
-      val above = viewsAfter(view).filter { Rect.intersects(placeOf(it), place) }
+      // The player and the assistant's button lie over an article, and are no part of it. Before Android 10 nobody tells
+      // when they are out of sight: there they stay.
+      val canHide = Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q
+      val above = if (canHide) viewsAfter(view).filter { Rect.intersects(placeOf(it), place) } else emptyList()
       fun end(result: Int) {
         activity.runOnUiThread { above.forEach { it.transitionAlpha = 1f } }
         try {
@@ -62,8 +65,7 @@ class SeenPictureModule : Module() {
         }
         writer.quitSafely()
       }
-      above.forEach { it.transitionAlpha = 0f }
-      view.viewTreeObserver.registerFrameCommitCallback {
+      fun copy() {
         try {
           PixelCopy.request(activity.window, place, picture, ::end, Handler(writer.looper))
         } catch (_: IllegalArgumentException) {
@@ -71,7 +73,13 @@ class SeenPictureModule : Module() {
           end(PixelCopy.ERROR_SOURCE_NO_DATA)
         }
       }
-      view.invalidate()
+      if (canHide) {
+        above.forEach { it.transitionAlpha = 0f }
+        view.viewTreeObserver.registerFrameCommitCallback { copy() }
+        view.invalidate()
+      } else {
+        copy()
+      }
     }.runOnQueue(Queues.MAIN)
 
     // `expo-sharing` sends a file without a word. Its provider lets other apps read this one too.

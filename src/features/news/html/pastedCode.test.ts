@@ -1,0 +1,37 @@
+import { expect, it } from 'vitest'
+import { paragraphCode, pastedCode } from './pastedCode'
+
+const flag = '<img height="16" width="16" alt="🇨🇴" src="https://a.example/1.png">'
+
+it.each([
+  ['<p>Uno</p><script>dataLayer.push("//a.example/")</script>', '<p>Uno</p>'],
+  [
+    `<div></div><script>!function(d,s){s.src=p+'://a.example/js/load.js#v=1';d.head.append(s)}()</script>`,
+    '<div></div><script async src="https://a.example/js/load.js#v=1"></script>',
+  ],
+  ['&lt;b&gt; es <b>una etiqueta</b>', '&lt;b&gt; es <b>una etiqueta</b>'],
+  ['&lt;p&gt;Uno &amp;amp; dos&lt;/p&gt;', '<p>Uno &amp; dos</p>'],
+  ['<amp-img src="a.png" width="4"></amp-img>', '<img src="a.png" width="4"></img>'],
+  [
+    '<object width="4"><param name="movie" value="x"><embed src="http://www.youtube.com/v/abcdefghijk&hl=es" width="4"></embed></object>',
+    '<iframe src="https://www.youtube.com/embed/abcdefghijk"></iframe></embed>',
+  ],
+  [
+    '<img src="data:image/gif;base64,R0" data-src="a.png?b=1&amp;c=2">',
+    '<img src="a.png?b=1&amp;c=2" src="data:image/gif;base64,R0" data-src="a.png?b=1&amp;c=2">',
+  ],
+  [`¡Vamos ${flag}!`, '¡Vamos 🇨🇴!'],
+  ['<img height="16" alt="Logo" src="a.png">', '<img height="16" alt="Logo" src="a.png">'],
+])('the code %s', (written, code) => {
+  expect(pastedCode(written)).toBe(code)
+})
+
+it('what styles a page or counts its readers makes no paragraph more than words', () => {
+  const counter = '<IMG SRC="https://ads.example/i" HEIGHT="1" WIDTH="1" ALT="Advertisement">'
+  expect(paragraphCode(`<style>td{border:0}</style><p>Uno ${flag}${counter}</p>`)).toBe('<p>Uno 🇨🇴</p>')
+
+  const program = '<script>add("https://connect.facebook.net/en_US/fbevents.js")</script>'
+  expect(paragraphCode(`Uno${program}<noscript>${counter}</noscript>`)).toBe('Uno')
+  // The post that it came with stands in a paragraph of its own.
+  expect(paragraphCode('<script async src="https://platform.twitter.com/widgets.js"></script>')).toBe('')
+})

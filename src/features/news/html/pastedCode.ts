@@ -1,0 +1,77 @@
+import { decodeEntities } from '@/core/text/entities'
+import { isJsonObject, textOf } from '@/core/text/json'
+import { type Attributes, attributesOf, isInvisible } from './attributes'
+import { codeOf } from './codeOf'
+import { type HtmlToken, htmlTokens } from './htmlTokens'
+import { plainTags } from './plainTags'
+import { showsSomething } from './showsSomething'
+
+/** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
+export function pastedCode(content: unknown): string {
+  const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
+  const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
+  return tidied(isShown ? decodeEntities(written) : written, codeWithin)
+}
+
+/** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
+export const paragraphCode = (written: string): string =>
+  withoutScriptsOfPosts(tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token))))
+
+const scriptOfPost =
+  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook|youtube)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
+
+/** Posts and films bring it along, and whoever draws them has it anyway. */
+export const withoutScriptsOfPosts = (html: string): string => html.replace(scriptOfPost, '')
+
+function isUnseen(token: HtmlToken): boolean {
+  if (!('attributes' in token)) return false
+  const { name, attributes } = token
+  if (token.kind === 'unreadable' && name === 'noscript') return !showsSomething(paragraphCode(token.content))
+  if (['style', 'svg', 'form'].includes(name)) return true
+  if (name !== 'img' && name !== 'iframe') return false
+  const found = attributesOf(attributes)
+  // For the logo of a network beside its name, the words would need a page of their own.
+  return isInvisible(found) || (name === 'img' && isTiny(found) && signOf(found) === undefined)
+}
+
+function tidied(written: string, write: (token: HtmlToken) => string): string {
+  const html = plainTags(written)
+  return /<(?:script|style|svg|form|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
+}
+
+function codeWithin(token: HtmlToken): string {
+  if (!('attributes' in token)) return codeOf(token)
+  const { name, attributes } = token
+  const found = attributesOf(attributes)
+  if (name === 'script') return found.get('src') ? codeOf(token) : fetchedBy(token)
+  if (name !== 'img' && name !== 'iframe') return codeOf(token)
+  const source = isAsleep.test(found.get('src') ?? '') ? laterSource.exec(attributes)?.[1] : undefined
+  // The first of two sources counts.
+  if (source) return codeOf({ ...token, attributes: ` src=${source}${attributes}` })
+  return (name === 'img' && signOf(found)) || codeOf(token)
+}
+
+/** Pages that load their pictures late keep the address elsewhere until then. */
+const laterSource = /\sdata-(?:lazy-)?src\s*=\s*("[^"]*"|'[^']*')/i
+const isAsleep = /^(?:data:|about:|$)/i
+
+const isTiny = (picture: Attributes) =>
+  picture.get('class') === 'emoji' ||
+  ['width', 'height'].some((side) => /^(?:[12]?\d|3[0-2])(?:px)?$/.test(picture.get(side)?.trim() ?? ''))
+
+/** Faces, flags and dots are copied from the networks as tiny pictures. */
+function signOf(picture: Attributes): string | undefined {
+  const sign = picture.get('alt') ?? ''
+  return isTiny(picture) && /^[^\w\s<&]{1,16}$/.test(sign) ? sign : undefined
+}
+
+const scriptFile = /["'](?:https?:|:)?(\/\/[^"'\s<>]+\.js(?:#[^"'\s<>]*)?)["']/i
+
+/**
+ * Programs in pasted code don't run in the app, so nothing has to be kept together for them. Many only fetch a file of their
+ * service, which may be one that the newspaper knows: its address is left of them.
+ */
+function fetchedBy(program: HtmlToken): string {
+  const [, address] = scriptFile.exec(codeOf(program)) ?? []
+  return address ? `<script async src="https:${address}"></script>` : ''
+}
