@@ -4,13 +4,19 @@ import { type Attributes, attributesOf, isInvisible } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
 import { plainTags } from './plainTags'
+import { showsSomething } from './showsSomething'
 
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
 export function pastedCode(content: unknown): string {
   const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
   const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
-  return tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  const code = tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  // What its own program draws is on the site only, and a card leads there.
+  const isDrawn = /<script/i.test(written) && drawnPlace.test(code) && !showsSomething(code)
+  return isDrawn ? `${code}<script></script>` : code
 }
+
+const drawnPlace = /<(?:div|canvas)\b[^<>]{0,300}\sid\s*=/i
 
 /** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
 export const paragraphCode = (written: string): string =>
