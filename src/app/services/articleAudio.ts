@@ -2,6 +2,7 @@ import { articleTrack } from '@/features/audio/player/articleTrack'
 import type { Entrance } from '@/features/audio/player/Track'
 import type { AudioCandidate } from '@/features/audio/policy/AudioPolicy'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
+import { placeName } from '@/features/news/model/placeName'
 import type { LateServices } from './LateServices'
 import { untilRecorded } from './untilRecorded'
 
@@ -49,7 +50,7 @@ export function articleAudio({ app, audio, sections }: LateServices) {
     },
     summary: {
       open({ id, title, section, category, mainImageUrl: image }: ArticleDetail) {
-        const album = category || section
+        const album = placeName(category || section)
         summary.showSummaryBottomSheet({ id, title, section: section || category, album, image })
       },
     },

@@ -4,6 +4,7 @@ import type { Track } from '@/features/audio/player/Track'
 import { articlesToHear } from '@/features/boards/audio/homeAudioQueue'
 import type { CarItem, CarList } from '@/features/car/CarItem'
 import type { CarSource } from '@/features/car/CarNews'
+import { placeName } from '@/features/news/model/placeName'
 import type { LateServices } from './LateServices'
 
 type Spoken = Pick<Track, 'title' | 'album' | 'section' | 'image' | 'articleUrl'>
@@ -39,7 +40,7 @@ export function carSources(late: LateServices): Record<CarList, CarSource> {
             title,
             image: article.image || article.sourceImage || images?.[0]?.url,
             section: section || category || 'General',
-            album: category || section || 'General',
+            album: placeName(category || section) || 'General',
           })
         }),
     // A front page without news is a slip of the newsroom.

@@ -30,6 +30,8 @@ export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
   const insets = useSafeInsets()
   const layout = tourLayout({ ...screen, growth: useGrowth() })
   const textBottom = Math.max(layout.textBottom, controlsHeight + 16)
+  // Held sideways, a phone may have its camera and its own buttons there.
+  const sideMargin = Math.max(layout.sideMargin, insets.left, insets.right)
   const [textHeight, setTextHeight] = useState(0)
   const image = tourImages[page.image]
   // An upright tablet has room for the picture above the words.
@@ -61,7 +63,7 @@ export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
       />
       <ScrollView
         style={[styles.texts, { top: insets.top, bottom: textBottom }]}
-        contentContainerStyle={[styles.lowered, { paddingHorizontal: layout.sideMargin }]}
+        contentContainerStyle={[styles.lowered, { paddingHorizontal: sideMargin }]}
         alwaysBounceVertical={false}
       >
         <View onLayout={(event) => setTextHeight(event.nativeEvent.layout.height)}>

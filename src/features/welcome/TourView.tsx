@@ -55,7 +55,13 @@ export function TourView() {
         hint="Deslice horizontalmente para ver más contenido"
       />
       <View
-        style={[styles.controls, { paddingBottom: Math.max(layout.spaceUnderButtons, insets.bottom + 8) }]}
+        style={[
+          styles.controls,
+          {
+            paddingHorizontal: Math.max(20, insets.left, insets.right),
+            paddingBottom: Math.max(layout.spaceUnderButtons, insets.bottom + 8),
+          },
+        ]}
         pointerEvents="box-none"
         onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
       >
@@ -90,7 +96,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     alignItems: 'center',
-    paddingHorizontal: 20,
   },
   buttons: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', gap: 20 },
   row: { flexDirection: 'row' },

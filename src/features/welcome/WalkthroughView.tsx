@@ -41,7 +41,14 @@ export function WalkthroughView() {
   }
 
   return (
-    <View style={[styles.screen, isLow && styles.sideBySide, { backgroundColor: roles.background }]}>
+    <View
+      style={[
+        styles.screen,
+        isLow && styles.sideBySide,
+        // Held sideways, a phone may have its camera and its own buttons there.
+        { paddingLeft: insets.left, paddingRight: insets.right, backgroundColor: roles.background },
+      ]}
+    >
       <Pager
         count={walkthroughPages.length}
         index={current}

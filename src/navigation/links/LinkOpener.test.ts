@@ -26,6 +26,15 @@ test('what the app can show stays inside, everything else goes out, also after a
   expect(opened).toEqual(['https://other.example/', 'https://broken.example/'])
 })
 
+test('what somebody has typed is a page of ours all the same', async () => {
+  for (const address of [' /files/el informe.pdf ', 'kovarelo.example/economia'])
+    await links.handleUrl(address)
+  expect(openInApp.mock.calls.slice(-2)).toEqual([
+    ['/files/el%20informe.pdf'],
+    ['https://kovarelo.example/economia'],
+  ])
+})
+
 test.each(['https://www.third.example/a', '//www.third.example/a', 'www.third.example/a'])(
   '%s opens a page of the web',
   async (address) => {

@@ -1,6 +1,7 @@
 import { log } from '@/core/diagnostics/log'
 import type { OutsideApps } from '@/platform/openAddress/OutsideApps'
 import { parseLink } from './parseLink'
+import { spelledOut } from './spelledOut'
 
 interface LinkOpenerNeeds {
   outside: OutsideApps
@@ -15,7 +16,8 @@ export class LinkOpener {
   constructor(private readonly needs: LinkOpenerNeeds) {}
 
   /** Never fails: a link that the app can't open is tried outside. */
-  async handleUrl(url: string): Promise<void> {
+  async handleUrl(written: string): Promise<void> {
+    const url = spelledOut(written)
     try {
       if (await this.needs.openInApp(url)) return
     } catch (error) {
@@ -26,8 +28,7 @@ export class LinkOpener {
 
   /** In another app, and only there. */
   async openUrl(written: string): Promise<void> {
-    // "//other.example" and "www.other.example": people leave out how a page comes, and phones have to be told.
-    const url = written.trim().replace(/^(?:\/\/|(?=www\.))/i, 'https://')
+    const url = spelledOut(written)
     if (url === '') return log.debug('openUrl: empty url, ignoring request')
     const link = parseLink(url)
     if (!link || (link.scheme === '' && link.host === '')) {

@@ -1,14 +1,15 @@
 import { isRefusedAddress } from '@/platform/openAddress/isRefusedAddress'
 import type { OwnSite } from './ownSite'
 import { parseLink } from './parseLink'
+import { spelledOut } from './spelledOut'
 
 /**
  * The address of a link as a browser shows and copies it. A page of the site goes by its path: there the app opens it
  * again, whatever host it is served from.
  */
 export function hrefOf(written: string, site: Pick<OwnSite, 'origin'>): string | undefined {
-  const text = written.trim()
-  const link = text === '' || isRefusedAddress(text) ? undefined : parseLink(text)
+  const text = spelledOut(written)
+  const link = text === '' || isRefusedAddress(written) ? undefined : parseLink(text)
   if (!link) return undefined
   if (link.scheme !== '' && link.scheme !== 'http' && link.scheme !== 'https') return link.text
   try {

@@ -201,6 +201,8 @@ test.each([
   ['economia/empresas', '/economia/empresas'],
   ['/home', '/home'],
   ['https://other.example/a', 'https://other.example/a'],
+  ['www.other.example/a b', 'https://www.other.example/a%20b'],
+  ['/files/el informe.pdf', '/files/el%20informe.pdf'],
   ['mailto:yo@kovarelo.example', 'mailto:yo@kovarelo.example'],
   ['tel:+57 601 294', 'tel:+57%20601%20294'],
   ['java\nscript:alert(1)', undefined],

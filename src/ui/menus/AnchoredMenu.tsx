@@ -1,5 +1,6 @@
 import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, type ViewInstance } from 'react-native'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
 import { radius, space, useTheme } from '@/ui/theme'
 
@@ -31,6 +32,8 @@ export function AnchoredMenu({
   const { roles } = useTheme()
   // It lies over the bars as well.
   const screen = useWindowDimensions()
+  // Held sideways, a phone may have its own buttons at that edge.
+  const { right } = useSafeInsets()
   const [place, setPlace] = useState<{ left: number; top: number }>()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another size of the screen moves the control
@@ -51,7 +54,7 @@ export function AnchoredMenu({
           styles.menu,
           {
             top,
-            left: Math.max(space.s, Math.min(last.current.left, screen.width - width - space.s)),
+            left: Math.max(space.s, Math.min(last.current.left, screen.width - right - width - space.s)),
             width: Math.min(width, screen.width - 2 * space.s),
             maxHeight: screen.height - top - space.l,
             backgroundColor: roles.raised,

@@ -30,6 +30,7 @@ it.each([
 it.each([
   [picture, [picture, `${site}/uploads/2026/a.jpg?v=2`]],
   ['https://x.co/a.png', ['https://x.co/a.png']],
+  ['//x.co/a.png', ['https://x.co/a.png']],
   [`${site}/IMAGES/DEFAULT/x.jpg`, []],
   ['ftp://x.co/a.png', []],
   ['a.png', []],

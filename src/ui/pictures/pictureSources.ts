@@ -63,7 +63,8 @@ export function srcSetOf(sources: readonly PictureSource[]): string | undefined 
 
 /** Where a picture may be found, best first. None when there is no picture, or only the site's grey stand-in. */
 export function pictureAddresses(url: string | undefined): readonly string[] {
-  const candidates = [url?.trim(), url && unresizedImageUrl(url)]
+  const written = url?.trim().replace(/^\/\//, 'https://')
+  const candidates = [written, written && unresizedImageUrl(written)]
   return candidates
     .filter(
       (address): address is string =>

@@ -266,7 +266,8 @@ export class AuthDatasource {
     // A gate that answers in place of the server knows nothing of passwords.
     const isForeign = text.trim() !== '' && parseJsonLeniently(text) === undefined
     const otherwise = message || (isForeign ? unreadable : '')
-    return new ApiException(extractBackendErrorMessage(text, otherwise), { statusCode: status })
+    const data = isForeign ? { failure_reason: 'non_json' } : undefined
+    return new ApiException(extractBackendErrorMessage(text, otherwise), { statusCode: status, data })
   }
 }
 

@@ -38,12 +38,14 @@ const passingPhrases = [
   'handshakeexception',
 ]
 
-export function classifyRefreshFailure(error: unknown): RefreshFailureKind {
+export function classifyRefreshFailure(error: unknown, isFromIdentityServer = false): RefreshFailureKind {
   const reason = error instanceof ApiException ? error.data?.failure_reason : undefined
   if (error instanceof ApiException) {
     const { kind, statusCode = 0 } = error
-    // The identity server gives a reason: it refuses an app that it doesn't know with the same statuses.
-    if (!reason && (statusCode === 401 || statusCode === 403)) return 'invalidSession'
+    // The identity server gives a reason: it refuses an app that it doesn't know with the same statuses. A session that it has
+    // just renewed is not ended by a gate before the account API either.
+    const isSure = !isFromIdentityServer || !reason
+    if (isSure && (statusCode === 401 || statusCode === 403)) return 'invalidSession'
     if (statusCode === 408 || statusCode >= 500 || kind === 'timeout' || kind === 'connection')
       return 'transient'
   }

@@ -57,7 +57,7 @@ export class SessionRefresh {
       return true
     } catch (error) {
       this.failure = error
-      const kind = classifyRefreshFailure(error)
+      const kind = classifyRefreshFailure(error, isFromIdentityServer)
       this.report(error, kind, isFromIdentityServer)
       if (kind === 'invalidSession' && this.isCurrent) await this.needs.onEnded()
       return false

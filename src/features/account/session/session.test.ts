@@ -469,11 +469,15 @@ test('after the sign-in the reader is back where they were', async () => {
   expect(await other).toBe(false)
 })
 
-test('whom the newspaper doesn’t know any more is signed out, though the identity server renews their session', async () => {
+test.each([
+  ['whom the newspaper doesn’t know any more is signed out', undefined, false],
+  ['a gate before the account API signs nobody out', { status: 403, body: '<html>' }, true],
+])('%s, while the identity server renews the session', async (_, gate, isSignedIn) => {
   const { session } = await signedIn({ published: { auth_keycloak_enabled: 'true' } })
   const tokens = JSON.stringify({ access_token: 'newer', refresh_token: 'newer still' })
   await faults('POST', { path: '/realms/kovarelo/protocol/openid-connect/token', body: tokens })
+  if (gate) await faults('POST', { path: '/auth/v2/zizidedavivevevivorur/sso/user-info', ...gate })
   expect(await session.callRefreshSession({ force: true })).toBe(false)
   await faults('DELETE')
-  expect(session.isSignedIn).toBe(false)
+  expect(session.isSignedIn).toBe(isSignedIn)
 })

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { readingWidth, space, useIsTablet } from '@/ui/theme'
 
 const InColumn = createContext(false)
@@ -14,12 +15,17 @@ interface ColumnProps {
 /** The column of text: the screen's width on phones, never wider than reads well. Inside itself it adds nothing. */
 export function Column({ children, style, isWide = false }: ColumnProps) {
   const isTablet = useIsTablet()
+  // Held sideways, a small phone may have its own buttons there.
+  const { left, right } = useSafeInsets()
+  const paddingHorizontal = isTablet ? tabletMargin : Math.max(space.xl, left, right)
   // A phone that is turned may become as wide as a tablet: a film that plays here must stay where it is in the tree.
   const isColumn = isTablet || !isWide
   if (useContext(InColumn)) return <View style={style}>{children}</View>
   return (
     <InColumn.Provider value={isColumn}>
-      <View style={[isColumn && styles.column, isTablet && styles.onTablet, style]}>{children}</View>
+      <View style={[isColumn && [styles.column, { paddingHorizontal }], isTablet && styles.onTablet, style]}>
+        {children}
+      </View>
     </InColumn.Provider>
   )
 }
@@ -27,6 +33,6 @@ export function Column({ children, style, isWide = false }: ColumnProps) {
 const tabletMargin = 80
 
 const styles = StyleSheet.create({
-  column: { width: '100%', alignSelf: 'center', paddingHorizontal: space.xl },
-  onTablet: { maxWidth: readingWidth + 2 * tabletMargin, paddingHorizontal: tabletMargin },
+  column: { width: '100%', alignSelf: 'center' },
+  onTablet: { maxWidth: readingWidth + 2 * tabletMargin },
 })

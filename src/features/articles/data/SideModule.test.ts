@@ -20,6 +20,7 @@ test('what is meant for others, or has nothing to offer today, is not reported a
 
 test.each([
   ['an article', { title: 'A', url: '/a' }, { kind: 'article' }],
+  ['an article with links', { title: 'A', url: '/a', links: [] }, { kind: 'article' }],
   ['a page', { title: 'B', links: [{ url: '/b' }] }, { kind: 'link', card: { url: '/b' } }],
   ['the channel', { title: 'C', links: [] }, { kind: 'link', card: { url: '' } }],
   [

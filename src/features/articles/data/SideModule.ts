@@ -30,9 +30,12 @@ export function sideModulesFromJson(json: unknown): SideModule[] {
     .filter(({ items }) => items.length > 0)
 }
 
-/** Both boards hold both kinds of item. One with "links" recommends a page; the newspaper's channel may lead nowhere at all. */
+/**
+ * Both boards hold both kinds of item. One with "links" and no address of its own recommends a page; the newspaper's channel may
+ * lead nowhere at all.
+ */
 function itemFromJson(item: JsonMap): SideModuleItem {
-  const article = 'links' in item ? undefined : articleItemFromJson(item)
+  const article = 'links' in item && !item.url ? undefined : articleItemFromJson(item)
   return article && (article.id > 0 || article.mediaUrl !== '')
     ? { kind: 'article', article }
     : { kind: 'link', card: suggestedLinkCardFromJson(item) }

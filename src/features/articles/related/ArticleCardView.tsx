@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
 import { articleAddress } from '@/features/news/model/articleAddress'
+import { placeName } from '@/features/news/model/placeName'
 import { useTimely } from '@/navigation/useTimely'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
@@ -31,7 +32,7 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
   const growth = useGrowth()
   const title = useArticleText('cardTitle')
   const age = useTimely((now) => relativeTime(article.publishedAt, now))
-  const origin = [article.category || article.section, age]
+  const origin = [placeName(article.category || article.section), age]
   const headline = useTranslated(article.title)
   return (
     <LinkPressable

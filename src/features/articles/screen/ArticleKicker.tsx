@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { hasContent } from '@/features/news/detail/hasContent'
+import { placeName } from '@/features/news/model/placeName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
@@ -19,7 +20,7 @@ export function ArticleKicker({ article, section }: ArticleKickerProps) {
   const small = useArticleText('caption')
   const first = article.blocks.find(hasContent)
   const trust = first?.type === 'trust' ? first.data : undefined
-  const place = section || article.category || article.section
+  const place = placeName(section || article.category || article.section)
   return (
     <Column style={styles.line}>
       {place !== '' && (

@@ -13,6 +13,7 @@ import { useWhenHere } from '@/navigation/useWhenHere'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useTheme } from '@/ui/theme'
@@ -46,7 +47,8 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const origin = useMemo(() => articleArguments(entry, isArticle), [entry])
   const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
-  const { value: article, failure, refresh } = page.text
+  const { value: article, refresh } = page.text
+  const failure = useNewFailure(page.text)
 
   useArticleView(article, isActive, origin)
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { placeName } from '@/features/news/model/placeName'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
@@ -52,7 +53,7 @@ export function SourceCards({ sources, onOpen }: SourceCardsProps) {
               >
                 {index + 1}
               </AppText>
-              <Origin parts={[source.section, source.date]} />
+              <Origin parts={[placeName(source.section), source.date]} />
             </View>
           </View>
         </LinkPressable>

@@ -1,4 +1,5 @@
 import type { Article } from '@/features/news/model/Article'
+import { placeName } from '@/features/news/model/placeName'
 import { normalizeSearchText } from '../policy/policyTexts'
 import { type Track, untitled } from './Track'
 
@@ -13,7 +14,7 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
     url,
     title: title || untitled,
     // Stands below the title, also on a locked phone: there it says where the story belongs, whichever list it is heard in.
-    album: category || section || 'Kovarelo',
+    album: placeName(category || section) || 'Kovarelo',
     image: article.image || article.sourceImage || undefined,
     hasPortrait: isOpinionLikeArticle(article),
     newsId: id,

@@ -59,24 +59,32 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   const { page, turn, entryOf } = useRoundPages(addresses, index, turnTo)
   if (!current) return null
   const bottom = controlsHeight + space.s
+  // Held sideways, a small phone may have its own buttons there.
+  const sideMargin = Math.max(space.xl, insets.left, insets.right)
   return (
     <FixedTheme value={darkTheme}>
       <View style={styles.screen}>
         {queue.length === 1 ? (
-          <TrackPage track={current} isCurrent bottom={bottom} />
+          <TrackPage track={current} isCurrent bottom={bottom} sideMargin={sideMargin} />
         ) : (
           <EndlessPager
             page={page}
             onPageChange={turn}
             label="Audios. Desliza verticalmente para cambiar"
             renderPage={(each) => (
-              <TrackPage key={each} track={queue[entryOf(each)]!} isCurrent={each === page} bottom={bottom} />
+              <TrackPage
+                key={each}
+                track={queue[entryOf(each)]!}
+                isCurrent={each === page}
+                bottom={bottom}
+                sideMargin={sideMargin}
+              />
             )}
           />
         )}
         <PlayerHeader />
         <TouchPlace
-          style={[styles.controls, { paddingBottom: insets.bottom + space.s }]}
+          style={[styles.controls, { paddingHorizontal: sideMargin, paddingBottom: insets.bottom + space.s }]}
           onLayout={({ nativeEvent }) => setControlsHeight(nativeEvent.layout.height)}
         >
           <PlayerControls onTurn={(by) => queue.length > 1 && turn(page + by)} />
@@ -98,7 +106,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingHorizontal: space.xl,
     pointerEvents: 'box-none',
   },
 })

@@ -19,12 +19,13 @@ interface TrackPageProps {
   isCurrent: boolean
   /** What the controls below take. */
   bottom: number
+  sideMargin: number
 }
 
 const clear = 'rgba(0, 10, 20, 0)'
 
 /** One entry of the queue, as large as the screen: its picture, its headline, who wrote it. */
-export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
+export function TrackPage({ track, isCurrent, bottom, sideMargin }: TrackPageProps) {
   const screen = useScreen()
   const { isTablet, height } = screen
   const isLow = height < 500
@@ -57,7 +58,7 @@ export function TrackPage({ track, isCurrent, bottom }: TrackPageProps) {
         style={StyleSheet.absoluteFill}
       />
       {(isLow || growth > 1.3) && <View style={styles.shade} />}
-      <View style={[styles.texts, { paddingBottom: bottom }]}>
+      <View style={[styles.texts, { paddingHorizontal: sideMargin, paddingBottom: bottom }]}>
         <View style={styles.column}>
           <AppTranslatableText
             role="heading"
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
-  texts: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: space.xl },
+  texts: { flex: 1, justifyContent: 'flex-end' },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },
   byline: { color: 'rgba(255, 255, 255, 0.82)', textTransform: 'uppercase', letterSpacing: 0.5 },
 })

@@ -6,7 +6,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useScreen, useTheme } from '@/ui/theme'
-import { boardKindLabel } from '../model/itemTexts'
+import { boardKindLabel, subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPressable } from './parts/CardPressable'
 
@@ -29,7 +29,7 @@ export const HighlightCard = memo(function HighlightCard({ article, onPress }: C
   const label = boardKindLabel(article.opinionKind)
   const lead = label ? `${label}: ` : ''
   const title = truncateWithEllipsis(stripEditorialPrefix(article.title), textLimit - lead.length)
-  const body = truncateWithEllipsis(article.epigraph || article.lead, bodyLimit)
+  const body = truncateWithEllipsis(subtitleOf(article), bodyLimit)
   return (
     <CardPressable article={article} onPress={onPress}>
       <View style={[styles.card, { padding: size.padding, backgroundColor: isDark ? '#454545' : '#F0F0F0' }]}>

@@ -22,18 +22,22 @@ export interface CardMedia {
   readonly isVideo: boolean
 }
 
+/** What a feed has in the place of a film may be a picture. A film or a page would leave an empty frame. */
+const pictureAmong = (found: string) =>
+  /\.(?:avif|gif|jpe?g|png|svg|webp)\b/i.test(found) ? found.trim() : ''
+
 /** The editors' own picture stands for a video too: YouTube's still is small, and helps out where they have none. */
 export function cardMediaOf(article: Article): CardMedia {
   const { image, videoUrl } = article
   if (hasYouTubeVideo(article)) return { picture: image || youtubeStill(videoUrl), isVideo: true }
-  return { picture: image || videoUrl, isVideo: false }
+  return { picture: image || pictureAmong(videoUrl), isVideo: false }
 }
 
 /** A lead card shows the first picture of the gallery rather than the one cut for lists. */
 export function leadMediaOf(article: Article): CardMedia {
   const { image, images = [], videoUrl } = article
   if (hasYouTubeVideo(article)) return cardMediaOf(article)
-  return { picture: images[0]?.url || image || videoUrl, isVideo: false }
+  return { picture: images[0]?.url || image || pictureAmong(videoUrl), isVideo: false }
 }
 
 /** The first picture that an emergency's lead story has anywhere. */
@@ -42,7 +46,7 @@ export function emergencyMediaOf(article: Article): CardMedia {
   const video = [videoUrl, mediaUrl].find(isYouTubeLink)
   const picture = [image, sourceImage, images[0]?.url].find((url) => url?.trim())
   const isVideo = video !== undefined || /^(play_)?video_detail$/i.test(type.trim())
-  return { picture: picture ?? (video ? youtubeStill(video) : videoUrl.trim()), isVideo }
+  return { picture: picture ?? (video ? youtubeStill(video) : pictureAmong(videoUrl)), isVideo }
 }
 
 function youtubeStill(address: string): string {

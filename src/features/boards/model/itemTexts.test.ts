@@ -51,6 +51,12 @@ it.each(['watch?v=', 'live/', 'shorts/', 'embed/'])(
   },
 )
 
+it('takes what stands in the place of a film for its picture, but no film and no page', () => {
+  const pictureOf = (videoUrl: string) => cardMediaOf(testArticle({ videoUrl })).picture
+  const found = ['a.jpg?v=1', 'a.mp4', 'autor/ana'].map((path) => pictureOf(`https://a.example/${path}`))
+  expect(found).toEqual(['https://a.example/a.jpg?v=1', '', ''])
+})
+
 it('reads the titles of related links', () => {
   const link = { href: '/a', text: 'A', type: '' }
   expect(relatedLinksSemanticsLabel([link])).toEqual(['Enlaces relacionados:', 'A'])

@@ -1,6 +1,7 @@
 import { capitalised } from '@/core/text/capitalised'
 import { formatDateSpanish } from '@/core/time/spanishDates'
 import type { Article } from '@/features/news/model/Article'
+import { nameInPath } from '@/features/news/model/placeName'
 
 /** "2:05" or "1:02:05"; "" when nobody knows. */
 export function videoDurationText(durationSeconds = 0): string {
@@ -19,11 +20,5 @@ export function videoDateText({ publishedAt }: Article): string {
 
 /** "economia/empresas" is "Empresas". */
 export function videoCategoryLabel({ category, section }: Article): string {
-  const name = (category.trim() || section)
-    .split('/')
-    .map((part) => part.replace(/[-_]/g, ' ').trim())
-    .filter(Boolean)
-    .at(-1)
-  if (!name) return 'Video'
-  return name === name.toLowerCase() ? capitalised(name) : name
+  return nameInPath(category.trim() || section) || 'Video'
 }

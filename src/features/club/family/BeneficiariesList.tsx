@@ -5,6 +5,7 @@ import { ownKeys } from '@/core/text/ownKeys'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
@@ -41,6 +42,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
   const [question, setQuestion] = useState<Question>()
   const { kind, person } = question ?? {}
   useForMember(list.ask)
+  const failure = useNewFailure(list)
   // The club may list somebody twice.
   const keyOf = ownKeys()
 
@@ -79,9 +81,9 @@ export const BeneficiariesList = observer(function BeneficiariesList({
           ))}
         </View>
       )}
-      {list.failure ? (
+      {failure ? (
         <FailureMessage
-          failure={list.failure}
+          failure={failure}
           title="No pudimos cargar tus beneficiarios"
           onRetry={list.ask}
           fillsPage={false}

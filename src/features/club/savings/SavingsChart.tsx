@@ -6,6 +6,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { Unheard } from '@/ui/layout/Unheard'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -24,7 +25,8 @@ const label = { width: 48, height: 16 }
 /** How much was saved, and on what. */
 export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
-  const { value: summary, failure } = savings.shown
+  const { value: summary } = savings.shown
+  const failure = useNewFailure(savings.shown)
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
   return summary ? (
     <View style={styles.figures}>

@@ -7,6 +7,7 @@ import { useVisits } from '@/navigation/useVisits'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
 import { EndlessPager } from '@/ui/pager/EndlessPager'
@@ -27,7 +28,8 @@ interface ExpressTimeViewProps {
 export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = false }: ExpressTimeViewProps) {
   const { express, listen, events } = useExpress()
   const { items, currentIndex, tutorialVisible } = express
-  const { value, isLoading, failure, ask, refresh } = express.bulletin
+  const { value, isLoading, ask, refresh } = express.bulletin
+  const failure = useNewFailure(express.bulletin)
   const { entry, isActive: isShown } = usePage()
   const router = useRouter()
   const say = useSay()

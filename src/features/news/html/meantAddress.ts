@@ -1,3 +1,5 @@
+import { spelledOut } from '@/navigation/links/spelledOut'
+
 /** By which readers reach somebody instead of a page. */
 export const contactSchemes = ['mailto', 'tel', 'sms', 'whatsapp']
 
@@ -22,5 +24,5 @@ export function meantAddress(written: string): string {
       .find((each) => /^https?:/i.test(each))
     if (target) return target
   }
-  return text.replace(/^(?=www\.)/i, 'https://').replace(/ /g, '%20')
+  return spelledOut(text)
 }

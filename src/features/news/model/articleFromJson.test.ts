@@ -49,6 +49,7 @@ describe('articleFromJson', () => {
     ['an empty app picture is meant', { image_app: '', image: 'a.jpg' }, { image: '', sourceImage: 'a.jpg' }],
     ['without an app picture the site’s serves', { image: 'a.jpg' }, { image: 'a.jpg' }],
     ['"false" is none', { image_app: false, image: 'a.jpg', lead: false }, { image: 'a.jpg', lead: '' }],
+    ['nor is a word in place of an address', { image: '0', audio_url: 'null' }, { image: '', audioUrl: '' }],
     ['nobody has paid', { sponsor: { text: '', image: '', link: { href: '' } } }, { sponsor: undefined }],
     ['the outer id wins', { id: '123', opinion: { id: 9 } }, { id: 123 }],
     ['a hand-made item has no id', { id: 'manualId', opinion: { id: 9 } }, { id: 0 }],

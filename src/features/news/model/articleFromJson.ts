@@ -37,8 +37,8 @@ export function articleFromJson(json: JsonMap): Article {
     contentType: textOf(body.content_type),
     publishedAt: readPublishedAt(body, outer) ?? 0,
     editor: wordsOf(body.editor),
-    image: textOf(typeof body.image_app === 'string' ? body.image_app : body.image),
-    sourceImage: textOf(body.image),
+    image: addressIn(typeof body.image_app === 'string' ? body.image_app : body.image),
+    sourceImage: addressIn(body.image),
     imageIa: pictureWords(body.image_ia) || wordsOf(body.image_description),
     // What was found may be no more than a picture.
     videoUrl: [videoUrl, mediaUrl].find(isYouTubeLink) ?? videoUrl,
@@ -50,7 +50,7 @@ export function articleFromJson(json: JsonMap): Article {
     section: wordsOf(body.section),
     category: wordsOf(body.category),
     text,
-    audioUrl: textOf(body.audio_url),
+    audioUrl: addressIn(body.audio_url),
     lead,
     leadLines: linesOf(paragraph) ?? linesOf(body.lead),
     authors: listOf(body.authors) && readEach(body.authors, authorFromJson),
@@ -71,6 +71,12 @@ export function articleItemFromJson(json: JsonMap): Article {
   const { title, image, sourceImage, images, htmlContent, mediaUrl, videoUrl } = article
   if (title || image || sourceImage || images?.length || htmlContent || mediaUrl || videoUrl) return article
   throw new TypeError('An article needs something to show')
+}
+
+/** Some editors' systems write "0" or "null" where there is none. */
+function addressIn(value: unknown): string {
+  const address = textOf(value)
+  return /[./]/.test(address) ? address : ''
 }
 
 function linesOf(text: unknown): string[] | undefined {
@@ -122,10 +128,10 @@ export function readArticleId(value: unknown): number | undefined {
 function readMediaUrl(body: JsonMap, content: JsonMap | undefined, type: string): string {
   const url = textOf(body.url).trim()
   if (url !== '') return url
-  if (content) {
-    const href = isJsonObject(content.link) ? textOf(content.link.href).trim() : ''
-    return href || textOf(content.url ?? content.src).trim()
-  }
+  const { link } = content ?? body
+  const href = isJsonObject(link) ? textOf(link.href).trim() : ''
+  if (href !== '') return href
+  if (content) return textOf(content.url ?? content.src).trim()
   return type.toLowerCase() === 'iframe' && typeof body.content === 'string' ? body.content.trim() : ''
 }
 

@@ -6,13 +6,15 @@ it('finds the articles of a board however they are nested', () => {
   const article = { url: 'u', title: 't' }
   const linked = { content: { link: { href: '/a' }, text: 'T' } }
   const frame = { type: 'iframe', content: 'https://a.b' }
+  const numbered = { id: 7, type: 'article', title: 't', images: [{ url: '/a.jpg', title: 'Pie' }] }
   expect(
     collectBoardContent([
       { ...opinion, url: 'x', title: 'y' },
       { content: [article, { type: 'iframe', content: ' ' }] },
       { first: linked, second: [frame], third: 'texto' },
+      numbered,
     ]),
-  ).toEqual([opinion, article, linked, frame])
+  ).toEqual([opinion, article, linked, frame, numbered])
 })
 
 it('knows the old names of the opening boards', () => {

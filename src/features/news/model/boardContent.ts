@@ -1,4 +1,5 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
+import { isArticleDetailType } from '../detail/articleKind'
 import { opinionKinds } from './pieceTitle'
 
 /** What a board's feed entry needs before `articleFromJson` can read its items. */
@@ -21,7 +22,8 @@ function isArticleLikeEntry(map: JsonMap): boolean {
     const { link, paragraph, text } = map.content
     if (textOf(link.href).trim() && (textOf(paragraph).trim() || textOf(text).trim())) return true
   }
-  return 'url' in map && 'title' in map
+  // An article is found by its number as well.
+  return 'url' in map ? 'title' in map : textOf(map.title) !== '' && isArticleDetailType(textOf(map.type))
 }
 
 const formatAliases = new Map([

@@ -10,6 +10,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
@@ -58,7 +59,8 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   const { opinion } = useOpinion()
   const isTablet = useIsTablet()
   const { bottom } = useSafeInsets()
-  const { currentArticles, caricatures, isLoading, failure, isCustomDate } = opinion
+  const { currentArticles, caricatures, isLoading, isCustomDate } = opinion
+  const failure = useNewFailure(opinion)
   const rows = useMemo(
     () => opinionRows(currentArticles, caricatures, isTablet),
     [currentArticles, caricatures, isTablet],
@@ -84,7 +86,7 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
       ? 'Error al cargar artículos de la fecha seleccionada'
       : 'Error al cargar artículos de opinión'
     if (failure) return <FailureMessage failure={failure} title={title} onRetry={opinion.reload} />
-    if (isLoading) return <OpinionLoading />
+    if (isLoading || opinion.failure) return <OpinionLoading />
   }
   return (
     <View style={styles.pages}>

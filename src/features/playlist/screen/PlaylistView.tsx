@@ -10,6 +10,7 @@ import { useWhenLeft } from '@/navigation/useWhenLeft'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
 import { useTheme } from '@/ui/theme'
 import { onboardingShown } from '../onboarding/onboardingShown'
@@ -25,7 +26,8 @@ export const PlaylistView = observer(function PlaylistView() {
   const router = useRouter()
   const { roles } = useTheme()
   const { items, load } = playlist
-  const { value, failure } = playlist.list
+  const { value } = playlist.list
+  const failure = useNewFailure(playlist.list)
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])

@@ -12,6 +12,7 @@ import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
@@ -30,6 +31,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const { bottom } = useSafeInsets()
   const [leaving, setLeaving] = useState<SavedArticle>()
   const { items, list } = saved
+  const failure = useNewFailure(list)
   const { isSignedIn } = session
   const pull = useRefresh(saved.loadSavedArticles, list)
   const place = useKeptPlace(usePage().entry.key, isSignedIn && items.length > 0)
@@ -78,9 +80,9 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
           onRefresh={pull}
           label="Artículos guardados"
         />
-      ) : list.failure ? (
+      ) : failure ? (
         <FailureMessage
-          failure={list.failure}
+          failure={failure}
           title="Error al cargar los artículos guardados"
           onRetry={saved.ensureLoaded}
         />

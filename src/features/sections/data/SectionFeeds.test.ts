@@ -18,7 +18,7 @@ function feedsAnswering(status: number, body: unknown) {
 
 it('asks for the addresses that the newsroom knows, whatever the path brings along', async () => {
   const { feeds, fetch } = feedsAnswering(200, [])
-  await feeds.getSectionNews(' /economia')
+  await feeds.getSectionNews(' /economia/')
   await feeds.getSubSectionNews(3, 'economia/empresas')
   await feeds.getBoardsBySection('vida?page=2')
   expect(
@@ -52,6 +52,7 @@ it('joins the news of pages that come in boards', async () => {
     ],
   })
   expect(idsOf(await feeds.getSubSectionNews(1, 'vida/viajar-nacionales'))).toEqual([1, 2, 3])
+  expect(idsOf(await feeds.getSectionNews('economia'))).toEqual([1, 2, 3])
 })
 
 it('reads each item as what it is, wherever an odd one stands', async () => {

@@ -27,7 +27,7 @@ export class SectionFeeds {
   /** The section's latest news, up to a hundred. */
   getSectionNews(section: string, forceRefresh = false): Promise<Article[]> {
     const address = `servicios/feeds/articles/category/${pathInAddress(section)}/100`
-    const decode = (json: unknown) => this.readNews(extractFeedList(json), address)
+    const decode = (json: unknown) => this.newsIn(json, address)
     return this.ask(address, decode, {
       forceRefresh,
       lifetime: this.lifetimes.of('cache_ttl_section_news_minutes'),
@@ -38,12 +38,7 @@ export class SectionFeeds {
   getSubSectionNews(page: number, section: string, forceRefresh = false): Promise<Article[]> {
     const address = `servicios/feeds/category/${pathInAddress(section)}?page=${page}`
     const isTravel = isTravelSection(section, this.travelPath)
-    const decode = (json: unknown) =>
-      extractFeedList(json).flatMap((item) =>
-        isTravel || isBoard(item)
-          ? mapBoardList([item]).flatMap(({ articles }) => articles)
-          : this.readNews([item], address),
-      )
+    const decode = (json: unknown) => this.newsIn(json, address, isTravel)
     return this.ask(address, decode, {
       forceRefresh,
       lifetime: this.lifetimes.of('cache_ttl_subsection_news_minutes'),
@@ -71,6 +66,15 @@ export class SectionFeeds {
       log.debug(`SubSection feed vacío/no encontrado (404): ${address}`)
       return []
     }
+  }
+
+  /** Some answers have all or part of their news in boards. */
+  private newsIn(json: unknown, address: string, isOfBoards = false): Article[] {
+    return extractFeedList(json).flatMap((item) =>
+      isOfBoards || isBoard(item)
+        ? mapBoardList([item]).flatMap(({ articles }) => articles)
+        : this.readNews([item], address),
+    )
   }
 
   /** A damaged item costs that item and one report. */

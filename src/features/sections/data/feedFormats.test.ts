@@ -21,6 +21,11 @@ it.each([
   ['a news item with a name', { name: 'x', url: '/x', title: 'X', content: [] }, false],
   ['a board with an address', { name: 'Apertura', url: '/x', title: 'X', content: [newsJson(1)] }, true],
   ['news with a name and a text', { ...newsJson(1), name: 'x', content: [{ type: 'text' }] }, false],
+  [
+    'news with what it recommends',
+    { ...newsJson(1), content: [{ content: { links: [newsJson(2)] } }] },
+    false,
+  ],
   ['a board without a name', { content: [newsJson(1)] }, true],
   ['a board with a single story', { board: 'x', content: { url: '/x', title: 'X' } }, true],
   ['wrapped news', { id: 9, content: { url: '/x', title: 'X' } }, false],
@@ -39,7 +44,9 @@ it.each([
 
 it('takes news out of their wrapper', () => {
   expect(newsOfFeedItem({ id: 9, content: { id: 1 } })).toEqual({ id: 1 })
-  expect(newsOfFeedItem({ id: 1, content: 'text' })).toEqual({ id: 1, content: 'text' })
+  const link = { id: 'manualId', content: { link: { href: 'https://a.example' }, paragraph: 'Un enlace' } }
+  for (const news of [{ id: 1, content: 'text' }, { ...newsJson(1), content: { text: 'Ana Gil' } }, link])
+    expect(newsOfFeedItem(news)).toBe(news)
   expect(newsOfFeedItem('x')).toBeUndefined()
 })
 

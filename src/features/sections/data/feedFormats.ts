@@ -20,15 +20,20 @@ export function isBoard(item: unknown): boolean {
   if (!isJsonObject(item)) return false
   const { content } = item
   const isNamed = 'board' in item || 'name' in item
+  // What an article recommends in its text is no news of its own.
+  if (!isNamed && hasWordsOfNews(item)) return false
   if (!Array.isArray(content) && !(isNamed && isJsonObject(content))) return false
   const isPlain = isNamed && !hasWordsOfNews(item) && !hasWordsOfNews(content)
   return isPlain || collectBoardContent(content).length > 0
 }
 
-/** The news of a feed's item, which may sit in a wrapper. */
+/** The news of a feed's item, which may sit in a wrapper. Of some only the texts lie deeper, or the link that editors made. */
 export function newsOfFeedItem(item: unknown): JsonMap | undefined {
   if (!isJsonObject(item)) return undefined
-  return isJsonObject(item.content) ? item.content : item
+  const { content } = item
+  if (!isJsonObject(content)) return item
+  const isNews = !('title' in content) && (hasWordsOfNews(item) || 'link' in content)
+  return isNews ? item : content
 }
 
 export const mapBoardList = (list: readonly unknown[]): Board[] => readEach(list, boardFromJson)

@@ -1,6 +1,6 @@
-/** "/economia" and "economia" are one section. */
+/** "/economia/" and "economia" are one section. */
 export function normalizeSectionPath(path: string): string {
-  return path.trim().replace(/^\//, '')
+  return path.trim().replace(/^\/|\/$/g, '')
 }
 
 /** The travel section and its parts read like a magazine. `travelPath` is where this build keeps its boards. */

@@ -14,6 +14,7 @@ import { useKeptPlace } from '@/ui/lists/useKeptPlace'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useLasting } from '@/ui/loading/useLasting'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { space } from '@/ui/theme'
@@ -86,6 +87,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
+  const failure = useNewFailure(section)
   useReloadOnReturn(page.isActive && section.failure, section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
@@ -96,9 +98,10 @@ export const SectionNewsList = observer(function SectionNewsList({
 
   if (!isShown) {
     const isOnItsWay = section.isLoading || !section.isComplete
-    if (hasNews || (isOnItsWay && !section.hasFailed)) return <NewsSkeleton />
-    return section.hasFailed ? (
-      <FailureMessage failure={section.failure} title="No pudimos cargar esta sección" onRetry={reload} />
+    const hasFailed = section.hasFailed && failure !== undefined
+    if (hasNews || (isOnItsWay && !hasFailed)) return <NewsSkeleton />
+    return hasFailed ? (
+      <FailureMessage failure={failure} title="No pudimos cargar esta sección" onRetry={reload} />
     ) : (
       <MessagePage
         icon="newspaper"

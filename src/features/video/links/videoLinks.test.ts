@@ -34,6 +34,7 @@ test.each([
 test('a link is found inside the code of a player', () => {
   const link = 'https://www.youtube.com/embed/abcDEF12345'
   expect(findYouTubeUrl(`<iframe src="${link}" width="560"></iframe>`)).toBe(link)
+  expect(findYouTubeUrl(`<iframe src="${link.slice(6)}"></iframe>`)).toBe(link)
   expect(findYouTubeUrl('<iframe src="https://example.com/youtube"></iframe>')).toBe('')
 })
 

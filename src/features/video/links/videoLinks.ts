@@ -30,13 +30,13 @@ export function extractFeedVideoId(link: string): string {
 }
 
 const hosts = platformDomains.map((host) => host.replace('.', '\\.')).join('|')
-const written = new RegExp(`https?://(?:www\\.)?(?:${hosts})[^"'\\s<>]*`)
+const written = new RegExp(`(?:https?:)?//(?:www\\.)?(?:${hosts})[^"'\\s<>]*`)
 
 /** The platform's link in a text that is one or holds one, such as the code of an embedded player; else "". */
 export function findYouTubeUrl(text: string): string {
   const url = parseLoosely(text)
   if (url && isPlatformHost(url)) return text
-  return written.exec(text)?.[0] ?? ''
+  return written.exec(text)?.[0].replace(/^\/\//, 'https://') ?? ''
 }
 
 interface EmbeddedPlayer {

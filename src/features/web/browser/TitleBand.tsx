@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { bannerSize } from '@/platform/ads/AdsSdk'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { space, useTheme } from '@/ui/theme'
 
@@ -13,8 +14,10 @@ interface TitleBandProps {
 /** Below the bar: what the reader has opened. */
 export function TitleBand({ title, adUnitId }: TitleBandProps) {
   const { roles } = useTheme()
+  // Held sideways, a phone may have its camera and its own buttons there.
+  const { left, right } = useSafeInsets()
   return (
-    <View style={[styles.band, { borderBottomColor: roles.divider }]}>
+    <View style={[styles.band, { paddingLeft: left, paddingRight: right, borderBottomColor: roles.divider }]}>
       <AppTranslatableText variant="caption" tone="textSecondary" numberOfLines={1} style={styles.title}>
         {title}
       </AppTranslatableText>
