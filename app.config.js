@@ -88,9 +88,15 @@ const reasons = {
 const madeByName = [
   // The tasks of advertising and notifications.
   '* extends androidx.room.RoomDatabase { <init>(); }',
+  // Without this one, the task that shows a notification fails before it begins.
+  '* extends androidx.work.InputMerger { <init>(); }',
   'com.kovarelo.caughtnotifications.NotificationCatcher { <init>(); }',
   // The pages of documents are drawn by code in C.
   'io.legere.pdfiumandroid.** { *; }',
+  // AppsFlyer unpacks a part of itself at its first start, which looks for all the rest by name.
+  ...['com.appsflyer', 'com.android.installreferrer', 'kotlin.jvm.internal'].map(
+    (name) => `${name}.** { *; }`,
+  ),
 ]
 
 /** Stores take no two uploads with the same number: the machine that builds them counts. */
