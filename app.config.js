@@ -91,8 +91,9 @@ const madeByName = [
   // Without this one, the task that shows a notification fails before it begins.
   '* extends androidx.work.InputMerger { <init>(); }',
   'com.kovarelo.caughtnotifications.NotificationCatcher { <init>(); }',
-  // The pages of documents are drawn by code in C.
+  // Documents and maps are drawn by code in C, which looks for all the rest by name.
   'io.legere.pdfiumandroid.** { *; }',
+  'org.maplibre.android.** { *; }',
   // AppsFlyer unpacks a part of itself at its first start, which looks for all the rest by name.
   ...['com.appsflyer', 'com.android.installreferrer', 'kotlin.jvm.internal'].map(
     (name) => `${name}.** { *; }`,
