@@ -27,6 +27,23 @@ test('a heading whose longest word the system breaks shrinks until that is whole
   expect(await size()).toBe(cut)
 })
 
+test('a finger that goes on to words without room leaves the cover of the bulletin there', async () => {
+  const phone = await Phone.open({ at: '/home?section=en-3-minutos' })
+  const cover = await phone.see('Empezar a ver las noticias')
+  const [words] = cover.queryAll(({ type }) => type === 'RCTScrollView')
+  const swipe = async () => {
+    await phone.tell(cover.props.onTouchStart, { touches: [{ pageY: 600 }] })
+    await phone.tell(cover.props.onTouchEnd, { changedTouches: [{ pageY: 400 }] })
+  }
+  await phone.tell(cover.props.onLayout, { layout: { height: 500 } })
+  words!.props.onContentSizeChange(390, 700)
+  await swipe()
+  await phone.see('Empezar a ver las noticias')
+  await phone.tell(words!.props.onScroll, { contentOffset: { x: 0, y: 200 } })
+  await swipe()
+  await phone.miss('Empezar a ver las noticias')
+})
+
 test('lines stop growing where their letters do', async () => {
   turnTo({ ...inHand, fontScale: 2 })
   await render(
