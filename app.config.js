@@ -91,6 +91,10 @@ const madeByName = [
   // Without this one, the task that shows a notification fails before it begins.
   '* extends androidx.work.InputMerger { <init>(); }',
   'com.kovarelo.caughtnotifications.NotificationCatcher { <init>(); }',
+  // By these, Firebase asks for its messages as soon as the app is open. Where one is missing, that ends the app.
+  ...['ManagedChannel', 'NameResolver', 'LoadBalancer'].map(
+    (part) => `* extends io.grpc.${part}Provider { <init>(); }`,
+  ),
   // Documents and maps are drawn by code in C, which looks for all the rest by name.
   'io.legere.pdfiumandroid.** { *; }',
   'org.maplibre.android.** { *; }',

@@ -99,6 +99,7 @@ async function faultsOfAndroid(read) {
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
     'Releases end as they begin': [
       'androidx.room.RoomDatabase { <init>(); }',
+      'io.grpc.ManagedChannelProvider { <init>(); }',
       'com.appsflyer.** { *; }',
     ].every((rule) => kept.includes(rule)),
     'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
