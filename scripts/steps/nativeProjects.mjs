@@ -102,6 +102,9 @@ async function faultsOfAndroid(read) {
       'io.grpc.ManagedChannelProvider { <init>(); }',
       'com.appsflyer.** { *; }',
     ].every((rule) => kept.includes(rule)),
+    'Releases lose what libraries make by name': (await read('android/gradle.properties')).includes(
+      'android.r8.strictFullModeForKeepRules=false',
+    ),
     'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
