@@ -84,6 +84,15 @@ const reasons = {
   addPhotos: 'Para guardar en tus fotos las imágenes que elijas.',
 }
 
+/** Releases for Android lose all that no code calls. These are made by name, and without the first the app ends as it begins. */
+const madeByName = [
+  // The tasks of advertising and notifications.
+  '* extends androidx.room.RoomDatabase { <init>(); }',
+  'com.kovarelo.caughtnotifications.NotificationCatcher { <init>(); }',
+  // The pages of documents are drawn by code in C.
+  'io.legere.pdfiumandroid.** { *; }',
+]
+
 /** Stores take no two uploads with the same number: the machine that builds them counts. */
 const buildNumber = process.env.BUILD_NUMBER ?? '1'
 
@@ -185,8 +194,11 @@ module.exports = {
       'expo-build-properties',
       {
         ios: { useFrameworks: 'static', forceStaticLinking: reportingPods },
-        // The reader of documents brings a copy of its own.
-        android: { packagingOptions: { pickFirst: ['**/libc++_shared.so'] } },
+        android: {
+          // The reader of documents brings a copy of its own.
+          packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
+          extraProguardRules: madeByName.map((rule) => `-keep class ${rule}`).join('\n'),
+        },
       },
     ],
     ...(hasFirebase

@@ -62,6 +62,7 @@ async function faultsOfAndroid(read) {
   const manifest = await read('android/app/src/main/AndroidManifest.xml')
   const activity = await read(mainActivity)
   const gradle = await read('android/app/build.gradle')
+  const kept = await read('android/app/proguard-rules.pro')
   const backups = await Promise.all(
     ['backup_rules', 'data_extraction_rules'].map((name) => read(`android/app/src/main/res/xml/${name}.xml`)),
   )
@@ -96,6 +97,7 @@ async function faultsOfAndroid(read) {
     'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
     'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
+    'Releases end as they begin': kept.includes('androidx.room.RoomDatabase { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
       manifest.includes('android:allowBackup="true"') &&

@@ -21,10 +21,31 @@ module.exports = function readContracts(platform) {
   )
 }
 
+/**
+ * Of views, what each of their properties takes: `{ RNCWebView: { decelerationRate: ['number?'] } }`, or the only words that
+ * it knows: `['=push|pop?']`.
+ */
+function* viewsIn(folder) {
+  for (const file of filesIn(folder, /NativeComponent\.[jt]sx?$/)) {
+    const { modules } = parserFor(file).parseString(readFileSync(file, 'utf8'), file)
+    for (const { components = {} } of Object.values(modules))
+      for (const [name, { props }] of Object.entries(components))
+        yield {
+          [name]: Object.fromEntries(
+            props.map(({ name, typeAnnotation: { type, options } }) => [
+              name,
+              [`${options ? `=${options.join('|')}` : kindOf(type)}?`],
+            ]),
+          ),
+        }
+  }
+}
+
 function* specsOf(folder) {
   const description = join(folder, 'package.json')
   const { codegenConfig } = existsSync(description) ? JSON.parse(readFileSync(description, 'utf8')) : {}
   for (const { jsSrcsDir } of codegenConfig?.libraries ?? (codegenConfig ? [codegenConfig] : [])) {
+    yield* viewsIn(join(folder, jsSrcsDir))
     for (const file of filesIn(join(folder, jsSrcsDir), /(^|\/)Native\w+(?<!\.d)\.[jt]sx?$/)) {
       const source = readFileSync(file, 'utf8')
       if (!/TurboModuleRegistry\s*\.?\s*\.get/.test(source)) continue
@@ -51,19 +72,23 @@ const takenBy = (method) =>
     ({ optional, typeAnnotation: type }) => {
       const isOptional = optional || type.type === 'NullableTypeAnnotation'
       const { type: kind } = type.type === 'NullableTypeAnnotation' ? type.typeAnnotation : type
-      const plain = {
-        String: 'string',
-        Number: 'number',
-        Double: 'number',
-        Float: 'number',
-        Int32: 'number',
-        Boolean: 'boolean',
-        Function: 'function',
-        Array: 'array',
-      }
-      return (plain[kind.replace('TypeAnnotation', '')] ?? 'any') + (isOptional ? '?' : '')
+      return kindOf(kind) + (isOptional ? '?' : '')
     },
   )
+
+function kindOf(type) {
+  const plain = {
+    String: 'string',
+    Number: 'number',
+    Double: 'number',
+    Float: 'number',
+    Int32: 'number',
+    Boolean: 'boolean',
+    Function: 'function',
+    Array: 'array',
+  }
+  return plain[type.replace('TypeAnnotation', '')] ?? 'any'
+}
 
 /** Modules of Expo are described in Kotlin and in Swift, in nearly the same words. */
 function* expoModulesOf(folder, platform) {

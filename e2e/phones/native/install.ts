@@ -12,13 +12,18 @@ import {
 } from 'react-native'
 import { expoModules, nativeModules } from './modules'
 import { nativeSide } from './state'
-import { strictly } from './strictly'
+import { strictly, strictView } from './strictly'
 import { phone, turnTo } from './window'
 
 // Puts the phone's own side in place before any code of the app runs. The JavaScript of the libraries is the real one.
 
 for (const [name, played] of Object.entries(nativeModules))
   Object.defineProperty(NativeModules, name, { value: strictly(name, played), configurable: true })
+
+type Views = { get(name: string): new () => Component }
+const views = jest.requireMock<Views>('react-native/Libraries/NativeComponent/NativeComponentRegistry')
+const findView = views.get
+views.get = (name) => strictView(name, findView(name))
 
 type Finder = (name: string) => object | null
 const expo = jest.requireMock<Record<string, Finder>>('expo-modules-core')

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs'
+import type { Component } from 'react'
 import { Platform } from 'react-native'
 
 /** Of each function what it takes; nothing where the sources don't say it plainly. */
@@ -33,6 +34,24 @@ export function strictly(name: string, played: object): object | undefined {
   )
 }
 
+/**
+ * A library's view, which takes each of its properties in one kind only. At another kind Android ends the whole app, at a
+ * word that it doesn't know iOS does so too: `GeneratePropsJavaDelegate.js` and `GeneratePropsH.js` of the toolkit.
+ */
+export function strictView<View extends new (...given: never[]) => Component>(
+  name: string,
+  view: View,
+): View {
+  const contract = contracts[name] ?? {}
+  const { render } = view.prototype
+  view.prototype.render = function (this: Component) {
+    for (const [property, value] of Object.entries(this.props))
+      refuse(`${name}.${property}`, [value], contract[property])
+    return render.call(this)
+  }
+  return view
+}
+
 function refuse(name: string, given: unknown[], taken: string[] | null | undefined) {
   if (!taken) return
   if (given.length > taken.length)
@@ -48,5 +67,6 @@ function fits(value: unknown, type: string) {
   if (value === undefined || value === null) return type.endsWith('?')
   const plain = type.replace('?', '')
   if (plain === 'any') return true
+  if (plain.startsWith('=')) return plain.slice(1).split('|').includes(String(value))
   return plain === 'array' ? Array.isArray(value) : typeof value === plain
 }

@@ -17,3 +17,16 @@ it('gives each cut the name by which phones ask for it, in the file as well: App
     expect(text, name).toContain(name.replace('.ttf', ''))
   }
 })
+
+it('has headlines begin above the accent of "Álvaro": phones cut off what leaves the frame of a text', () => {
+  const heightOfAccent = 0.9
+  const closestLines = 34 / 30
+  for (const name of files.filter((name) => name.startsWith('PublicoHeadline'))) {
+    const font = readFileSync(join(folder, name))
+    const tableAt = (tag: string) => font.readUInt32BE(font.indexOf(tag, 12, 'latin1') + 8)
+    const unitsPerEm = font.readUInt16BE(tableAt('head') + 18)
+    const [ascender, descender] = [4, 6].map((at) => font.readInt16BE(tableAt('hhea') + at) / unitsPerEm)
+    // What a line has more than the letters need is shared between above and below.
+    expect((closestLines + ascender! + descender!) / 2, name).toBeGreaterThan(heightOfAccent - 0.03)
+  }
+})

@@ -44,8 +44,13 @@ export function font(family: FontFamily, weight: FontWeight = 400, italic = fals
   const [, file] = choices.reduce((best, cut) =>
     Math.abs(cut[0] - weight) < Math.abs(best[0] - weight) ? cut : best,
   )
-  // iOS looks for the family behind the name, and takes its upright cut unless it is told otherwise.
-  return { fontFamily: file, ...(italic && Platform.OS === 'ios' && { fontStyle: 'italic' }) }
+  return {
+    fontFamily: file,
+    // iOS looks for the family behind the name, and takes its upright cut unless it is told otherwise.
+    ...(italic && Platform.OS === 'ios' && { fontStyle: 'italic' }),
+    // Android brings the lines of large letters closer together, and would cut off what no longer fits in.
+    ...(family === 'PublicoHeadline' && Platform.OS === 'android' && { overflow: 'visible' }),
+  }
 }
 
 /** Phones have all letters from the start. */ export function prepareReadingFont() {}

@@ -169,8 +169,8 @@ export function WebPage(props: WebPageProps) {
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       allowsAirPlayForMediaPlayback
-      // The library's own brakes hard under the finger.
-      decelerationRate="normal"
+      // The library's own brakes hard under the finger. By its name, "normal", Android would end the whole app.
+      decelerationRate={0.998}
       mediaPlaybackRequiresUserAction={!maySound}
       downloadingMessage={downloading}
       lackPermissionToDownloadMessage={needsPermission}

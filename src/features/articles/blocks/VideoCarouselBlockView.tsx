@@ -1,5 +1,13 @@
 import { useRef, useState } from 'react'
-import { ScrollView, type ScrollViewInstance, StyleSheet, Text, View } from 'react-native'
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
 import type { BlockDataByType } from '@/features/news/detail/ArticleBlock'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
@@ -38,6 +46,11 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const place = useStripPlace(data.items[0]?.href)
   const [frame, setFrame] = useState({ offset: place.contentOffset?.x ?? 0, visible: 0, whole: 0 })
   const lastOffset = Math.max(0, frame.whole - frame.visible)
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    place.onScroll?.(event)
+    const { x } = event.nativeEvent.contentOffset
+    setFrame((old) => ({ ...old, offset: x }))
+  }
   const scrollBy = (part: number) =>
     scroller.current?.scrollTo({
       x: clamp(frame.offset + part * frame.visible, 0, lastOffset),
@@ -75,11 +88,10 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={64}
         contentOffset={place.contentOffset}
-        onScroll={(event) => {
-          place.onScroll?.(event)
-          const { x } = event.nativeEvent.contentOffset
-          setFrame((old) => ({ ...old, offset: x }))
-        }}
+        onScroll={follow}
+        // Told now and then only, phones don't say where it has come to rest.
+        onScrollEndDrag={follow}
+        onMomentumScrollEnd={follow}
         onLayout={({ nativeEvent: { layout } }) => setFrame((old) => ({ ...old, visible: layout.width }))}
         onContentSizeChange={(whole) => setFrame((old) => ({ ...old, whole }))}
         contentContainerStyle={styles.strip}

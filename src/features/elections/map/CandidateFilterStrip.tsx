@@ -131,12 +131,16 @@ function useTurns() {
   }
   const [place, setPlace] = useState({ offset: 0, width: 0, length: 0 })
   const { offset, width, length } = place
+  const follow = ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
+    setPlace((before) => ({ ...before, offset: nativeEvent.contentOffset.x }))
   return {
     list,
     measures: {
       scrollEventThrottle: 100,
-      onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
-        setPlace((before) => ({ ...before, offset: nativeEvent.contentOffset.x })),
+      onScroll: follow,
+      // Told now and then only, phones don't say where it has come to rest.
+      onScrollEndDrag: follow,
+      onMomentumScrollEnd: follow,
       onLayout({ nativeEvent }: LayoutChangeEvent) {
         room.current = nativeEvent.layout.width
         setPlace((before) => ({ ...before, width: nativeEvent.layout.width }))

@@ -21,6 +21,8 @@ const tried = 24
 /** How the bulletin is used, once. A tap anywhere takes it away for good, and so does who tries it out. */
 export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void }) {
   const fingerFrom = useRef(0)
+  /** Large letters may have no room for all: who goes on to the rest tries out nothing yet. */
+  const words = useRef({ height: 0, passed: 0 })
   const cover = useRef<ViewInstance>(null)
   useWheelTurns(cover, onDismiss)
   const isUpright = useIsUpright()
@@ -46,7 +48,8 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
       accessibilityLabel={useTranslated('Empezar a ver las noticias')}
       onPress={onDismiss}
       onTouchStart={({ nativeEvent: { touches } }) => {
-        fingerFrom.current = touches[0]?.pageY ?? 0
+        const isRead = words.current.height - words.current.passed <= height + 1
+        fingerFrom.current = isRead ? (touches[0]?.pageY ?? 0) : Number.NEGATIVE_INFINITY
       }}
       // Not sooner: the finger would go on over the first page, and turn it.
       onTouchEnd={({ nativeEvent: { changedTouches } }) => {
@@ -57,6 +60,13 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
     >
       {height > 0 && (
         <ScrollView
+          onContentSizeChange={(_, all) => {
+            words.current.height = all
+          }}
+          onScroll={({ nativeEvent }) => {
+            words.current.passed = nativeEvent.contentOffset.y
+          }}
+          scrollEventThrottle={16}
           contentContainerStyle={[
             styles.content,
             isTablet && styles.tabletContent,

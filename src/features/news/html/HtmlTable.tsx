@@ -47,11 +47,12 @@ export function HtmlTable({ caption, rows, style, renderBlocks }: HtmlTableProps
           showsHorizontalScrollIndicator={false}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
           onContentSizeChange={setNeeded}
+          // Only what changes is drawn anew. Told less often, phones would keep the last place to themselves.
+          scrollEventThrottle={16}
           onScroll={(event) => {
             place.onScroll?.(event)
             setAtEnd(isEnd(event.nativeEvent.contentOffset.x))
           }}
-          scrollEventThrottle={100}
           contentContainerStyle={styles.room}
           style={{ borderTopWidth: 2, borderColor: roles.text }}
         >

@@ -21,9 +21,9 @@ export class MigrationMarks {
     return true
   }
 
-  /** Nobody has answered: the next look at the list tries it again. */
+  /** Nobody has answered, or its reader has left meanwhile: the next look at the list tries it again. */
   postpone() {
-    this.begun.delete(this.pseudonym)
+    this.begun.clear()
   }
 
   close() {

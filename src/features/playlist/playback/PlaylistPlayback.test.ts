@@ -38,12 +38,15 @@ test('what is moved, added or taken away on the screen is so in the player, whil
   // Heard to its end although it is no longer on the list.
   show([c, a, d])
   expect(queue()).toEqual([3, 2, 1, 4])
+  // Then one before it goes as well: the same one still follows.
+  show([a, d])
+  expect(queue()).toEqual([2, 1, 4])
   expect(told).toEqual([])
   hears('ended', false, 60)
   expect(player.current?.newsId).toBe(1)
   // What waits and is taken away makes room for the next one.
   hears('ready', false, 3)
-  show([c, d])
+  show([d])
   expect(player).toMatchObject({ isPlaying: false, current: { newsId: 4 } })
   show([])
   expect(player.current).toBeUndefined()

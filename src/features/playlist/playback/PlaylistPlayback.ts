@@ -161,10 +161,12 @@ export class PlaylistPlayback {
     }
     if (this.isMixed) tracks.sort((a, b) => placeOf(a) - placeOf(b))
     if (tracks.includes(current)) return player.rearrange(tracks)
+    // Where it stood among those that are left.
+    const start = tracks.filter((track) => placeOf(track) < index).length
     if (player.isPlaying)
-      return player.rearrange([...tracks.slice(0, index), current, ...tracks.slice(index)])
+      return player.rearrange([...tracks.slice(0, start), current, ...tracks.slice(start)])
     if (tracks.length === 0) return player.stopAndClearPlayer()
-    player.replaceSharedQueue(tracks, { start: index, owner: 'playlist' })
+    player.replaceSharedQueue(tracks, { start, owner: 'playlist' })
   }
 
   /** It counts as played once there is something to hear. */

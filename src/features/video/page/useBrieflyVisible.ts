@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { seconds } from '@/core/time/durations'
+import { isListening } from '@/platform/screenReader/isListening'
 
 const brief = 4 * seconds
 
@@ -13,7 +14,8 @@ export function useBrieflyVisible(isFirstVisible = false) {
   const showBriefly = useCallback(() => {
     clearTimeout(timer.current)
     setVisible(true)
-    timer.current = setTimeout(() => setVisible(false), brief)
+    // Who has the screen read aloud is only at the title by then.
+    timer.current = setTimeout(() => setVisible(isListening()), brief)
   }, [])
   const hide = useCallback(() => {
     clearTimeout(timer.current)

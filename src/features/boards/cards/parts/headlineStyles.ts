@@ -9,10 +9,13 @@ const size = (fontSize: number, lineHeight: number, letterSpacing = 0): TextStyl
   letterSpacing,
 })
 
+/** Its lines are closer together than its letters are high: an iPad would cut off their tails and accents. */
+const closeLines: TextStyle = { paddingVertical: 3, marginVertical: -3 }
+
 /** The steps of the front page, from the lead story down to a line in a list. */
 const steps = {
-  banner: size(46, 48, -0.8),
-  high: size(37, 40, -0.6),
+  banner: { ...size(46, 48, -0.8), ...closeLines },
+  high: { ...size(37, 40, -0.6), ...closeLines },
   lead: size(34, 38, -0.5),
   major: size(28, 32, -0.4),
   story: size(24, 28, -0.2),
