@@ -29,4 +29,9 @@ it.each([
 it('what styles a page or counts its readers makes no paragraph more than words', () => {
   const counter = '<IMG SRC="https://ads.example/i" HEIGHT="1" WIDTH="1" ALT="Advertisement">'
   expect(paragraphCode(`<style>td{border:0}</style><p>Uno ${flag}${counter}</p>`)).toBe('<p>Uno 🇨🇴</p>')
+
+  const program = '<script>add("https://connect.facebook.net/en_US/fbevents.js")</script>'
+  expect(paragraphCode(`Uno${program}<noscript>${counter}</noscript>`)).toBe('Uno')
+  // The post that it came with stands in a paragraph of its own.
+  expect(paragraphCode('<script async src="https://platform.twitter.com/widgets.js"></script>')).toBe('')
 })
