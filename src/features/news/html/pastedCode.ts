@@ -1,8 +1,9 @@
 import { decodeEntities } from '@/core/text/entities'
 import { isJsonObject, textOf } from '@/core/text/json'
-import { type Attributes, attributesOf, isInvisible } from './attributes'
+import { type Attributes, attributesOf } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
+import { isInvisible } from './isInvisible'
 import { plainTags } from './plainTags'
 import { showsSomething } from './showsSomething'
 
