@@ -9,6 +9,8 @@ it.each([
     `<div></div><script>!function(d,s){s.src=p+'://a.example/js/load.js#v=1';d.head.append(s)}()</script>`,
     '<div></div><script async src="https://a.example/js/load.js#v=1"></script>',
   ],
+  ['<div id="a"></div><script>draw("#a")</script>', '<div id="a"></div><script></script>'],
+  ['<script>count()</script>', ''],
   ['&lt;b&gt; es <b>una etiqueta</b>', '&lt;b&gt; es <b>una etiqueta</b>'],
   ['&lt;p&gt;Uno &amp;amp; dos&lt;/p&gt;', '<p>Uno &amp; dos</p>'],
   ['<amp-img src="a.png" width="4"></amp-img>', '<img src="a.png" width="4"></img>'],

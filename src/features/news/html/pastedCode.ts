@@ -1,8 +1,9 @@
 import { decodeEntities } from '@/core/text/entities'
 import { isJsonObject, textOf } from '@/core/text/json'
-import { type Attributes, attributesOf, isInvisible } from './attributes'
+import { type Attributes, attributesOf } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
+import { isInvisible } from './isInvisible'
 import { plainTags } from './plainTags'
 import { showsSomething } from './showsSomething'
 
@@ -10,8 +11,13 @@ import { showsSomething } from './showsSomething'
 export function pastedCode(content: unknown): string {
   const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
   const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
-  return tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  const code = tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  // What its own program draws is on the site only, and a card leads there.
+  const isDrawn = /<script/i.test(written) && drawnPlace.test(code) && !showsSomething(code)
+  return isDrawn ? `${code}<script></script>` : code
 }
+
+const drawnPlace = /<(?:div|canvas)\b[^<>]{0,300}\sid\s*=/i
 
 /** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
 export const paragraphCode = (written: string): string =>
