@@ -88,9 +88,20 @@ const reasons = {
 const madeByName = [
   // The tasks of advertising and notifications.
   '* extends androidx.room.RoomDatabase { <init>(); }',
+  // Without this one, the task that shows a notification fails before it begins.
+  '* extends androidx.work.InputMerger { <init>(); }',
   'com.kovarelo.caughtnotifications.NotificationCatcher { <init>(); }',
-  // The pages of documents are drawn by code in C.
+  // By these, Firebase asks for its messages as soon as the app is open. Where one is missing, that ends the app.
+  ...['ManagedChannel', 'NameResolver', 'LoadBalancer'].map(
+    (part) => `* extends io.grpc.${part}Provider { <init>(); }`,
+  ),
+  // Documents and maps are drawn by code in C, which looks for all the rest by name.
   'io.legere.pdfiumandroid.** { *; }',
+  'org.maplibre.android.** { *; }',
+  // AppsFlyer unpacks a part of itself at its first start, which looks for all the rest by name.
+  ...['com.appsflyer', 'com.android.installreferrer', 'kotlin.jvm.internal'].map(
+    (name) => `${name}.** { *; }`,
+  ),
 ]
 
 /** Stores take no two uploads with the same number: the machine that builds them counts. */

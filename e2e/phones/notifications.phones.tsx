@@ -79,10 +79,10 @@ test('what came while the app was closed waits for the reader, who opens one of 
   nativeSide.startNotification = notificationOf(2)
   const later = await Phone.open({ at: '/' })
   await later.isAt('home', 'article-detail')
-  expect(kept()).toEqual(['n-4', 'n-3', 'n-2 read', 'n-1'])
+  await waitFor(() => expect(kept()).toEqual(['n-4', 'n-3', 'n-2 read', 'n-1']))
   await act(async () => touchNotification(notificationOf(3)))
   await waitFor(() => expect(later.router.location).toContain('3500103'))
-  expect(kept()).toEqual(['n-4', 'n-3 read', 'n-2 read', 'n-1'])
+  await waitFor(() => expect(kept()).toEqual(['n-4', 'n-3 read', 'n-2 read', 'n-1']))
   await later.goBack()
   await later.isAt('home')
 })
@@ -139,9 +139,9 @@ test('nothing more comes for a reader who has left, nor of what they had chosen'
   await phone.become('active')
   const then = Date.now() + 1500
   await waitFor(() => expect(Date.now()).toBeGreaterThan(then))
-  expect(nativeSide.pushReader).toBe('')
-  expect(nativeSide.pushTags.get('ultima-hora')).toBeUndefined()
-  expect(kept()).toEqual([])
+  // The page shows nobody from the first moment on; the rest follows.
+  const known = () => [nativeSide.pushReader, nativeSide.pushTags.get('ultima-hora'), kept()]
+  await waitFor(() => expect(known()).toEqual(['', undefined, []]))
   // That a guest reads from now on is said of the guest, not of the one who left.
   expect(nativeSide.formerPushTags.get('usuario_registrado')).toBe('true')
   await waitFor(() => expect(nativeSide.pushTags.get('usuario_registrado')).toBe('false'))

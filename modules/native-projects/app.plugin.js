@@ -6,6 +6,7 @@ const {
   withAppBuildGradle,
   withDangerousMod,
   withEntitlementsPlist,
+  withGradleProperties,
   withMainActivity,
   withPlugins,
 } = require('expo/config-plugins')
@@ -23,6 +24,7 @@ module.exports = (config, { schemesOfOthers, hasApple }) =>
     forgetOldLinks,
     takeAlongToNewPhones,
     signReleases,
+    keepWhatLibrariesMake,
     ...(hasApple ? [] : [withoutApple]),
   ])
 
@@ -154,6 +156,17 @@ const signReleases = (config) =>
     if (!signed.includes("findByName('release')")) throw new Error('Releases for Android would not be signed')
     file.contents = signed
     return gradle
+  })
+
+/**
+ * Releases for Android lose all that no code calls. What libraries make by name they ask to keep, and most of them rely on
+ * the constructor being kept with its class, as it always was before version 9 of Android's builder.
+ */
+const keepWhatLibrariesMake = (config) =>
+  withGradleProperties(config, (properties) => {
+    const key = 'android.r8.strictFullModeForKeepRules'
+    properties.modResults.push({ type: 'property', key, value: 'false' })
+    return properties
   })
 
 /** The library is in every build, and asks for the right to sign in with Apple, which nobody has granted yet. */

@@ -97,7 +97,15 @@ async function faultsOfAndroid(read) {
     'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
     'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
-    'Releases end as they begin': kept.includes('androidx.room.RoomDatabase { <init>(); }'),
+    'Releases end as they begin': [
+      'androidx.room.RoomDatabase { <init>(); }',
+      'io.grpc.ManagedChannelProvider { <init>(); }',
+      'com.appsflyer.** { *; }',
+    ].every((rule) => kept.includes(rule)),
+    'Releases lose what libraries make by name': (await read('android/gradle.properties')).includes(
+      'android.r8.strictFullModeForKeepRules=false',
+    ),
+    'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
       manifest.includes('android:allowBackup="true"') &&

@@ -1,4 +1,3 @@
-import { audioPolicyDefaults } from './audioPolicyDefaults'
 import type { Environment } from './environment'
 
 /** How many neighbours of a short video are made ready, and when. */
@@ -227,7 +226,8 @@ export function buildRemoteConfigDefaults(environment: Environment) {
     cache_live_trust_tags: 'En vivo,Última hora,Breaking news,Actualizaciones continuas',
     cache_live_content_types: 'Tendencia,Breaking,Live,MAM',
 
-    audio_policy_rules: JSON.stringify(audioPolicyDefaults(siteDomain)),
+    // Whoever reads aloud brings the rules of the app along.
+    audio_policy_rules: '',
 
     // What a reader reads before the system asks for a permission
     notifications_soft_prompt_snooze_days: 30,

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { extractImageDimensionsFromUrl, normalizeRemoteImageUrl, unresizedImageUrl } from './imageAddresses'
+import { extractImageDimensionsFromUrl, unresizedImageUrl } from './imageAddresses'
+import { normalizeRemoteImageUrl } from './normalizeRemoteImageUrl'
 
 test.each([
   ['https://i.co/files/image_600_400/uploads/2024/05/a.jpg?v=2', 'https://i.co/uploads/2024/05/a.jpg?v=2'],

@@ -135,6 +135,11 @@ it('stays at the cartoon that the reader has leafed to, and begins with the newe
   expect(shown()).toContain('Lunes')
   showInstead(edition('Miércoles', 'Martes', 'Lunes'))
   expect(shown()).toContain('Lunes')
+  showInstead(edition('Jueves'))
+  const withoutChosen = document.querySelector('.pager')
+  showInstead(edition('Sábado!', 'Jueves'))
+  expect(shown()).toContain('Sábado')
+  expect(document.querySelector('.pager')).not.toBe(withoutChosen)
 })
 
 it('takes no room for the urgent news once it is closed', () => {

@@ -202,6 +202,7 @@ test.each([
   ['/home', '/home'],
   ['https://other.example/a', 'https://other.example/a'],
   ['www.other.example/a b', 'https://www.other.example/a%20b'],
+  ['www.señal.example:81/a', 'https://www.xn--seal-hqa.example:81/a'],
   ['/files/el informe.pdf', '/files/el%20informe.pdf'],
   ['mailto:yo@kovarelo.example', 'mailto:yo@kovarelo.example'],
   ['tel:+57 601 294', 'tel:+57%20601%20294'],

@@ -93,10 +93,3 @@ export function isSiteLoginPage(link: Link, site: OwnSite): boolean {
 export function isExternalUrl(link: Link, site: OwnSite): boolean {
   return isWebLink(link) && (isSiteLoginPage(link, site) || !isOwnSiteUrl(link, site))
 }
-
-type LinkTargetKind = 'custom_scheme' | 'internal_route' | 'external_application' | 'in_app_web'
-
-export function linkTargetKind(link: Link, site: OwnSite): LinkTargetKind {
-  if (!isWebLink(link)) return link.scheme === '' ? 'internal_route' : 'custom_scheme'
-  return isExternalUrl(link, site) ? 'external_application' : 'in_app_web'
-}

@@ -1,5 +1,5 @@
 const blanks = / /g
-const withoutScheme = /^(?:\/\/|(?=(?:[a-z\d-]+\.)+[a-z]{2,}(?:[/?#]|$)))/i
+const withoutScheme = /^(?:\/\/|(?=www\.|(?:[a-z\d-]+\.)+[a-z]{2,}(?:[/?#]|$)))/i
 
 /**
  * An address as browsers and phones take it. People leave out how a page comes, "//other.example" and "other.example/a", and

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { isPromisedPicture, isSvgPicture, pictureAddresses, pictureSources } from './pictureSources'
+import { isPromisedPicture, isSvgPicture } from './isPromisedPicture'
+import { pictureAddresses, pictureSources } from './pictureSources'
 
 const site = 'https://www.kovarelo.test'
 const picture = `${site}/files/image_640_428/uploads/2026/a.jpg?v=2`

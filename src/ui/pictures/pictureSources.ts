@@ -1,8 +1,4 @@
-import {
-  extractImageDimensionsFromUrl,
-  isPlaceholderPicture,
-  unresizedImageUrl,
-} from '@/core/text/imageAddresses'
+import { isPlaceholderPicture, unresizedImageUrl } from '@/core/text/imageAddresses'
 import { secured } from '@/platform/requests/secured'
 
 export interface PictureSource {
@@ -44,17 +40,6 @@ export function pictureSources(
   })
 }
 
-/**
- * Whether a picture of our own site is what its address promised. For one that was lost in resizing the site sends
- * its grey stand-in, which has a size of its own. Devices may load a picture smaller than it is, but never larger.
- */
-export function isPromisedPicture(address: string, loaded: { width: number; height: number }): boolean {
-  const promised = extractImageDimensionsFromUrl(address)
-  if (!promised || !(loaded.width > 0 && loaded.height > 0)) return true
-  const shape = (loaded.width * promised.height) / (loaded.height * promised.width)
-  return loaded.width <= promised.width + 1 && Math.abs(shape - 1) < 0.05
-}
-
 /** The same in the browser's own words. */
 export function srcSetOf(sources: readonly PictureSource[]): string | undefined {
   if (sources.length === 0) return undefined
@@ -71,8 +56,4 @@ export function pictureAddresses(url: string | undefined): readonly string[] {
         !!address && /^https?:\/\/./i.test(address) && !isPlaceholderPicture(address),
     )
     .map(secured)
-}
-
-export function isSvgPicture(url: string): boolean {
-  return /^[^?#]*\.svg(?:$|[?#])/i.test(url)
 }

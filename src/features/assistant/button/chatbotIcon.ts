@@ -1,5 +1,5 @@
 import type { RemoteConfigService } from '@/core/config/RemoteConfigService'
-import { normalizeRemoteImageUrl } from '@/core/text/imageAddresses'
+import { normalizeRemoteImageUrl } from '@/core/text/normalizeRemoteImageUrl'
 import { repairAccents } from '@/core/text/repairAccents'
 
 /** The picture that the newsroom has published for the assistant; empty for the app's own. */

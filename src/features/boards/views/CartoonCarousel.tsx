@@ -24,7 +24,8 @@ export const CartoonCarousel = observer(function CartoonCarousel({ board, width,
   const setCurrent = (page: number) => choose(page > 0 ? keys[page]! : '')
   // Browsers stay at a page that another one comes before: whoever is to see the newest gets new pages.
   const [newest, setNewest] = useState({ key: keys[0], count: 0 })
-  if (newest.key !== keys[0]) setNewest({ key: keys[0], count: newest.count + Number(chosen === '') })
+  if (newest.key !== keys[0])
+    setNewest({ key: keys[0], count: newest.count + Number(!keys.includes(chosen)) })
   const isWide = holds(useColumn(width), 'double')
   const Card = isWide ? CartoonCardWide : CartoonCard
   const letters = { growth: useGrowth(), isTranslated: useTranslation()?.isEnabled === true, isWide }

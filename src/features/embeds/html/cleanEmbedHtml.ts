@@ -1,5 +1,6 @@
-import { type Attributes, attributesOf, isInvisible } from '@/features/news/html/attributes'
+import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
+import { isInvisible } from '@/features/news/html/isInvisible'
 import { contactSchemes } from '@/features/news/html/meantAddress'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'

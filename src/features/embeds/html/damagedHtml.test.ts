@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { extractIframeSrc, frameSizeIn } from '@/features/news/detail/embedSources'
+import { extractIframeSrc } from '@/features/news/detail/embedSources'
+import { frameSizeIn } from '@/features/news/detail/frameTag'
 import { blocksAroundFilms } from '@/features/news/detail/youtubeEmbeds'
 import { pastedCode } from '@/features/news/html/pastedCode'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'

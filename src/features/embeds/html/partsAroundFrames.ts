@@ -1,5 +1,6 @@
-import { type FrameSize, sizeOfFrame } from '@/features/news/detail/embedSources'
-import { type Attributes, isInvisible } from '@/features/news/html/attributes'
+import { type FrameSize, sizeOfFrame } from '@/features/news/detail/frameTag'
+import type { Attributes } from '@/features/news/html/attributes'
+import { isInvisible } from '@/features/news/html/isInvisible'
 import { splitAtFrames } from '@/features/news/html/splitAtFrames'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { parseLink } from '@/navigation/links/parseLink'

@@ -59,7 +59,12 @@ export default function fitFrames({ scripts }: Options): void {
       // Taken out of its place, it would load anew.
       const place = frame.closest<HTMLElement>('.ratio-wrapper')
       if (place) place.style.paddingTop = room
-      else frame.style.height = room
+      else {
+        frame.style.height = room
+        const own = ownPlaceOf(frame)
+        // What follows would stand over it.
+        if (own) own.style.minHeight = room
+      }
     }
   })
 }
@@ -78,6 +83,13 @@ function keepSmall(picture: HTMLImageElement) {
   if (width) picture.style.cssText += `;display:inline;width:${width}px!important;vertical-align:middle`
 }
 
+/** Some code has brought a place that keeps the proportions of its frame. */
+function ownPlaceOf(frame: HTMLIFrameElement): HTMLElement | undefined {
+  const place = frame.offsetParent
+  const isInPlace = getComputedStyle(frame).position === 'absolute' && place !== document.body
+  return isInPlace && place instanceof HTMLElement ? place : undefined
+}
+
 function fitFrame(frame: HTMLIFrameElement) {
   const { width, height } = {
     width: frame.getAttribute('width') ?? '',
@@ -90,10 +102,7 @@ function fitFrame(frame: HTMLIFrameElement) {
   // In a browser nothing within a closed text has an origin that could be named.
   frame.allow = 'autoplay; encrypted-media; picture-in-picture; fullscreen *'
   frame.setAttribute('loading', 'lazy')
-  // The code has brought a place that keeps its proportions.
-  const { offsetParent } = frame
-  if (getComputedStyle(frame).position === 'absolute' && offsetParent && offsetParent !== document.body)
-    return
+  if (ownPlaceOf(frame)) return
   const fixed = fixedHeights.find(([name]) => name.test(host))?.[1]
   if (fixed) {
     frame.style.height = `${fixed}px`

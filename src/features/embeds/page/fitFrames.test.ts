@@ -3,6 +3,9 @@
 import { expect, test } from 'vitest'
 import fitFrames from './fitFrames.page'
 
+const tellHeight = ({ contentWindow: source }: HTMLIFrameElement, height: number) =>
+  window.dispatchEvent(Object.assign(new Event('message'), { source, data: { type: 'embed-size', height } }))
+
 test('each network whose post was pasted gets its own script, unless the code has brought it', () => {
   document.body.innerHTML = `<div class="embed-container"><blockquote class="twitter-tweet">a</blockquote>
     <div class="fb-post"></div><blockquote class="instagram-media">b</blockquote></div>`
@@ -35,13 +38,15 @@ test.each([
   expect(frame.parentElement?.style.paddingTop || frame.style.height).toBe(room)
 })
 
-test('a frame whose code has brought a place for it stays in that', () => {
+test('a frame whose code has brought a place for it stays in that, which is as high as the frame says', () => {
   document.body.innerHTML = `<div class="embed-container"><div style="position:relative;padding-top:66%;height:0"><iframe srcdoc=" " width="594" height="396" style="position:absolute"></iframe></div></div>`
   const frame = document.querySelector('iframe')!
   const place = frame.parentElement
   Object.defineProperty(frame, 'offsetParent', { value: place })
   fitFrames({ scripts: {} })
+  tellHeight(frame, 700)
   expect(frame.parentElement).toBe(place)
+  expect([frame.style.height, place?.style.minHeight]).toEqual(['700px', '700px'])
 })
 
 test.each([
@@ -67,7 +72,6 @@ test('a frame that says how high it is stays where it is: moved, it would load a
   const frame = document.querySelector('iframe')!
   fitFrames({ scripts: {} })
   const place = frame.parentElement!
-  const message = { source: frame.contentWindow, data: { type: 'embed-size', height: 700 } }
-  window.dispatchEvent(Object.assign(new Event('message'), message))
+  tellHeight(frame, 700)
   expect([frame.parentElement, place.style.paddingTop]).toEqual([place, '700px'])
 })

@@ -119,10 +119,10 @@ function sharedChoice(versions: 'known' | 'weakened' | 'unknown') {
     const fetch = async (_: unknown, init?: RequestInit) => {
       await way()
       const condition = new Headers(init?.headers).get('If-Match')
-      const isRefused = condition !== null && condition !== JSON.stringify(ids.join())
+      const isRefused = condition !== null && condition !== JSON.stringify(ids)
       if (init?.method === 'POST' && !isRefused) ids = JSON.parse(String(init.body)).sections
       const answer = JSON.stringify({ data: { sections: ids } })
-      const tag = `${versions === 'weakened' ? 'W/' : ''}${JSON.stringify(ids.join())}`
+      const tag = `${versions === 'weakened' ? 'W/' : ''}${JSON.stringify(ids)}`
       const headers = versions === 'unknown' ? undefined : { ETag: tag }
       await way()
       return new Response(answer, { status: isRefused ? 412 : 200, headers })
@@ -149,7 +149,7 @@ test('a change that the newspaper never took is none', async () => {
   const fetch = async (_: unknown, init?: RequestInit) =>
     new Response('{"data":{"sections":["1"]}}', {
       status: init?.method === 'POST' ? 412 : 200,
-      headers: { ETag: '"another each time"' },
+      headers: { ETag: 'another each time' },
     })
   const source = sourceWith(new ApiClient({ baseUrl: '', fetch }))
   await expect(source.changePreferenceIds(adding('2'))).rejects.toThrow()

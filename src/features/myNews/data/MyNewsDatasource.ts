@@ -88,7 +88,7 @@ export class MyNewsDatasource {
         credential: ofReader,
       })
       // A proxy that packs the answer makes its version a weak one (`W/`): no condition holds for that.
-      const version = answer.headers.get('ETag')?.match(/^".*/)?.[0]
+      const version = answer.headers.get('ETag')?.match(/^(?!W\/).+/)?.[0]
       // Nobody has chosen anything yet.
       if (answer.status === 204 || answer.status === 404) return { ids: [], version }
       if (!answer.ok) throw ApiException.forStatus(answer.status)

@@ -1,5 +1,5 @@
 import type { Article, ArticleAuthor, ArticleImage, RelatedLink } from '../model/Article'
-import type { FrameSize } from './embedSources'
+import type { FrameSize } from './frameTag'
 
 /** Holds nothing but texts, under these names. */
 type Texts<Name extends string> = Readonly<Record<Name, string>>

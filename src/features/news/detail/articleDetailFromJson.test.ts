@@ -156,6 +156,16 @@ describe('blocks', () => {
     expect(blocks.map(({ type }) => type)).toEqual(types)
   })
 
+  it('a picture pasted into a paragraph stands between its words, which stay a text', () => {
+    const sign = '<img src="https://a.example/x.png" width="24">'
+    const content = `<p>Uno ${sign}</p><p><b>Dos<img src="//a.example/mapa.png" width="100%"></b> tres</p>`
+    expect(decode({ content: [paragraph, { type: 'paragraph', content }] }).blocks.slice(-3)).toEqual([
+      { type: 'paragraph', data: { text: '<p>Uno </p><p><b>Dos</b></p>' } },
+      { type: 'image', data: { url: 'https://a.example/mapa.png' } },
+      { type: 'paragraph', data: { text: '<p><b></b> tres</p>' } },
+    ])
+  })
+
   it.each([
     ['carousel', [null, { image: picture }, { image: false }], { images: [{ url: picture }] }],
     [

@@ -4,6 +4,7 @@ import { framesIn } from '../html/attributes'
 import { pastedCode } from '../html/pastedCode'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
+import { blocksAroundPictures } from './blocksAroundPictures'
 import { blocksAroundFilms } from './youtubeEmbeds'
 
 /** The feed's names that are written otherwise than ours, matched exactly. */
@@ -38,7 +39,9 @@ function parseBlock({ type, content }: JsonMap): ArticleBlock | ArticleBlock[] {
     const blocks = blocksAroundFilms(pastedCode(content))
     if (blocks.length > 0) return blocks
   }
-  return { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
+  const block = { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
+  const parts = block.type === 'paragraph' ? blocksAroundPictures(block.data.text) : []
+  return parts.length > 0 ? parts : block
 }
 
 /** Editors put any code there that shows a chart or a post. */

@@ -2,6 +2,7 @@ import { isOrIsBelow } from '@/navigation/links/ownSite'
 import { type Attributes, attributesOf } from '../html/attributes'
 import { codeOf } from '../html/codeOf'
 import { htmlTokens } from '../html/htmlTokens'
+import { withoutScriptsOfPosts } from '../html/pastedCode'
 import { showsSomething } from '../html/showsSomething'
 import { splitAtFrames } from '../html/splitAtFrames'
 import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'
@@ -47,14 +48,10 @@ function parseLoosely(text: string): URL | undefined {
 
 const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
-/** Posts and films bring it along, and whoever draws them has it anyway. */
-const scriptOfPost =
-  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook|youtube)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
-
 /** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
 export function blocksAroundFilms(html: string): BlockOf<'youtube' | 'html'>[] {
   if (!/<iframe/i.test(html)) return []
-  const code = html.replace(scriptOfPost, '')
+  const code = withoutScriptsOfPosts(html)
   const parts = splitAtFrames(code, filmIn)
   if (parts.length > 0) return parts.map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
   // The rest only works as a whole, and films don't play in there.

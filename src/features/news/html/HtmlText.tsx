@@ -74,8 +74,9 @@ function List({ ordered, start = 1, items, ...type }: Type & Extract<HtmlBlock, 
   const { roles } = useTheme()
   const size = type.style.fontSize ?? 16
   // The last number has the most digits. Letters grow as the reader wishes, a width doesn't.
-  const digits = ordered ? `${start + items.length - 1}`.length : 1
-  const markWidth = size * useGrowth() * (0.8 + 0.6 * digits)
+  const digits = `${start + items.length - 1}`.length
+  const growth = useGrowth()
+  const markWidth = size * (ordered ? growth * (0.8 + 0.6 * digits) : 1.4)
   const lineStart = useLineStart()
   return (
     <View role="list" style={{ gap: Math.round(size * 0.5) }}>

@@ -21,12 +21,3 @@ export function framesIn(html: string): Attributes[] {
     token.kind === 'unreadable' && token.name === 'iframe' ? attributesOf(token.attributes) : [],
   )
 }
-
-/** Pictures and frames of a single point count readers, and were made not to be seen. */
-export function isInvisible(found: Attributes): boolean {
-  const sides = [found.get('width'), found.get('height')]
-  return (
-    sides.some((side) => /^\s*[01](?:px)?\s*$/.test(side ?? '')) ||
-    /display\s*:\s*none/i.test(found.get('style') ?? '')
-  )
-}

@@ -9,6 +9,8 @@ it.each([
     `<div></div><script>!function(d,s){s.src=p+'://a.example/js/load.js#v=1';d.head.append(s)}()</script>`,
     '<div></div><script async src="https://a.example/js/load.js#v=1"></script>',
   ],
+  ['<div id="a"></div><script>draw("#a")</script>', '<div id="a"></div><script></script>'],
+  ['<script>count()</script>', ''],
   ['&lt;b&gt; es <b>una etiqueta</b>', '&lt;b&gt; es <b>una etiqueta</b>'],
   ['&lt;p&gt;Uno &amp;amp; dos&lt;/p&gt;', '<p>Uno &amp; dos</p>'],
   ['<amp-img src="a.png" width="4"></amp-img>', '<img src="a.png" width="4"></img>'],
@@ -29,4 +31,9 @@ it.each([
 it('what styles a page or counts its readers makes no paragraph more than words', () => {
   const counter = '<IMG SRC="https://ads.example/i" HEIGHT="1" WIDTH="1" ALT="Advertisement">'
   expect(paragraphCode(`<style>td{border:0}</style><p>Uno ${flag}${counter}</p>`)).toBe('<p>Uno 🇨🇴</p>')
+
+  const program = '<script>add("https://connect.facebook.net/en_US/fbevents.js")</script>'
+  expect(paragraphCode(`Uno${program}<noscript>${counter}</noscript>`)).toBe('Uno')
+  // The post that it came with stands in a paragraph of its own.
+  expect(paragraphCode('<script async src="https://platform.twitter.com/widgets.js"></script>')).toBe('')
 })

@@ -1,28 +1,43 @@
 import { decodeEntities } from '@/core/text/entities'
 import { isJsonObject, textOf } from '@/core/text/json'
-import { type Attributes, attributesOf, isInvisible } from './attributes'
+import { type Attributes, attributesOf } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
+import { isInvisible } from './isInvisible'
 import { plainTags } from './plainTags'
+import { showsSomething } from './showsSomething'
 
 /** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
 export function pastedCode(content: unknown): string {
   const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
   const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
-  return tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  const code = tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  // What its own program draws is on the site only, and a card leads there.
+  const isDrawn = /<script/i.test(written) && drawnPlace.test(code) && !showsSomething(code)
+  return isDrawn ? `${code}<script></script>` : code
 }
+
+const drawnPlace = /<(?:div|canvas)\b[^<>]{0,300}\sid\s*=/i
 
 /** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
 export const paragraphCode = (written: string): string =>
-  tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token)))
+  withoutScriptsOfPosts(tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token))))
+
+const scriptOfPost =
+  /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook|youtube)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
+
+/** Posts and films bring it along, and whoever draws them has it anyway. */
+export const withoutScriptsOfPosts = (html: string): string => html.replace(scriptOfPost, '')
 
 function isUnseen(token: HtmlToken): boolean {
   if (!('attributes' in token)) return false
   const { name, attributes } = token
-  return (
-    ['style', 'svg', 'form'].includes(name) ||
-    (['img', 'iframe'].includes(name) && isInvisible(attributesOf(attributes)))
-  )
+  if (token.kind === 'unreadable' && name === 'noscript') return !showsSomething(paragraphCode(token.content))
+  if (['style', 'svg', 'form'].includes(name)) return true
+  if (name !== 'img' && name !== 'iframe') return false
+  const found = attributesOf(attributes)
+  // For the logo of a network beside its name, the words would need a page of their own.
+  return isInvisible(found) || (name === 'img' && isTiny(found) && signOf(found) === undefined)
 }
 
 function tidied(written: string, write: (token: HtmlToken) => string): string {
@@ -46,11 +61,14 @@ function codeWithin(token: HtmlToken): string {
 const laterSource = /\sdata-(?:lazy-)?src\s*=\s*("[^"]*"|'[^']*')/i
 const isAsleep = /^(?:data:|about:|$)/i
 
+const isTiny = (picture: Attributes) =>
+  picture.get('class') === 'emoji' ||
+  ['width', 'height'].some((side) => /^(?:[12]?\d|3[0-2])(?:px)?$/.test(picture.get(side)?.trim() ?? ''))
+
 /** Faces, flags and dots are copied from the networks as tiny pictures. */
 function signOf(picture: Attributes): string | undefined {
   const sign = picture.get('alt') ?? ''
-  const isTiny = Number.parseInt(picture.get('height') ?? '', 10) <= 32 || picture.get('class') === 'emoji'
-  return isTiny && /^[^\w\s<&]{1,16}$/.test(sign) ? sign : undefined
+  return isTiny(picture) && /^[^\w\s<&]{1,16}$/.test(sign) ? sign : undefined
 }
 
 const scriptFile = /["'](?:https?:|:)?(\/\/[^"'\s<>]+\.js(?:#[^"'\s<>]*)?)["']/i

@@ -24,15 +24,18 @@ const pictures = new Set(['img', 'video', 'audio', 'svg', 'embed', 'hr'])
 /** Have no end, and nothing in them. */
 const lone = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr', 'embed', 'col'])
 
+const places = { iframe: /<iframe/i, img: /<img/i }
+
 /**
- * Some frames of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
+ * Some frames or pictures of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
  * frame is there, or when the code only works as a whole.
  */
 export function splitAtFrames<Frame extends object>(
   html: string,
   read: (frame: Attributes) => Frame | undefined,
+  element: keyof typeof places = 'iframe',
 ): (string | Frame)[] {
-  if (!/<iframe/i.test(html) || /<(?:script|style)\b/i.test(html)) return []
+  if (!places[element].test(html) || /<(?:script|style)\b/i.test(html)) return []
   const parts: (string | Frame)[] = []
   const open: { name: string; tag: string }[] = []
   let text = ''
@@ -53,7 +56,7 @@ export function splitAtFrames<Frame extends object>(
       const place = open.map(({ name }) => name).lastIndexOf(token.name)
       if (place >= 0) open.splice(place)
     } else {
-      const frame = token.name === 'iframe' && read(attributesOf(token.attributes))
+      const frame = token.name === element && read(attributesOf(token.attributes))
       if (frame) {
         if (open.some(({ name }) => !wrappers.has(name))) return []
         endText()

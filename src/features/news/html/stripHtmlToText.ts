@@ -1,8 +1,8 @@
 import { decodeEntities } from '@/core/text/entities'
 import { htmlTokens } from './htmlTokens'
 
-/** Editors' programs leave signs of no width behind, also in lines that look empty. */
-export const unseen = /[\u200b\u200c\u2060\ufeff]/g
+/** Editors' programs leave signs of no width behind, also in lines that look empty. Between letters, Persian is written with one. */
+export const unseen = /[\u200b\u2060\ufeff]|\u200c(?!\p{L})/gu
 const gaps = /\s+/g
 /** Those that stand within a word or beside its comma; any other tag parts two words. */
 const withinText = new Set('a b strong i em u s sup sub span font small mark abbr cite q'.split(' '))

@@ -12,7 +12,7 @@ it('finds the articles of a board however they are nested', () => {
       { ...opinion, url: 'x', title: 'y' },
       { content: [article, { type: 'iframe', content: ' ' }] },
       { first: linked, second: [frame], third: 'texto' },
-      numbered,
+      { type: 'opinion', title: 'Columnas', content: [numbered] },
     ]),
   ).toEqual([opinion, article, linked, frame, numbered])
 })

@@ -1,5 +1,6 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { isArticleDetailType } from '../detail/articleKind'
+import { readArticleId } from './articleFromJson'
 import { opinionKinds } from './pieceTitle'
 
 /** What a board's feed entry needs before `articleFromJson` can read its items. */
@@ -22,8 +23,11 @@ function isArticleLikeEntry(map: JsonMap): boolean {
     const { link, paragraph, text } = map.content
     if (textOf(link.href).trim() && (textOf(paragraph).trim() || textOf(text).trim())) return true
   }
-  // An article is found by its number as well.
-  return 'url' in map ? 'title' in map : textOf(map.title) !== '' && isArticleDetailType(textOf(map.type))
+  if ('url' in map) return 'title' in map
+  // An article is found by its number as well. Without one it may be a heading over others.
+  return (
+    textOf(map.title) !== '' && isArticleDetailType(textOf(map.type)) && readArticleId(map.id) !== undefined
+  )
 }
 
 const formatAliases = new Map([

@@ -44,9 +44,13 @@ it.each([
 
 it('takes news out of their wrapper', () => {
   expect(newsOfFeedItem({ id: 9, content: { id: 1 } })).toEqual({ id: 1 })
-  const link = { id: 'manualId', content: { link: { href: 'https://a.example' }, paragraph: 'Un enlace' } }
-  for (const news of [{ id: 1, content: 'text' }, { ...newsJson(1), content: { text: 'Ana Gil' } }, link])
-    expect(newsOfFeedItem(news)).toBe(news)
+  const link = { link: { href: 'https://a.example' }, paragraph: 'Un enlace', image: '/a.jpg' }
+  expect(newsOfFeedItem({ id: 'manualId', content: link })).toMatchObject({ id: 'manualId', ...link })
+  for (const news of [
+    { id: 1, content: 'text' },
+    { ...newsJson(1), content: { id: 2, text: 'Ana Gil' } },
+  ])
+    expect(newsOfFeedItem(news)).toMatchObject(news)
   expect(newsOfFeedItem('x')).toBeUndefined()
 })
 

@@ -33,7 +33,7 @@ export function newsOfFeedItem(item: unknown): JsonMap | undefined {
   const { content } = item
   if (!isJsonObject(content)) return item
   const isNews = !('title' in content) && (hasWordsOfNews(item) || 'link' in content)
-  return isNews ? item : content
+  return isNews ? { ...content, ...item } : content
 }
 
 export const mapBoardList = (list: readonly unknown[]): Board[] => readEach(list, boardFromJson)

@@ -85,6 +85,22 @@ test('only one film is heard', () => {
   expect(second.film.wantsToPlay).toBe(true)
 })
 
+test('a film whose page has gone doesn’t come back to silence what is heard since', () => {
+  const floor = new SoundFloor()
+  const { film, page, close, open, step } = filmWithPage({}, floor)
+  page('onStateChange', playing)
+  close()
+  floor.take({ pause: () => {} })
+  expect(
+    step(() => {
+      open()
+      page('initialDelivery', { playerState: -1, duration: 60 })
+      page('onReady')
+    }),
+  ).toBe('unMute')
+  expect(film.isPaused).toBe(true)
+})
+
 test('a browser that allows no sound yet shows the film silently, and full size brings the sound', () => {
   const { film, page, step, wait } = filmWithPage()
   expect(step(() => page('onAutoplayBlocked'))).toBe('mute playVideo')

@@ -302,6 +302,5 @@ export class VideoPlayback {
     this.isPlaying = false
     this.hasBegun = false
     this.isFloating = false
-    this.floor.leave(this)
   }
 }

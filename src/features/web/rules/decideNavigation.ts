@@ -34,7 +34,7 @@ export interface NavigationRequest {
 export interface Browsed {
   hosts: WebHosts
   isSignedIn: boolean
-  /** With which address the reader came here, and from where: "article_comments", "preferences" … */
+  /** With which address the reader came here, and from where: "article_comments", "site_version", "preferences" … */
   initialAddress: string
   origin: string
   /** Which page is shown by now. */
@@ -136,6 +136,9 @@ const rules: Rule[] = [
     const address = flagged(link, page.hosts)
     if (!Number.isSafeInteger(id)) return { do: 'show', address, reason: 'article_id_parse_null' }
     const initial = parseLink(page.initialAddress)
+    // What the app can't show of an article has led its reader here.
+    if (page.origin === 'site_version' && initial && extractTrailingNumericId(initial) === `${id}`)
+      return { do: 'show', address, reason: 'final_allow' }
     const cameForComments = !page.userNavigated && initial !== undefined && isCommentsTarget(initial)
     return cameForComments || isCommentsTarget(link)
       ? { do: 'show', address, reason: 'comments_target_allow' }

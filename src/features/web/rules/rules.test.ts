@@ -38,6 +38,12 @@ const tap = (address: string, changes: Partial<Browsed> = {}) =>
 
 const filled = (text: string) => text.replaceAll('{site}', site).replaceAll('{host}', 'kovarelo.test')
 
+test('whom an article sends to its page of the site finds that, and other articles in the app', () => {
+  const version = { initialAddress: `${site}/vida/el-agua-3500001`, origin: 'site_version' }
+  expect(tap(`${site}/vida/el-agua-3500001?webview`, version).do).toBe('show')
+  expect(tap(`${site}/vida/el-aire-3500002`, version).do).toBe('openArticle')
+})
+
 describe('a tap on a link in a page of the site', () => {
   const outcomes: Record<ReturnType<typeof tap>['do'], Outcome> = {
     show: 'page',

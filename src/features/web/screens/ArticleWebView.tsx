@@ -17,6 +17,7 @@ export const ArticleWebView = observer(function ArticleWebView() {
   const { entry } = usePage()
   const page = useBrowsedPage({
     address: embeddedPage(entry, services.hosts) ?? '',
+    origin: 'site_version',
     screen,
   })
   const scripts = useMemo(() => [...basicScripts(services), quietMedia({ side: 'left' })], [services])
