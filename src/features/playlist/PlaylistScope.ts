@@ -11,7 +11,7 @@ export interface PlaylistServices {
   playback: PlaylistPlayback
   events: PlaylistEvents
   session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn'>
-  preferences: Pick<SharedPreferencesService, 'getBool' | 'setBool'>
+  preferences: Pick<SharedPreferencesService, 'isReady' | 'getBool' | 'setBool'>
 }
 
 export const [PlaylistScope, usePlaylist] = serviceScope<PlaylistServices>('Playlist')

@@ -90,7 +90,8 @@ export function MapView(props: MapProps) {
     createElement('div', { ref: ground, 'aria-hidden': true, style: groundStyle }),
     createElement(
       'div',
-      { ref: sheet, style: sheetStyle },
+      // The picture of a map is one control, not one for each pin.
+      { ref: sheet, inert: still, style: sheetStyle },
       surface &&
         createElement(SurfaceScope, { value: surface }, children, card && createElement(MapPin, card)),
     ),

@@ -35,6 +35,16 @@ it.each<[SocialNetwork, string, string | undefined]>([
     'https://open.spotify.com/episode/7',
   ],
   ['spotify', 'https://open.spotify.com/intl-es/episode/7', 'https://open.spotify.com/episode/7'],
+  [
+    'spotify',
+    'https://open.spotify.com/embed/episode/7/video?si=1',
+    'https://open.spotify.com/episode/7/video',
+  ],
+  [
+    'spotify',
+    '<iframe src="https://podcasters.spotify.com/pod/show/ana/embed/episodes/uno-e1"></iframe>',
+    undefined,
+  ],
   ['spotify', 'texto', undefined],
   // Of another network than the block says.
   ['twitter', 'https://www.instagram.com/ana/p/Ab_1/?igsh=1', 'https://www.instagram.com/ana/p/Ab_1/'],

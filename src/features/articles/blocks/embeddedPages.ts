@@ -26,8 +26,9 @@ const networks: Readonly<Record<SocialNetwork, Network>> = {
   tiktok: { name: 'TikTok', hosts: ['tiktok.com'], post: /^.*?\/(?:video|photo|v2)\/\d+/ },
   spotify: {
     name: 'Spotify',
-    hosts: ['spotify.com'],
-    post: /\/(?:episode|show|track|album|playlist)\/\w+/,
+    // Elsewhere podcasts go by the names of those who make them, which its frames don't know.
+    hosts: ['open.spotify.com'],
+    post: /\/(?:episode|show|track|album|playlist)\/\w+(?:\/video\b)?/,
   },
 }
 

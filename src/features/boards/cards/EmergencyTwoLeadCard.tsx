@@ -6,7 +6,7 @@ import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
-import { emergencyMediaOf, widestLeadPicture } from '../model/itemMedia'
+import { emergencyMediaOf, fitInWideFrame, widePicture, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel, pictureCredit, subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
@@ -43,7 +43,14 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       </View>
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>
-          <CardPicture article={article} media={media} width={pictureWidth} />
+          {/* An upright one would be higher than the window of a tablet. */}
+          <CardPicture
+            article={article}
+            media={media}
+            width={pictureWidth}
+            shape={{ aspectRatio: widePicture }}
+            fit={media.isVideo ? undefined : fitInWideFrame(media.picture)}
+          />
           {caption !== '' && !isBelow && (
             <View style={styles.shade}>
               <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.745)']} style={StyleSheet.absoluteFill} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Coordinates } from '@/platform/position/Position'
+import { useIsUnheard } from '@/ui/layout/useIsUnheard'
 import { MapPin } from '@/ui/map/MapPin'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 
@@ -7,7 +8,12 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 export function ReaderMark({ at }: { at: Coordinates }) {
   return (
     <MapPin at={at}>
-      <View accessible role="img" aria-label={useTranslated('Tu ubicación')} style={styles.around}>
+      <View
+        accessible={!useIsUnheard()}
+        role="img"
+        aria-label={useTranslated('Tu ubicación')}
+        style={styles.around}
+      >
         <View style={styles.reader} />
       </View>
     </MapPin>

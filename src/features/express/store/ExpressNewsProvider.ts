@@ -21,6 +21,8 @@ export class ExpressNewsProvider {
   currentIndex = 0
   /** How the pages are used, until the reader has seen it once. */
   tutorialVisible = false
+  /** For a phone whose storage can't be opened: there the mark is lost. */
+  private isTutorialOver = false
 
   constructor(private readonly needs: Needs) {
     const { feed, clock } = needs
@@ -43,7 +45,7 @@ export class ExpressNewsProvider {
 
   /** Each time that the reader comes to the bulletin. What failed or has aged is loaded again. */
   async initialize(patience?: number): Promise<void> {
-    this.tutorialVisible = this.needs.preferences.getBool(tutorialKey) !== true
+    this.tutorialVisible = !this.isTutorialOver && this.needs.preferences.getBool(tutorialKey) !== true
     await this.bulletin.visit(patience)
   }
 
@@ -62,6 +64,7 @@ export class ExpressNewsProvider {
 
   hideTutorial() {
     this.tutorialVisible = false
+    this.isTutorialOver = true
     void this.needs.preferences.setBool(tutorialKey, true)
   }
 }

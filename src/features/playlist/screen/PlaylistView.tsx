@@ -31,9 +31,10 @@ export const PlaylistView = observer(function PlaylistView() {
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])
-  // It leads back here.
+  // It leads back here. Where the phone's storage can't be opened, it would do so without end.
   useEffect(() => {
-    if (!preferences.getBool(onboardingShown)) router.replace(locationOf('playlist_onboarding'))
+    if (preferences.isReady && !preferences.getBool(onboardingShown))
+      router.replace(locationOf('playlist_onboarding'))
   }, [preferences, router])
   useWhenHere(load, [load])
   // Whoever leaves the list finds it paused in the small player. The bulletin, or whatever else is heard, goes on here and

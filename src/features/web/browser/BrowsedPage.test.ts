@@ -336,6 +336,19 @@ test.each([
   page.dispose()
 })
 
+test('a post of the blogs is no article of the newspaper with the same number, and nobody asks twice', async () => {
+  const { page, calls, arrive } = await browse('/ayuda')
+  arrive('/ayuda?webview')
+  findArticle.mockResolvedValue({ type: 'article', url: `${site}/economia/nota-90817` })
+  const post = 'https://blogs.kovarelo.test/aves/mi-entrada-90817'
+  page.links.mayOpen(post, tap)
+  await vi.waitFor(() => expect(calls).toHaveLength(1))
+  expect(calls[0]).toEqual(['open', `${post}?webview`, { replaces: false }])
+  await page.links.tryNativeArticleFallback(`${post}?webview`)
+  expect([calls.length, findArticle.mock.calls.length]).toEqual([1, 1])
+  page.dispose()
+})
+
 test('a page that changes its own address stays, keeps the site’s mark, and asks once about each article', async () => {
   const { page, calls, arrive } = await browse('/en-vivo/la-noche-400100?webview')
   arrive('/en-vivo/la-noche-400100?webview')

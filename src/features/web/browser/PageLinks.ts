@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx'
+import { seconds } from '@/core/time/durations'
 import { type Link, parseLink } from '@/navigation/links/parseLink'
 import { searchLocation } from '@/navigation/links/searchPlace'
 import { locationOf } from '@/navigation/location'
@@ -14,6 +15,9 @@ import { isNativeArticle } from './isNativeArticle'
 import { openApp } from './openApp'
 import { PictureKeeper } from './PictureKeeper'
 
+/** As long as it takes a page to begin, and more. */
+const answerHolds = 8 * seconds
+
 const articleLocation = (idArticle: number) => locationOf('article-detail', { idArticle })
 
 /** Where the links of a browsed page lead: on in its view, to a screen of the app, or out of it. */
@@ -25,6 +29,8 @@ export class PageLinks {
   private sentFrom: number | undefined = undefined
   /** The wish that may be for an article: that is being found out. */
   private lookedUp: number | undefined = undefined
+  /** This one was no article that the app can show, or nobody has said so in time. */
+  private refused: { id: number; at: number } | undefined = undefined
   private lastLaunch: OutsideOpening | undefined
   private readonly pictures = new PictureKeeper()
 
@@ -142,7 +148,11 @@ export class PageLinks {
     if (decision.reason === 'external_host_block')
       return page.fail(new PageError('foreign', 'A form has led to another site'))
     const wish = this.wishes
-    if (decision.do !== 'openArticle' || !(await this.isNativeArticle(decision.id, address))) return
+    if (decision.do !== 'openArticle') return
+    // It opens as a page because of the answer to just that question, or for want of one.
+    const { id = 0, at = 0 } = this.refused ?? {}
+    if (id === decision.id && Date.now() - at < answerHolds) return
+    if (!(await this.isNativeArticle(decision.id, address))) return
     runInAction(() => {
       const shown = parseLink(page.page.address)
       // Under another page nothing opens, and this one must not step back for it.
@@ -238,8 +248,9 @@ export class PageLinks {
       if (page.phase === 'left' || wish !== this.wishes) return
       this.lookedUp = undefined
       // A second tap finds the article on top already.
-      if (isNative) this.goTo(articleLocation(id))
-      else this.showPage(address, page.options.opensHere(address))
+      if (isNative) return this.goTo(articleLocation(id))
+      this.refused = { id, at: Date.now() }
+      this.showPage(address, page.options.opensHere(address))
     })
   }
 

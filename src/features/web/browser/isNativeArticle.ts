@@ -4,6 +4,7 @@ import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
 import { parseLink } from '@/navigation/links/parseLink'
 import { extractTrailingNumericId } from '../rules/sitePages'
+import { isSiteFront } from '../rules/WebHosts'
 import type { WebServices } from '../WebScope'
 
 /** After this long a link opens as the page that it is. */
@@ -13,7 +14,7 @@ const patience = 8 * seconds
 export async function isNativeArticle(
   id: number,
   address: string,
-  { findArticle, reporter }: Pick<WebServices, 'findArticle' | 'reporter'>,
+  { findArticle, hosts, reporter }: Pick<WebServices, 'findArticle' | 'hosts' | 'reporter'>,
 ): Promise<boolean> {
   const answer = findArticle(id)
   const isInTime = await within(patience, answer).catch((error) => {
@@ -30,8 +31,12 @@ export async function isNativeArticle(
   })
   const article = isInTime ? await answer : undefined
   const url = parseLink(article?.url ?? '')
+  const link = parseLink(address)
+  // The blogs number their posts themselves: the newspaper may have another story under the same number.
+  const isSameHost = link !== undefined && (isSiteFront(link, hosts) || link.host === url?.host)
   return (
     article !== undefined &&
+    isSameHost &&
     isArticleDetailType(article.type) &&
     // From a page of the site a film stays one: it plays there.
     article.type !== 'video_detail' &&
