@@ -45,7 +45,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   const [panel, setPanel] = useState<Size>({ width: 0, height: 0 })
   const controls = useRef<MapControls>(null)
   /** Where the map stays, until the reader moves it. */
-  const held = useRef<Camera | undefined>({ centre: cityCentre, zoom: 15 })
+  const held = useRef<Camera>(undefined)
   const mayLook = isOpenToGuests || door.access !== 'signIn'
   const { reader, selected } = map
   const benefits = map.found.value
