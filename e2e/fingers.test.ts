@@ -190,11 +190,13 @@ test('who taps a bin of the playlist twice, and then what takes it back, has los
   await bins.first().focus()
   for (const key of ['Shift+Tab', 'Tab']) await page.keyboard.press(key)
   await page.waitForTimeout(2 * pause)
-  const top = (await list.boundingBox())!.y
+  const before = (await list.boundingBox())!
   await page.keyboard.press('Enter')
   await list.and(page.locator(':focus')).waitFor()
   await page.waitForTimeout(2 * pause)
-  expect((await list.boundingBox())!.y).toBe(top)
+  const after = (await list.boundingBox())!
+  // Or the browser keeps the next row where it was, and the list begins lower by the one that is gone.
+  expect([before.y, before.y + before.height - after.height]).toContain(after.y)
 })
 
 test('a beneficiary stays until the member has been asked, and has answered', async () => {
