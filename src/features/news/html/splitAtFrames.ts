@@ -27,8 +27,8 @@ const lone = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source', 'wbr
 const places = { iframe: /<iframe/i, img: /<img/i }
 
 /**
- * Some frames or pictures of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing when no such
- * frame is there, or when the code only works as a whole.
+ * Some frames or pictures of a piece of HTML, as `read` gives them, and what was pasted around them, in their order. Nothing
+ * when there are none, or when the code only works as a whole.
  */
 export function splitAtFrames<Frame extends object>(
   html: string,
