@@ -12,8 +12,14 @@ import type { NetworkPictureProps } from './NetworkPictureProps'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
-// Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
-if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
+const megabyte = 1024 * 1024
+
+// Android's stores of pictures have limits of their own. iPhones would keep all that was seen in a week, and in memory all
+// there is room for.
+if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * megabyte, maxMemoryCost: 64 * megabyte })
+
+/** Lists make their rows anew: a picture that was seen before is there at once when its row comes back. */
+const softly = { duration: 200, skipOnCacheHit: 'all' } as const
 
 /** Most pictures are there before anybody wonders; one that isn't says that it is on its way. */
 const longWait = 1.5 * seconds
@@ -37,10 +43,12 @@ export function NetworkPicture(props: NetworkPictureProps) {
       accessible={alt !== ''}
       accessibilityLabel={alt}
       contentFit={fit}
-      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear.
-      allowDownscaling={!props.inDetail || sources.length === 0}
+      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear. Ours are as
+      // large as was asked for: Android would make a stand-in so, too, and nobody could know it for one.
+      allowDownscaling={sources.length === 0 || (Platform.OS === 'ios' && !props.inDetail)}
       priority={eager ? 'high' : 'normal'}
-      transition={200}
+      cachePolicy="memory-disk"
+      transition={softly}
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
       onLoadStart={() => setIsComing(true)}
