@@ -14,6 +14,11 @@ import { tablet } from './window'
 const done = async () => {}
 const nobodyListens = () => ({ remove() {} })
 
+function hearScreenshots(_event: 'onScreenshot', listener: () => void) {
+  nativeSide.takeScreenshot = listener
+  return { remove() {} }
+}
+
 /** ALL, PORTRAIT and PORTRAIT_DOWN, which iPhones refuse. */
 const standOnTheirHead = [1, 2, 4]
 const isPad = () => Dimensions.get('window').width >= tablet.width
@@ -180,12 +185,8 @@ export const expoModules: Record<string, object> = {
     },
   },
   ExpoSpeechRecognition: speechModule,
-  ExpoScreenCapture: {
-    addListener(_event: 'onScreenshot', listener: () => void) {
-      nativeSide.takeScreenshot = listener
-      return { remove() {} }
-    },
-  },
+  // On Android it hears the first window only: `isRegistered` in `ScreenCaptureModule.kt`.
+  ExpoScreenCapture: { addListener: Platform.OS === 'ios' ? hearScreenshots : nobodyListens },
   // Google's store has a question of its own; of Apple's the app asks a web service.
   ...(Platform.OS === 'android' && {
     ExpoInAppUpdates: {
@@ -258,6 +259,7 @@ export const expoModules: Record<string, object> = {
   },
   ...(Platform.OS === 'android' && {
     SeenPicture: {
+      addListener: hearScreenshots,
       async take(view: number) {
         if (typeof view !== 'number') throw new Error(`Unable to find the View view with tag ${view}`)
         return `file://${keepPicture('seen')}`

@@ -14,5 +14,7 @@ public class Activity extends android.content.Context {
   public boolean isInPictureInPictureMode() { return false; }
   public boolean enterPictureInPictureMode(PictureInPictureParams wishes) { return false; }
   public boolean moveTaskToBack(boolean isNonRoot) { return false; }
+  public void registerScreenCaptureCallback(java.util.concurrent.Executor place, ScreenCaptureCallback callback) {}
   public final void runOnUiThread(Runnable work) {}
+  public interface ScreenCaptureCallback { void onScreenCaptured(); }
 }
