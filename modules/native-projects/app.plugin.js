@@ -46,21 +46,16 @@ const askForOtherApps = (config, schemes) =>
     return manifest
   })
 
-/** React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. */
+/**
+ * React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. It must for
+ * another density: whatever stood there would keep letters of the former size.
+ */
 const keepTheWindow = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults)
     const known = activity['android:configChanges'].split('|')
     // The last two come with a keyboard or a mouse that is put on or taken off.
-    const changes = [
-      ...known,
-      'fontScale',
-      'density',
-      'locale',
-      'layoutDirection',
-      'navigation',
-      'touchscreen',
-    ]
+    const changes = [...known, 'fontScale', 'locale', 'layoutDirection', 'navigation', 'touchscreen']
     activity['android:configChanges'] = [...new Set(changes)].join('|')
     return manifest
   })

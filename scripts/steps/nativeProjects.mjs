@@ -89,10 +89,9 @@ async function faultsOfAndroid(read) {
       'CLEVERTAP_NOTIFICATION_ICON',
       'CLEVERTAP_DEFAULT_CHANNEL_ID',
     ].every((name) => manifest.includes(name)),
-    'Android makes the window anew when the letters grow': /configChanges="[^"]*fontScale\|density/.test(
-      manifest,
-    ),
-    'Android makes the window anew for a keyboard': /configChanges="[^"]*navigation\|touchscreen/.test(
+    'Android makes the window anew when the letters grow or a keyboard comes':
+      /configChanges="[^"]*fontScale\|[^"]*navigation/.test(manifest),
+    'Letters keep their size when the display gets another density': !/configChanges="[^"]*density/.test(
       manifest,
     ),
     'Android phones begin sideways': activity.includes('SCREEN_ORIENTATION_USER_PORTRAIT'),
