@@ -281,7 +281,10 @@ export const expoModules: Record<string, object> = {
     },
   },
   ExpoWebBrowser: {
-    async openBrowserAsync(address: string) {
+    // `BrowserProxyActivity` names no address that Android could tell from the one before: where the window of an earlier
+    // page is still there, that one comes to the front again.
+    async openBrowserAsync(address: string, { createTask = true }: { createTask?: boolean }) {
+      if (createTask) throw new Error('The window stays open beside the app: use `createTask: false`')
       nativeSide.opened.push(address)
       return { type: 'opened' }
     },
