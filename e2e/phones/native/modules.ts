@@ -20,6 +20,9 @@ const isPad = () => Dimensions.get('window').width >= tablet.width
 
 type Answer = (error: unknown, result?: unknown) => void
 
+/** How Google's library says that its reader has changed their mind. */
+const cancelled = Platform.OS === 'ios' ? '-5' : '12501'
+
 /** React Native's own and the libraries' that are built like it. */
 export const nativeModules: Record<string, object> = {
   ...mapModules,
@@ -80,22 +83,17 @@ export const nativeModules: Record<string, object> = {
       BUTTON_SIZE_ICON: 0,
       BUTTON_SIZE_WIDE: 1,
       BUTTON_SIZE_STANDARD: 2,
-      SIGN_IN_CANCELLED: '12501',
+      SIGN_IN_CANCELLED: cancelled,
     }),
     async configure({ iosClientId }: { iosClientId?: string }) {
       if (Platform.OS === 'ios' && !iosClientId)
         throw new Error('RNGoogleSignin: failed to determine clientID')
     },
-    // `ErrorDto.kt`, and `rejectWithSigninError` in `RNGoogleSignin.mm`.
+    // `ErrorDto.kt`. `rejectWithSigninError` in `RNGoogleSignin.mm` reads only the number, which is the same for a lost
+    // connection (`OIDErrorCodeNetworkError`) and a change of mind.
     async signIn() {
-      const [code, message] = nativeSide.hasNetwork
-        ? ['12501', 'SIGN_IN_CANCELLED']
-        : Platform.OS === 'android'
-          ? ['7', 'NETWORK_ERROR']
-          : [
-              '-1009',
-              'RNGoogleSignIn: Unknown error in google sign in., Error Domain=NSURLErrorDomain Code=-1009',
-            ]
+      const [code, message] =
+        nativeSide.hasNetwork || Platform.OS === 'ios' ? [cancelled, 'cancelled'] : ['7', 'NETWORK_ERROR']
       throw Object.assign(new Error(message), { code })
     },
     signOut: done,
