@@ -39,11 +39,13 @@ export const nativeModules: Record<string, object> = {
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
   CookieManager: cookieStore,
   RNCAsyncStorage: {
-    multiGet: (keys: string[], answer: Answer) =>
-      answer(
-        null,
-        keys.map((key) => [key, nativeSide.kept.get(key) ?? null]),
-      ),
+    multiGet(keys: string[], answer: Answer) {
+      const pairs = keys.map((key) => [key, nativeSide.kept.get(key) ?? null] as const)
+      // `config_cursorWindowSize`. The others aren't given either.
+      const isTooLong = Platform.OS === 'android' && pairs.some(([, text]) => text && text.length > 2 ** 21)
+      if (isTooLong) answer([{ message: 'Row too big to fit into CursorWindow' }])
+      else answer(null, pairs)
+    },
     multiSet(pairs: [string, string][], answer: Answer) {
       for (const [key, text] of pairs) nativeSide.kept.set(key, text)
       answer(null)
