@@ -28,8 +28,10 @@ internal class HeardPlayer(
     set(value) {
       field = value
       isRefused = value && !player.playWhenReady && !sound.isPaused
-      if (isRefused) main.postDelayed({ insist() }, untilInFront)
-      awake.keep(value && !player.isPlaying)
+      if (isRefused) main.postDelayed({ insist() }, moment)
+      if (value) awake.keep(!player.isPlaying)
+      // Before each recording the app takes its wish back, and a silent phone would fall asleep meanwhile.
+      else main.postDelayed({ if (!isWanted) awake.keep(false) }, moment)
       invalidateState()
     }
 
@@ -135,7 +137,7 @@ internal class HeardPlayer(
 
   private companion object {
     /** In milliseconds. */
-    const val untilInFront = 500L
+    const val moment = 500L
     val toNext = intArrayOf(Player.COMMAND_SEEK_TO_NEXT, Player.COMMAND_SEEK_TO_NEXT_MEDIA_ITEM)
     val toPrevious = intArrayOf(Player.COMMAND_SEEK_TO_PREVIOUS, Player.COMMAND_SEEK_TO_PREVIOUS_MEDIA_ITEM)
   }
