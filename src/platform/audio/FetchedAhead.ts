@@ -31,12 +31,12 @@ export class FetchedAhead {
 }
 
 /**
- * iOS keeps what could not be had, and would pass over it later, with a network. `AudioPreloadManager` on Android takes a
- * recording into memory as a whole, however long it is.
+ * iOS keeps what could not be had, and the player would pass over it: any answer says that there is a network.
+ * `AudioPreloadManager` on Android takes a recording into memory as a whole, however long it is.
  */
 async function canBeFetched(url: string): Promise<boolean> {
   const { ok, headers } = await fetch(url, { method: 'HEAD' })
-  if (Platform.OS !== 'android') return ok
+  if (Platform.OS !== 'android') return true
   const length = Number(headers.get('content-length'))
   return ok && length > 0 && length <= shortRecording
 }
