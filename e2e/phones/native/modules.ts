@@ -165,7 +165,7 @@ export const expoModules: Record<string, object> = {
     async setIsAudioActiveAsync(isActive: boolean) {
       NativeAudio.isActive = isActive
     },
-    preload: async ({ uri }: { uri: string }) => void NativeAudio.calls.push(`fetches ${uri}`),
+    preload: NativeAudio.fetchAhead,
     clearPreloadedSource: done,
   },
   ExpoClipboard: {
