@@ -128,6 +128,9 @@ async function faultsOfIos(read) {
   const isExplained = (name) => reasons.some(([key]) => key === `NS${name}UsageDescription`)
   return missing({
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
+    'Readers can be followed by an advertising number': podfile.includes(
+      '\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n',
+    ),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
     'Campaigns count as touched when they arrive': /autoIntegrate\(\)\n.*\n *method_setImplementation/.test(
