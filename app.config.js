@@ -200,7 +200,7 @@ module.exports = {
   // What several late screens share comes with the first of them, not with the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple }],
+    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple, hasCampaigns }],
     firebaseFromPods,
     ['expo-font', { fonts }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],

@@ -95,7 +95,11 @@ async function faultsOfAndroid(read) {
     'The identity server can hand nobody back': manifest.includes('android:scheme="com.kovarelo.app"'),
     'Forms can take no picture': manifest.includes('android.media.action.IMAGE_CAPTURE'),
     'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
-    'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
+    'An old link opens again':
+      /savedInstanceState != null.*intent\.replaceExtras\(Bundle\.EMPTY\)\.data = null/.test(activity),
+    'Campaigns that lead into the open app count as untouched': activity.includes(
+      'pushNotificationClickedEvent',
+    ),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
     'Releases end as they begin': [
       'androidx.room.RoomDatabase { <init>(); }',
