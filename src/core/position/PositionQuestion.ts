@@ -74,8 +74,11 @@ export class PositionQuestion {
 
   private async askSystem(position: Position): Promise<boolean> {
     const { tellAnswer } = this.needs
-    if ((await position.permission().catch(() => 'askable')) !== 'off') {
-      const isGranted = (await position.ask()) === 'granted'
+    const seemsOff = (await position.permission().catch(() => 'askable')) === 'off'
+    // Android says so, too, where its question was closed without an answer or the reader wants it each time: only asking tells.
+    const answer = await position.ask()
+    if (answer !== 'off' || !seemsOff) {
+      const isGranted = answer === 'granted'
       tellAnswer?.(isGranted, 'soft_prompt_request')
       return isGranted
     }
