@@ -83,7 +83,9 @@ export class PositionQuestion {
       return isGranted
     }
     tellAnswer?.(false, 'open_app_settings')
-    if (position.openSettings) await position.openSettings()
+    // Who has switched the search off for all apps finds nothing of it in the settings of this one.
+    const isServiceOn = await position.isServiceOn().catch(() => true)
+    if (position.openSettings && isServiceOn) await position.openSettings()
     else await this.put('settingsHelp')
     return false
   }
