@@ -132,6 +132,8 @@ module.exports = {
       CFBundleLocalizations: ['es'],
       LSApplicationQueriesSchemes: schemesOfOthers,
       UIBackgroundModes: ['audio'],
+      // One that lies on its side would begin so, and turn with the front page. `modules/native-projects` tells Android phones.
+      'EXDefaultScreenOrientationMask~iphone': 'UIInterfaceOrientationMaskPortrait',
       // Pages of the site offer these by themselves, and iOS ends an app that can't say why.
       NSCameraUsageDescription: reasons.camera,
       NSPhotoLibraryUsageDescription: reasons.photos,

@@ -19,6 +19,7 @@ module.exports = (config, { schemesOfOthers, hasApple }) =>
   withPlugins(config, [
     [askForOtherApps, schemesOfOthers],
     keepTheWindow,
+    beginUpright,
     readFromTheLeft,
     letOldPhonesDownload,
     forgetOldLinks,
@@ -45,14 +46,37 @@ const askForOtherApps = (config, schemes) =>
     return manifest
   })
 
-/** React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. */
+/**
+ * React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. It must for
+ * another density: whatever stood there would keep letters of the former size.
+ */
 const keepTheWindow = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults)
     const known = activity['android:configChanges'].split('|')
-    const changes = [...known, 'fontScale', 'density', 'locale', 'layoutDirection']
+    // The last two come with a keyboard or a mouse that is put on or taken off.
+    const changes = [...known, 'fontScale', 'locale', 'layoutDirection', 'navigation', 'touchscreen']
     activity['android:configChanges'] = [...new Set(changes)].join('|')
     return manifest
+  })
+
+/**
+ * The app holds phones upright once it runs (`SystemUiController`). One that lies on its side would begin so, and turn with the
+ * front page. iPhones find the same in `app.config.js`.
+ */
+const beginUpright = (config) =>
+  withMainActivity(config, (activity) => {
+    const { modResults: file } = activity
+    const start = '    super.onCreate(null)\n'
+    if (!file.contents.includes(start)) throw new Error('Android phones would begin sideways')
+    file.contents = file.contents.replace(
+      start,
+      `    if (resources.configuration.smallestScreenWidthDp < 600) {
+      requestedOrientation = android.content.pm.ActivityInfo.SCREEN_ORIENTATION_USER_PORTRAIT
+    }
+${start}`,
+    )
+    return activity
   })
 
 /** The newspaper is Spanish: a phone that speaks Arabic or Hebrew would mirror every page of it. */

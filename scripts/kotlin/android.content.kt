@@ -7,6 +7,7 @@ import android.net.Uri
 import android.os.IBinder
 import android.os.ParcelFileDescriptor
 import java.io.File
+import java.util.concurrent.Executor
 
 open class Context {
   val packageName = ""
@@ -16,6 +17,7 @@ open class Context {
   val filesDir = File("")
   val contentResolver = ContentResolver()
   val applicationContext: Context get() = this
+  val mainExecutor = Executor {}
   fun getString(id: Int) = ""
   fun getSystemService(name: String): Any? = null
   fun getSharedPreferences(name: String, mode: Int): SharedPreferences = throw NotImplementedError()

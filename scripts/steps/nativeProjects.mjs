@@ -89,9 +89,12 @@ async function faultsOfAndroid(read) {
       'CLEVERTAP_NOTIFICATION_ICON',
       'CLEVERTAP_DEFAULT_CHANNEL_ID',
     ].every((name) => manifest.includes(name)),
-    'Android makes the window anew when the letters grow': /configChanges="[^"]*fontScale\|density/.test(
+    'Android makes the window anew when the letters grow or a keyboard comes':
+      /configChanges="[^"]*fontScale\|[^"]*navigation/.test(manifest),
+    'Letters keep their size when the display gets another density': !/configChanges="[^"]*density/.test(
       manifest,
     ),
+    'Android phones begin sideways': activity.includes('SCREEN_ORIENTATION_USER_PORTRAIT'),
     'The identity server can hand nobody back': manifest.includes('android:scheme="com.kovarelo.app"'),
     'Forms can take no picture': manifest.includes('android.media.action.IMAGE_CAPTURE'),
     'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
@@ -144,6 +147,8 @@ async function faultsOfIos(read) {
       'SpeechRecognition',
     ].every(isExplained),
     'Clock and battery keep one colour on every page': info.UIViewControllerBasedStatusBarAppearance === true,
+    'iPhones begin sideways':
+      info['EXDefaultScreenOrientationMask~iphone'] === 'UIInterfaceOrientationMaskPortrait',
     'The app wants to know the place also while it is closed': !reasons.some(([key]) =>
       /Always|Motion/.test(key),
     ),
