@@ -9,6 +9,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { isPromisedPicture, isSvgPicture } from './isPromisedPicture'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
+import { pictureHeaders } from './pictureHeaders'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
@@ -17,6 +18,8 @@ const megabyte = 1024 * 1024
 // Android's stores of pictures have limits of their own. iPhones would keep all that was seen in a week, and in memory all
 // there is room for.
 if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * megabyte, maxMemoryCost: 64 * megabyte })
+
+const withHeaders = (source: { uri: string }) => ({ ...source, headers: pictureHeaders })
 
 /** Lists make their rows anew: a picture that was seen before is there at once when its row comes back. */
 const softly = { duration: 200, skipOnCacheHit: 'all' } as const
@@ -39,7 +42,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
   const image = (
     <Image
       // Of several sizes the device takes the one that suits the frame and its screen.
-      source={sources.length > 0 ? [...sources] : address}
+      source={(sources.length > 0 ? sources : [{ uri: address }]).map(withHeaders)}
       accessible={alt !== ''}
       accessibilityLabel={alt}
       contentFit={fit}
