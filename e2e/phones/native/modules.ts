@@ -183,6 +183,11 @@ export const expoModules: Record<string, object> = {
     clearInitialURL() {
       nativeSide.startLink = null
     },
+    // `FIRIAMActionURLFollower.m`: what a button in a message of Firebase leads to is told here alone.
+    addListener(_event: 'onURLReceived', listener: (event: { url: string }) => void) {
+      nativeSide.touchMessage = (url) => listener({ url })
+      return { remove() {} }
+    },
   },
   ExpoSpeechRecognition: speechModule,
   // On Android it hears the first window only: `isRegistered` in `ScreenCaptureModule.kt`.
