@@ -31,10 +31,15 @@ const startFirebase = (config) =>
     return delegate
   })
 
-/** As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks. */
 const firebaseFromPods = (config) =>
   withPodfile(config, (podfile) => {
-    podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`
+    podfile.modResults.contents = [
+      // As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks.
+      '$RNFirebaseDisableSPM = true',
+      // By this number readers could be followed into other apps.
+      '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
+      podfile.modResults.contents,
+    ].join('\n')
     return podfile
   })
 
@@ -204,11 +209,16 @@ module.exports = {
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static', forceStaticLinking: reportingPods },
+        // Of the last one Expo leaves an empty framework behind, which the campaigns would find before the full one.
+        ios: { useFrameworks: 'static', forceStaticLinking: [...reportingPods, 'SDWebImage'] },
         android: {
           // The reader of documents brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
-          extraProguardRules: madeByName.map((rule) => `-keep class ${rule}`).join('\n'),
+          extraProguardRules: [
+            ...madeByName.map((rule) => `-keep class ${rule}`),
+            // Builds without the push service's key have its catcher of notifications all the same.
+            '-dontwarn com.onesignal.**',
+          ].join('\n'),
         },
       },
     ],

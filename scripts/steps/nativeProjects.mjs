@@ -105,6 +105,7 @@ async function faultsOfAndroid(read) {
     'Releases lose what libraries make by name': (await read('android/gradle.properties')).includes(
       'android.r8.strictFullModeForKeepRules=false',
     ),
+    'A release without the push service stops at its types': kept.includes('-dontwarn com.onesignal.**'),
     'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
@@ -128,6 +129,12 @@ async function faultsOfIos(read) {
   const isExplained = (name) => reasons.some(([key]) => key === `NS${name}UsageDescription`)
   return missing({
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
+    'Readers can be followed by an advertising number': podfile.includes(
+      '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
+    ),
+    'Campaigns find no library for their pictures': /forceStaticLinking.*SDWebImage/.test(
+      await read('ios/Podfile.properties.json'),
+    ),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
     'Campaigns count as touched when they arrive': /autoIntegrate\(\)\n.*\n *method_setImplementation/.test(
