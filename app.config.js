@@ -218,6 +218,8 @@ module.exports = {
             ...madeByName.map((rule) => `-keep class ${rule}`),
             // Builds without the push service's key have its catcher of notifications all the same.
             '-dontwarn com.onesignal.**',
+            // What is made with a newer Kotlin may name this, though only the compiler reads it.
+            '-dontwarn kotlin.MustUseReturnValues',
           ].join('\n'),
         },
       },

@@ -2,12 +2,15 @@ package com.kovarelo.lockscreen
 
 import android.media.AudioManager
 import android.net.Uri
+import android.os.Handler
+import android.os.Looper
 import androidx.media3.common.ForwardingSimpleBasePlayer
 import androidx.media3.common.MediaMetadata
 import androidx.media3.common.PlaybackException
 import androidx.media3.common.Player
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
+import com.google.common.util.concurrent.SettableFuture
 import expo.modules.audio.AudioPlayer
 
 /** The app's one player as the phone sees it: with a title, and with neighbours that only the app knows. */
@@ -20,12 +23,14 @@ internal class HeardPlayer(
   private var shown = MediaMetadata.EMPTY
   private var hasNext = false
   private var hasPrevious = false
+  private var beginning: SettableFuture<Void?>? = null
 
   /** The app means it to be heard, also while the network is gone or the next recording on its way. */
   var isWanted = false
     set(value) {
       field = value
       awake.keep(value && !player.isPlaying)
+      beginning?.set(null)
       invalidateState()
     }
 
@@ -107,8 +112,22 @@ internal class HeardPlayer(
       ask("pause")
       return super.handleSetPlayWhenReady(false)
     }
-    if (player.currentTimeline.isEmpty) SharedSession.resume() else ask("play")
+    if (!player.currentTimeline.isEmpty) return begin()
+    SharedSession.resume()
     return Futures.immediateVoidFuture()
+  }
+
+  /**
+   * Since Android 15 another app's sound only yields to an app with a service in the foreground. The phone brings ours
+   * there as soon as it takes the player for playing, which it does until the app has answered.
+   */
+  private fun begin(): ListenableFuture<*> {
+    val answer = SettableFuture.create<Void?>().also { beginning = it }
+    val later = Handler(Looper.getMainLooper())
+    awake.keep(true)
+    later.postDelayed({ if (!answer.isDone) ask("play") }, 100)
+    later.postDelayed({ if (answer.set(null)) awake.keep(isWanted && !player.isPlaying) }, 3_000)
+    return answer
   }
 
   /** Cars say so when the phone is taken out, and its reader wants to go on somewhere else. */
