@@ -31,15 +31,14 @@ const startFirebase = (config) =>
     return delegate
   })
 
+/**
+ * As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks. One of them would read
+ * the advertising number, by which nobody is followed here.
+ */
 const firebaseFromPods = (config) =>
   withPodfile(config, (podfile) => {
-    podfile.modResults.contents = [
-      // As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks.
-      '$RNFirebaseDisableSPM = true',
-      // By this number readers could be followed into other apps.
-      '$RNFirebaseAnalyticsWithoutAdIdSupport = true',
-      podfile.modResults.contents,
-    ].join('\n')
+    const wishes = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n'
+    podfile.modResults.contents = wishes + podfile.modResults.contents
     return podfile
   })
 
@@ -137,6 +136,8 @@ module.exports = {
       CFBundleLocalizations: ['es'],
       LSApplicationQueriesSchemes: schemesOfOthers,
       UIBackgroundModes: ['audio'],
+      // One that lies on its side would begin so, and turn with the front page. `modules/native-projects` tells Android phones.
+      'EXDefaultScreenOrientationMask~iphone': 'UIInterfaceOrientationMaskPortrait',
       // Pages of the site offer these by themselves, and iOS ends an app that can't say why.
       NSCameraUsageDescription: reasons.camera,
       NSPhotoLibraryUsageDescription: reasons.photos,
@@ -201,7 +202,7 @@ module.exports = {
   // What several late screens share comes with the first of them, not with the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple }],
+    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple, hasCampaigns }],
     firebaseFromPods,
     ['expo-font', { fonts }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],

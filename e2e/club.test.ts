@@ -137,6 +137,15 @@ test('members see what they have saved, and choose what they like; the next read
   await expect.poll(total).toBeLessThan(ofTheYear)
 
   await page.getByRole('link', { name: 'INICIO' }).click()
+  // Both carousels stand as they were left.
+  const earlier = page.getByRole('region', { name: 'Carrusel de beneficios' }).getByLabel('Anterior')
+  await page.getByLabel('Siguiente').first().click()
+  await expect.poll(() => earlier.first().isEnabled()).toBe(true)
+  await page.getByRole('link', { name: 'PERFIL' }).click()
+  await page.waitForURL(({ pathname }) => !pathname.includes('home-club'))
+  await page.getByRole('link', { name: 'INICIO' }).click()
+  await expect.poll(() => earlier.first().isEnabled()).toBe(true)
+  expect(await earlier.last().isEnabled()).toBe(false)
   await button(page, /^Tus preferencias/).click()
   await button(page, 'Teatro').click()
   const likesTheatre = () =>

@@ -7,6 +7,7 @@ import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { PageDots } from '@/ui/pager/PageDots'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
 import type { BenefitListItem } from '../data/Benefit'
 import { FeaturedBenefitCard } from './BenefitCards'
 
@@ -20,20 +21,28 @@ const screenCard = 358
 /** So many milliseconds the cards glide to the one that a button has asked for: those on the way aren't meant. */
 const glide = 500
 
+interface BenefitsCarouselProps {
+  /** By it the carousel is known again when its page is opened anew. */
+  name: string
+  benefits: readonly BenefitListItem[] | undefined
+}
+
 /** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
-export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
+export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
+  const { inFront } = useClub().benefits
   const { roles } = useTheme()
   const list = useRef<ScrollViewInstance>(null)
   const [width, setWidth] = useState(0)
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useState(inFront.get(name) ?? 0)
   const sentAt = useRef(Number.NEGATIVE_INFINITY)
   const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
   const step = (width + gap) / atOnce
   const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes other cards, and the same one stays in front
   useEffect(() => {
-    list.current?.scrollTo({ x: current * step, animated: false })
+    if (width > 0) list.current?.scrollTo({ x: current * step, animated: false })
   }, [step])
+  useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.
   const keyOf = ownKeys()
   const goTo = (page: number) => {

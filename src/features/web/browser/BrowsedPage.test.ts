@@ -453,6 +453,14 @@ test('from what comes back for a form that was sent again, the way leads to the 
   expect(calls).toEqual([['goBack'], ['goBack']])
 })
 
+test('an account flow that ends within a frame ends with its page', async () => {
+  const { page, calls, arrive } = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
+  arrive('/zona-usuario/mis-datos')
+  page.onFrame(`${site}/kovarelocms/redirector/home/parent`)
+  page.onStart({ address: `${site}/zona-usuario/recarga?webview`, title: '', canGoBack: false })
+  expect(calls.at(-1)).toEqual(['leave'])
+})
+
 test('who has activated a subscription hears so, and the page before says it too', async () => {
   const own = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
   own.arrive('/zona-usuario/mis-datos')

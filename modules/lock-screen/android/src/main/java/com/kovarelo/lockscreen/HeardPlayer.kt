@@ -10,7 +10,6 @@ import androidx.media3.common.PlaybackException
 import androidx.media3.common.Player
 import com.google.common.util.concurrent.Futures
 import com.google.common.util.concurrent.ListenableFuture
-import com.google.common.util.concurrent.SettableFuture
 import expo.modules.audio.AudioPlayer
 
 /** The app's one player as the phone sees it: with a title, and with neighbours that only the app knows. */
@@ -23,16 +22,25 @@ internal class HeardPlayer(
   private var shown = MediaMetadata.EMPTY
   private var hasNext = false
   private var hasPrevious = false
-  private var beginning: SettableFuture<Void?>? = null
 
   /** The app means it to be heard, also while the network is gone or the next recording on its way. */
   var isWanted = false
     set(value) {
       field = value
-      awake.keep(value && !player.isPlaying)
-      beginning?.set(null)
+      isRefused = value && !player.playWhenReady && !sound.isPaused
+      if (isRefused) main.postDelayed({ insist() }, moment)
+      if (value) awake.keep(!player.isPlaying)
+      // Before each recording the app takes its wish back, and a silent phone would fall asleep meanwhile.
+      else main.postDelayed({ if (!isWanted) awake.keep(false) }, moment)
       invalidateState()
     }
+
+  /**
+   * Since Android 15 an app that nobody looks at gets the loudspeaker only while its service is in front, which it leaves
+   * ten minutes after the last sound. Shown as playing, it returns there, and asks once more.
+   */
+  private var isRefused = false
+  private val main = Handler(Looper.getMainLooper())
 
   /** What there is to read in place of a recording that can't be had. */
   var problem: String? = null
@@ -66,6 +74,14 @@ internal class HeardPlayer(
     })
   }
 
+  private fun insist() {
+    if (!isRefused) return
+    isRefused = false
+    sound.requestPlay()
+    if (!player.playWhenReady && !sound.isPaused) ask("pause")
+    invalidateState()
+  }
+
   fun show(title: String, album: String, image: String?) {
     shown = MediaMetadata.Builder().setTitle(title).setArtist(album).setArtworkUri(image?.let(Uri::parse)).build()
     invalidateState()
@@ -88,7 +104,7 @@ internal class HeardPlayer(
       // The app goes on by itself after a failure, and says in its own words where it can't.
       .setPlayerError(null)
     // Otherwise the phone would offer "play" for what goes on by itself, and might end the app meanwhile.
-    if (isWanted && isResting && !player.currentTimeline.isEmpty)
+    if (isWanted && (isResting || isRefused) && !player.currentTimeline.isEmpty)
       told.setPlaybackState(Player.STATE_BUFFERING)
         .setPlayWhenReady(true, Player.PLAY_WHEN_READY_CHANGE_REASON_USER_REQUEST)
     // Nothing else may have one.
@@ -112,28 +128,16 @@ internal class HeardPlayer(
       ask("pause")
       return super.handleSetPlayWhenReady(false)
     }
-    if (!player.currentTimeline.isEmpty) return begin()
-    SharedSession.resume()
+    if (player.currentTimeline.isEmpty) SharedSession.resume() else ask("play")
     return Futures.immediateVoidFuture()
-  }
-
-  /**
-   * Since Android 15 another app's sound only yields to an app with a service in the foreground. The phone brings ours
-   * there as soon as it takes the player for playing, which it does until the app has answered.
-   */
-  private fun begin(): ListenableFuture<*> {
-    val answer = SettableFuture.create<Void?>().also { beginning = it }
-    val later = Handler(Looper.getMainLooper())
-    awake.keep(true)
-    later.postDelayed({ if (!answer.isDone) ask("play") }, 100)
-    later.postDelayed({ if (answer.set(null)) awake.keep(isWanted && !player.isPlaying) }, 3_000)
-    return answer
   }
 
   /** Cars say so when the phone is taken out, and its reader wants to go on somewhere else. */
   override fun handleStop(): ListenableFuture<*> = handleSetPlayWhenReady(false)
 
   private companion object {
+    /** In milliseconds. */
+    const val moment = 500L
     val toNext = intArrayOf(Player.COMMAND_SEEK_TO_NEXT, Player.COMMAND_SEEK_TO_NEXT_MEDIA_ITEM)
     val toPrevious = intArrayOf(Player.COMMAND_SEEK_TO_PREVIOUS, Player.COMMAND_SEEK_TO_PREVIOUS_MEDIA_ITEM)
   }
