@@ -61,7 +61,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
       {isLate && <Spinner size={20} style={StyleSheet.absoluteFill} />}
       {/* Android's part of that renderer ends the whole app at a value that it doesn't know, such as `font-size: medium`. */}
       {isDrawing && Platform.OS === 'ios' ? (
-        <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing}>
+        <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing} onShape={onShape}>
           {image}
         </SvgPicture>
       ) : (

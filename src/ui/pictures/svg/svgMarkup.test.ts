@@ -1,5 +1,11 @@
 import { expect, it } from 'vitest'
-import { inlineSvgCssClasses, stripUnsupportedSvgImages, withBareReferences, withViewBox } from './svgMarkup'
+import {
+  inlineSvgCssClasses,
+  shapeOfDrawing,
+  stripUnsupportedSvgImages,
+  withBareReferences,
+  withViewBox,
+} from './svgMarkup'
 
 const sheet = (css: string) => `<style>${css}</style>`
 
@@ -63,6 +69,15 @@ it.each([
   ['<svg width="100%" height="100%"/>', '<svg width="100%" height="100%"/>'],
 ])('a drawing fits into its frame: %s', (svg, expected) => {
   expect(withViewBox(svg)).toBe(expected)
+})
+
+it.each([
+  [withViewBox('<svg width="120" height="40px"/>'), 3],
+  ['<?xml version="1.0"?><svg width="100%" viewBox="0,0, 60 120.0"><a/></svg>', 0.5],
+  ['<svg viewBox="0 0 0 9"/>', undefined],
+  ['<svg><symbol viewBox="0 0 2 1"/></svg>', undefined],
+])('the shape of %s is known before it is drawn', (svg, shape) => {
+  expect(shapeOfDrawing(svg)).toBe(shape)
 })
 
 it.each([

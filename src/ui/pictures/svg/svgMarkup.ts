@@ -42,6 +42,16 @@ export function withViewBox(svg: string): string {
   })
 }
 
+/** Width by height, for a drawing that says so. */
+export function shapeOfDrawing(svg: string): number | undefined {
+  const box = /<svg\b[^>]*?\sviewBox\s*=\s*["']([^"']*)/i.exec(svg)?.[1] ?? ''
+  const [, , width = 0, height = 0] = box
+    .trim()
+    .split(/[\s,]+/)
+    .map(Number)
+  return width > 0 && height > 0 ? width / height : undefined
+}
+
 /** Writes the style sheet's colours into the shapes themselves, for renderers that know no classes. */
 export function inlineSvgCssClasses(svg: string): string {
   const sheets = /<style[^>]*>(.*?)<\/style>/gis
