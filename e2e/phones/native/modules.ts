@@ -283,8 +283,11 @@ export const expoModules: Record<string, object> = {
   },
   FileSystem: fileSystem,
   ExpoSharing: {
-    async shareAsync(url: string) {
-      nativeSide.shared.push({ url })
+    // Whoever names a type on an iPhone gets its own ending behind the file's: `prepareShareUrl` in `SharingModule.swift`.
+    async shareAsync(url: string, { mimeType = '' }: { mimeType?: string }) {
+      const ending = mimeType.replace(/^\w+\/|\+xml$/g, '')
+      const isOther = Platform.OS === 'ios' && ending !== '' && !url.endsWith(`.${ending}`)
+      nativeSide.shared.push({ url: isOther ? `${url}.${ending}` : url })
     },
   },
   ExpoWebBrowser: {

@@ -4,6 +4,7 @@ import {
   shapeOfDrawing,
   stripUnsupportedSvgImages,
   withBareReferences,
+  withoutStrangeBlends,
   withViewBox,
 } from './svgMarkup'
 
@@ -88,4 +89,12 @@ it.each([
   ['<path style="fill:url(&quot;#b&quot;)"/>', '<path style="fill:url(#b)"/>'],
 ])('what %s refers to is found', (svg, expected) => {
   expect(withBareReferences(svg)).toBe(expected)
+})
+
+it('blends only in ways that our renderer knows', () => {
+  const svg = (blend: string, composite: string) =>
+    `<feBlend${blend} in2="a"/><feComposite${composite} in="a"/><feColorMatrix type="matrix"/>`
+  const known = svg(' mode="multiply"', " operator='in'")
+  expect(withoutStrangeBlends(known)).toBe(known)
+  expect(withoutStrangeBlends(svg(' mode="overlay"', " operator='lighter'"))).toBe(svg('', ''))
 })

@@ -32,6 +32,12 @@ const quotedReference = /url\(\s*(["']|&quot;|&apos;|&#39;)(.*?)\1\s*\)/g
 /** `url("#a")` is `url(#a)`: between quotes our renderer finds no colours and shapes, and some end the whole drawing. */
 export const withBareReferences = (svg: string) => svg.replace(quotedReference, 'url($2)')
 
+const strangeBlend =
+  /\s(?:mode|operator)\s*=\s*(["'])(?!(?:normal|multiply|screen|darken|lighten|over|in|out|atop|xor|arithmetic)\1).*?\1/gs
+
+/** Shadows may ask for ways to blend, such as "overlay", at whose name our renderer ends the whole app. */
+export const withoutStrangeBlends = (svg: string) => svg.replace(strangeBlend, '')
+
 /** Without one our renderer draws a picture in its own size, and the frame cuts off what has no room. */
 export function withViewBox(svg: string): string {
   return svg.replace(/<svg\b((?:[^>"']|"[^"]*"|'[^']*')*)/i, (tag, attributes) => {
