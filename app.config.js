@@ -210,11 +210,18 @@ module.exports = {
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static', forceStaticLinking: reportingPods },
+        // Of the last one Expo leaves an empty framework behind, which the campaigns would find before the full one.
+        ios: { useFrameworks: 'static', forceStaticLinking: [...reportingPods, 'SDWebImage'] },
         android: {
           // The reader of documents brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
-          extraProguardRules: madeByName.map((rule) => `-keep class ${rule}`).join('\n'),
+          extraProguardRules: [
+            ...madeByName.map((rule) => `-keep class ${rule}`),
+            // Builds without the push service's key have its catcher of notifications all the same.
+            '-dontwarn com.onesignal.**',
+            // What is made with a newer Kotlin may name this, though only the compiler reads it.
+            '-dontwarn kotlin.MustUseReturnValues',
+          ].join('\n'),
         },
       },
     ],

@@ -12,8 +12,8 @@ config.transformer.getTransformOptions = async () => ({
 const { minifierConfig } = config.transformer
 config.transformer.minifierConfig = {
   ...minifierConfig,
-  output: { ...minifierConfig.output, ascii_only: false },
-  compress: { ...minifierConfig.compress, passes: 2 },
+  output: { ...minifierConfig.output, ascii_only: false, wrap_iife: false },
+  compress: { ...minifierConfig.compress, passes: 4 },
 }
 
 // Phones say themselves which version of the app they have.

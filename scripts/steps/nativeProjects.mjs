@@ -112,6 +112,7 @@ async function faultsOfAndroid(read) {
     'Releases lose what libraries make by name': (await read('android/gradle.properties')).includes(
       'android.r8.strictFullModeForKeepRules=false',
     ),
+    'A release without the push service stops at its types': kept.includes('-dontwarn com.onesignal.**'),
     'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
@@ -137,6 +138,9 @@ async function faultsOfIos(read) {
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
     'Readers can be followed by an advertising number': podfile.includes(
       '\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n',
+    ),
+    'Campaigns find no library for their pictures': /forceStaticLinking.*SDWebImage/.test(
+      await read('ios/Podfile.properties.json'),
     ),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
