@@ -26,6 +26,9 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
   }
 }
 
+/** Letters to the editor are among them, news from Cartagena aren't. */
+const opinion = /opinion|editorial|cartas?(?![a-z])/
+
 function isOpinionLikeArticle({ type, section, category }: SpokenArticle): boolean {
-  return [type, section, category].some((each) => /opinion|editorial|carta/.test(normalizeSearchText(each)))
+  return [type, section, category].some((each) => opinion.test(normalizeSearchText(each)))
 }
