@@ -20,7 +20,8 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
     newsId: id,
     source: 'home',
     section: section || category || undefined,
-    byline: text || author || undefined,
+    // As on its card: a text that had to be the headline isn't said twice.
+    byline: (text !== title && text) || author || undefined,
     articleUrl: mediaUrl || undefined,
     fullAudioUrl: url,
   }
