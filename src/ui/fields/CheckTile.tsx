@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   round: { borderRadius: 11 },
-  title: { flex: 1 },
+  /** Beside others it is as wide as its words. */
+  title: { flexGrow: 1, flexShrink: 1 },
 })

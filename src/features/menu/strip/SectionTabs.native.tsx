@@ -39,7 +39,6 @@ export function SectionTabs(props: SectionTabsProps) {
     <View
       accessibilityLabel={label}
       accessibilityHint={hint}
-      style={styles.strip}
       {...(isOne
         ? {
             accessible: true,
@@ -51,11 +50,12 @@ export function SectionTabs(props: SectionTabsProps) {
           }
         : { role: 'tablist' })}
     >
-      <View importantForAccessibility={isOne ? 'no-hide-descendants' : 'auto'} style={style}>
+      <View importantForAccessibility={isOne ? 'no-hide-descendants' : 'auto'} style={[style, styles.tabs]}>
         {children}
       </View>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ strip: { height: '100%' } })
+/** As high as the strip. Phones take `100%` for the height of the whole page, and leave no room for the news. */
+const styles = StyleSheet.create({ tabs: { flexGrow: 1 } })
