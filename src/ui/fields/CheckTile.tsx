@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   },
   round: { borderRadius: 11 },
   /** Beside others it is as wide as its words. */
-  title: { flexGrow: 1, flexShrink: 1 },
+  title: { flexShrink: 1 },
 })
