@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   round: { borderRadius: 11 },
-  /** Beside others it is as wide as its words. */
+  // As wide as its words: with a share of the tile instead, phones leave them no room where tiles stand side by side.
   title: { flexShrink: 1 },
 })

@@ -39,6 +39,7 @@ export function SectionTabs(props: SectionTabsProps) {
     <View
       accessibilityLabel={label}
       accessibilityHint={hint}
+      style={styles.strip}
       {...(isOne
         ? {
             accessible: true,
@@ -50,12 +51,12 @@ export function SectionTabs(props: SectionTabsProps) {
           }
         : { role: 'tablist' })}
     >
-      <View importantForAccessibility={isOne ? 'no-hide-descendants' : 'auto'} style={[style, styles.tabs]}>
+      <View importantForAccessibility={isOne ? 'no-hide-descendants' : 'auto'} style={style}>
         {children}
       </View>
     </View>
   )
 }
 
-/** As high as the strip. Phones take `100%` for the height of the whole page, and leave no room for the news. */
-const styles = StyleSheet.create({ tabs: { flexGrow: 1 } })
+// As high as the strip. Phones take a share of a height that nothing says for one of all the room there is.
+const styles = StyleSheet.create({ strip: { flexDirection: 'row' } })
