@@ -15,14 +15,14 @@ const {
  * What Android and iOS must know of the app beyond the words that Expo's configuration has for it. `npm test` can't see
  * any of this: `scripts/testPhones.mjs` makes the projects and looks for it there.
  */
-module.exports = (config, { schemesOfOthers, hasApple }) =>
+module.exports = (config, { schemesOfOthers, hasApple, hasCampaigns }) =>
   withPlugins(config, [
     [askForOtherApps, schemesOfOthers],
     keepTheWindow,
     beginUpright,
     readFromTheLeft,
     letOldPhonesDownload,
-    forgetOldLinks,
+    [forgetOldLinks, hasCampaigns],
     takeAlongToNewPhones,
     signReleases,
     keepWhatLibrariesMake,
@@ -102,10 +102,10 @@ const letOldPhonesDownload = (config) =>
   })
 
 /**
- * Android keeps the link that once opened the app, and hands it over again whenever it brings an ended app back. A new one
- * may arrive in that very moment, before any JavaScript runs.
+ * Android keeps the link or the notification that once opened the app, and hands it over again whenever it brings an ended
+ * app back. A new one may arrive in that very moment, before any JavaScript runs.
  */
-const forgetOldLinks = (config) =>
+const forgetOldLinks = (config, hasCampaigns) =>
   withMainActivity(config, (activity) => {
     const { modResults: file } = activity
     const start = '    super.onCreate(null)\n  }\n'
@@ -115,16 +115,20 @@ const forgetOldLinks = (config) =>
       .replace(
         start,
         `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null
+    if (savedInstanceState != null || isFromHistory) intent.replaceExtras(Bundle.EMPTY).data = null
 ${start}
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
-    super.onNewIntent(intent)
+${hasCampaigns ? countTouch : ''}    super.onNewIntent(intent)
   }
 `,
       )
     return activity
   })
+
+/** By itself CleverTap only counts the notification whose touch has made the window. */
+const countTouch =
+  '    com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)?.pushNotificationClickedEvent(intent.extras)\n'
 
 /**
  * The theme, the sections and what has been seen: a new phone begins with them. The app puts them into a file of their own

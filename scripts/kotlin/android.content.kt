@@ -4,6 +4,7 @@ import android.content.pm.PackageManager
 import android.content.res.Resources
 import android.database.Cursor
 import android.net.Uri
+import android.os.Bundle
 import android.os.IBinder
 import android.os.ParcelFileDescriptor
 import java.io.File
@@ -70,8 +71,10 @@ class Intent() {
   var type: String? = null
   var clipData: ClipData? = null
   var flags = 0
+  val extras: Bundle? = null
   fun setAction(action: String?) = this
   fun addFlags(flags: Int) = this
+  fun replaceExtras(extras: Bundle) = this
   fun putExtra(name: String, value: String?) = this
   fun putExtra(name: String, value: Uri?) = this
 

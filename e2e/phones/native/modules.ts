@@ -183,6 +183,11 @@ export const expoModules: Record<string, object> = {
     clearInitialURL() {
       nativeSide.startLink = null
     },
+    // `FIRIAMActionURLFollower.m`: what a button in a message of Firebase leads to is told here alone.
+    addListener(_event: 'onURLReceived', listener: (event: { url: string }) => void) {
+      nativeSide.touchMessage = (url) => listener({ url })
+      return { remove() {} }
+    },
   },
   ExpoSpeechRecognition: speechModule,
   // On Android it hears the first window only: `isRegistered` in `ScreenCaptureModule.kt`.
@@ -278,8 +283,11 @@ export const expoModules: Record<string, object> = {
   },
   FileSystem: fileSystem,
   ExpoSharing: {
-    async shareAsync(url: string) {
-      nativeSide.shared.push({ url })
+    // Whoever names a type on an iPhone gets its own ending behind the file's: `prepareShareUrl` in `SharingModule.swift`.
+    async shareAsync(url: string, { mimeType = '' }: { mimeType?: string }) {
+      const ending = mimeType.replace(/^\w+\/|\+xml$/g, '')
+      const isOther = Platform.OS === 'ios' && ending !== '' && !url.endsWith(`.${ending}`)
+      nativeSide.shared.push({ url: isOther ? `${url}.${ending}` : url })
     },
   },
   ExpoWebBrowser: {

@@ -40,8 +40,8 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes other cards, and the same one stays in front
   useEffect(() => {
-    if (width > 0) list.current?.scrollTo({ x: current * step, animated: false })
-  }, [step])
+    list.current?.scrollTo({ x: current * step, animated: false })
+  }, [step, benefits === undefined])
   useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.
   const keyOf = ownKeys()
@@ -53,31 +53,36 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <ScrollView
-          ref={list}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          snapToInterval={step}
-          decelerationRate="fast"
-          scrollEventThrottle={64}
-          onScroll={({ nativeEvent }) => {
-            if (Date.now() - sentAt.current > glide)
-              setCurrent(Math.round(nativeEvent.contentOffset.x / step))
-          }}
-          contentContainerStyle={styles.cards}
-        >
-          {width > 0 ? (
-            (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit) => (
-              <View key={keyOf(`${benefit?.benefitId}`)} style={{ width: step - gap }}>
-                {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
+        {/* Nothing can be moved to a card that isn't there yet. */}
+        {width > 0 && benefits ? (
+          <ScrollView
+            ref={list}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            snapToInterval={step}
+            decelerationRate="fast"
+            scrollEventThrottle={64}
+            onScroll={({ nativeEvent }) => {
+              if (Date.now() - sentAt.current > glide)
+                setCurrent(Math.round(nativeEvent.contentOffset.x / step))
+            }}
+            contentContainerStyle={styles.cards}
+          >
+            {benefits.map((benefit) => (
+              <View key={keyOf(`${benefit.benefitId}`)} style={{ width: step - gap }}>
+                <FeaturedBenefitCard benefit={benefit} />
               </View>
-            ))
-          ) : (
-            <View style={styles.first}>
-              <ComingCard />
-            </View>
-          )}
-        </ScrollView>
+            ))}
+          </ScrollView>
+        ) : (
+          <View style={[styles.cards, styles.coming]}>
+            {Array.from({ length: atOnce }, (_, place) => (
+              <View key={place} style={{ width: width > 0 ? step - gap : screenCard }}>
+                <ComingCard />
+              </View>
+            ))}
+          </View>
+        )}
       </View>
       {(pages > 1 || !benefits) && (
         <View style={styles.controls}>
@@ -108,7 +113,7 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
 /** As high as most cards. */
 function ComingCard() {
   return (
-    <View style={styles.coming}>
+    <View style={styles.comingCard}>
       <ShimmerGlow aspectRatio={16 / 9} />
       <SkeletonLines count={5} />
     </View>
@@ -117,8 +122,7 @@ function ComingCard() {
 
 const styles = StyleSheet.create({
   cards: { gap },
-  // Until the room for cards has been measured.
-  first: { width: screenCard },
-  coming: { gap: space.l, paddingBottom: 30 },
+  coming: { flexDirection: 'row', overflow: 'hidden' },
+  comingCard: { gap: space.l, paddingBottom: 30 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

@@ -95,16 +95,17 @@ export class NotificationOpener {
     }
   }
 
-  /** What the app doesn't show opens outside of it. True when it does. */
+  /** What the app doesn't show opens outside of it, unless it is open there already. True when the app shows it. */
   async openLink(
     origin: 'inAppMessage' | 'notification',
     url: string,
     additionalData: NotificationData,
+    isOpenOutside = false,
   ): Promise<boolean> {
     const { navigation, site } = this.needs
     const fallbackToHome = isHomePage(url, site)
     const isOurs = await navigation.navigateFromURL(origin, url, { additionalData, fallbackToHome })
-    if (!isOurs && !fallbackToHome) await this.openExternally(url)
+    if (!isOurs && !fallbackToHome && !isOpenOutside) await this.openExternally(url)
     return isOurs
   }
 
@@ -116,7 +117,9 @@ export class NotificationOpener {
     const message = { in_app_message_id, in_app_message_action_id, in_app_message_closing: isClosing }
     try {
       const additionalData = { origin: 'in_app_message', ...message }
-      await this.openLink('inAppMessage', url, additionalData)
+      // The service opens the address in its own field by itself, but knows nothing of one in a button's name.
+      const isOpenOutside = Boolean(touch.url?.trim())
+      await this.openLink('inAppMessage', url, additionalData, isOpenOutside)
     } catch (error) {
       this.needs.diagnostics.recordOneSignalAnomaly('iam_navigation_failed', error, {
         data: { in_app_message_id },
