@@ -98,6 +98,8 @@ export class BenefitsProvider {
 
   clearSearchResults() {
     clearTimeout(this.typing)
+    // Whoever looks for the same once more waits for its answer, and doesn't read the old failure meanwhile.
+    if (this.results.failure) this.results.forget()
     this.keyword = undefined
   }
 
