@@ -76,8 +76,9 @@ function useClubMargin(): number {
   const { width, isTablet, isLandscape } = useScreen()
   if (!isTablet) return 0
   // A phone held sideways is no tablet.
-  const share = width < 900 ? 0.08 : isLandscape ? 0.2 : 0.12
-  return Math.round(width * share)
+  const share = !isLandscape ? 0.15 : width < 900 ? 0.08 : 0.25
+  // The pages have a margin of their own.
+  return Math.round(width * share) - space.l
 }
 
 const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactNode }) {
