@@ -302,6 +302,10 @@ test('sixty benefits in one street are all within reach, also for who hides wher
     await page.getByText(`${seen + 1} de ${total}`).waitFor()
   }
   expect(total).toBeGreaterThanOrEqual(60)
+  // By keyboard nobody has to pass all the marks to get on from the map.
+  await page.getByRole('region', { name: 'Mapa de los beneficios cerca de ti' }).focus()
+  await page.keyboard.press('Tab')
+  await page.locator('[aria-label="Volver"]:focus').waitFor({ timeout: 5000 })
 
   // After a walk.
   await page.context().setGeolocation({ latitude: 4.65, longitude: -74.06 })

@@ -17,6 +17,7 @@ class Handler(looper: Looper) {
 class PowerManager {
   class WakeLock {
     val isHeld = false
+    fun setReferenceCounted(value: Boolean) {}
     fun acquire(timeout: Long) {}
     fun release() {}
   }

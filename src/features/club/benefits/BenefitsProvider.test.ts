@@ -138,3 +138,24 @@ test('a benefit that arrives after its reader has signed out is kept for nobody'
   await asked
   expect(repository.keep).not.toHaveBeenCalled()
 })
+
+test('what could not be looked for is not said again while the same word is looked for anew', async () => {
+  const { benefits, repository } = club()
+  repository.listBenefits.mockRejectedValueOnce(new ApiException('', { kind: 'timeout' }))
+  await benefits.search('ramen')
+  expect(benefits.results.failure).toBeDefined()
+  benefits.searchBenefits('')
+  void benefits.search('ramen')
+  expect([benefits.results.isLoading, benefits.results.failure]).toEqual([true, undefined])
+})
+
+test('what was found is there again for the same word, also when it could not be renewed meanwhile', async () => {
+  const { benefits, repository } = club()
+  repository.listBenefits.mockResolvedValueOnce({ items: [item(1)], total: 1 })
+  await benefits.search('ramen')
+  repository.listBenefits.mockRejectedValue(new ApiException('', { kind: 'connection' }))
+  await benefits.results.ask()
+  benefits.searchBenefits('')
+  await benefits.search('ramen')
+  expect(benefits.results.value).toEqual([item(1)])
+})

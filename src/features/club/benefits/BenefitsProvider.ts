@@ -98,6 +98,9 @@ export class BenefitsProvider {
 
   clearSearchResults() {
     clearTimeout(this.typing)
+    // Whoever looks for the same once more waits for its answer, and doesn't read the old failure meanwhile. What was found
+    // before stays: without a network it is all there is.
+    if (this.results.failure && !this.results.value) this.results.forget()
     this.keyword = undefined
   }
 

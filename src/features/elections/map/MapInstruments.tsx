@@ -26,6 +26,8 @@ interface MapInstrumentsProps {
   onFootHeight: (height: number) => void
 }
 
+/** With large letters it would cover the country otherwise. */
+const widestNotice = 340
 /** In a lower map the words would cover all of it. */
 const roomForNotice = 220
 /** For the colours of a low map, each with a name. */
@@ -69,7 +71,11 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
         <TouchPlace>
           <DepartmentChooser map={map} />
         </TouchPlace>
-        {isLow && <View style={[styles.atStart, { maxWidth: 280 * growth }]}>{explanation}</View>}
+        {isLow && (
+          <View style={[styles.atStart, { maxWidth: Math.min(280 * growth, widestNotice + 2 * space.m) }]}>
+            {explanation}
+          </View>
+        )}
         {/* On a low map it would reach down to the other buttons: there two fingers or the wheel have to do. */}
         {selectedCode === undefined && !isLow && <MapZoom controls={controls} />}
       </View>
@@ -82,7 +88,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             onFootHeight(isLow && !map.isFilterOpen ? 0 : nativeEvent.layout.height)
           }
         >
-          {!isLow && explanation}
+          {!isLow && explanation && <View style={styles.explanation}>{explanation}</View>}
           {hasRoomForKey && selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
             <View style={[styles.key, { maxWidth: besideCountry }]}>
               <ColorKey map={map} />
@@ -117,6 +123,12 @@ const styles = StyleSheet.create({
   /** Where less is left beside the buttons, they stand below. */
   besideRow: { minWidth: 120 },
   away: { display: 'none' },
+  explanation: {
+    alignSelf: 'stretch',
+    alignItems: 'flex-start',
+    maxWidth: widestNotice,
+    pointerEvents: 'box-none',
+  },
   key: { pointerEvents: 'none' },
   // Below the country there is most room.
   filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },

@@ -62,6 +62,8 @@ export class NotificationOpener {
     const { additionalData: data } = item
     const target = notificationTarget(data, site)
     if (target === undefined) {
+      // By this name the reports count Android alone.
+      if (diagnostics.platform !== 'android') return
       const error = new Error('Android native OneSignal click did not include launchUrl')
       diagnostics.recordOneSignalAnomaly('android_native_click_missing_launch_url', error, {
         data: { notification_id },

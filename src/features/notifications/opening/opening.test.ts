@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { PushDiagnostics } from '../push/PushDiagnostics'
 import { captureNotification } from '../record/captureNotification'
 import { notificationOf, site, testDiagnostics } from '../testCentre'
 import { centreTarget } from './centreTarget'
@@ -77,15 +78,27 @@ test('a button of a message opens a foreign page once, though the service opens 
   expect(openOutside.mock.calls).toEqual([['https://other.example/b']])
 })
 
+test.each([
+  ['android', 1],
+  ['ios', 0],
+  ['web', 0],
+])('on %s a touch that leads nowhere is reported %i times as one of Android', async (platform, times) => {
+  const recordError = vi.fn(async () => {})
+  const reporter = { logDiagnosticEvent() {}, recordError, setCustomKeys: async () => {} }
+  const { opener } = openerWithoutScreens(undefined, new PushDiagnostics(reporter, platform))
+  await opener.navigateToNotificationTarget(captureNotification(notificationOf(1), 'flutterClick', site))
+  expect(recordError).toHaveBeenCalledTimes(times)
+})
+
 /** In an app that shows nothing of what it is led to. */
-function openerWithoutScreens(clock?: () => number) {
+function openerWithoutScreens(clock?: () => number, diagnostics = testDiagnostics()) {
   const openOutside = vi.fn(async () => {})
   const opener = new NotificationOpener({
     site,
     coordinator: { setActive: async () => {} },
     navigation: { navigateFromURL: async () => false },
     openOutside,
-    diagnostics: testDiagnostics(),
+    diagnostics,
     clock,
   })
   return { opener, openOutside }

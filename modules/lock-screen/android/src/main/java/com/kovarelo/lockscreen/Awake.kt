@@ -14,14 +14,16 @@ import com.facebook.react.jstasks.HeadlessJsTaskContext
 internal class Awake(private val context: ReactContext) {
   private val lock = (context.getSystemService(Context.POWER_SERVICE) as PowerManager)
     .newWakeLock(PowerManager.PARTIAL_WAKE_LOCK, "kovarelo:listening")
+    .apply { setReferenceCounted(false) }
   private var task: Int? = null
 
   fun keep(isNeeded: Boolean) {
+    // Its time begins anew with each wish: one may follow the other without a sound between them.
+    if (isNeeded) lock.acquire(longest)
     val running = task
     if (isNeeded == (running != null)) return
     val tasks = HeadlessJsTaskContext.getInstance(context)
     if (running == null) {
-      lock.acquire(longest)
       task = tasks.startTask(HeadlessJsTaskConfig("listening", Arguments.createMap(), 0, true))
     } else {
       if (lock.isHeld) lock.release()
