@@ -198,6 +198,27 @@ test('a turn of the wheel takes the cover of the bulletin away, and only the nex
   await expect.poll(async () => (await steps.jsonValue()).length).toBeGreaterThan(0)
 })
 
+test.each([
+  ['a laptop', { width: 1366, height: 650 }, 1],
+  ['a phone with the largest letters', { width: 320, height: 568 }, 2],
+])('on %s headline and buttons of the bulletin are whole', async (_, viewport, letters) => {
+  const page = await world.open('/home?section=en-3-minutos', { viewport })
+  await press(page, 'Empezar a ver las noticias')
+  await page.evaluate((part) => {
+    document.documentElement.style.fontSize = `${part * 100}%`
+  }, letters)
+  const shareInSight = (part: Locator) =>
+    part.and(page.locator(':not([inert] *)')).evaluate(
+      (element) =>
+        new Promise<number>((resolve) => {
+          new IntersectionObserver(([seen]) => resolve(seen!.intersectionRatio)).observe(element)
+        }),
+    )
+  const news = page.getByRole('region', { name: /^En 3 minutos/ })
+  for (const part of [news.getByRole('heading'), news.getByRole('button', { name: 'GUARDAR' })])
+    await expect.poll(() => shareInSight(part)).toBeGreaterThan(0.99)
+})
+
 test('what the bulletin says of a saved story stands clear of its buttons', async () => {
   const page = await world.open('/login')
   await page.getByLabel('Email').fill('bruno@example.test')

@@ -50,6 +50,13 @@ test.each([
   ],
   ['no token of the identity server', identityServer, signIn, { path: '/realms', body: '{}' }, damaged],
   [
+    'a gate in the place of the identity server',
+    identityServer,
+    signIn,
+    { path: '/realms', body: '<html>' },
+    { ...damaged, fetch_error_message: expect.stringContaining('Formato de respuesta') },
+  ],
+  [
     'a renewal without tokens',
     {},
     renew,

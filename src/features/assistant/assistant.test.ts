@@ -141,6 +141,19 @@ test.each([
   expect(previewText(answer)).toBe(line)
 })
 
+test.each([
+  ['Mira: ![Dólar](https://a.example/1.jpg) así.', ['Mira:', '1.jpg', 'así.']],
+  ['- ![Dólar](https://a.example/1_(a).jpg "Hoy")', ['1_(a).jpg']],
+  ['![Dólar](https://a.example/1.jpg)![Euro](https://a.example/2.jpg)', ['1.jpg', '2.jpg']],
+  ['Ver [esto](https://a.example/ "Hoy")', ['Ver esto']],
+])('the pictures and words of "%s"', (answer, expected) => {
+  const seen = readMarkdown(answer).map((block) => {
+    if (block.kind === 'picture') return block.imageUrl.replace('https://a.example/', '')
+    return 'words' in block && block.words.map(({ text }) => text).join('')
+  })
+  expect(seen).toEqual(expected)
+})
+
 test('headlines and addresses with brackets, tables and code are read as what they are', () => {
   const title = '[Video] Así fue [en vivo]'
   const runs = [{ text: 'Mira ' }, { text: title, href: source.url }, { text: ' y [doc3]' }]

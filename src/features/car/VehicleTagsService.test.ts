@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { VehicleTagsService } from './VehicleTagsService'
 
-function phone(known: Record<string, string> = {}, kept: Record<string, string> = {}) {
-  const sendTags = vi.fn(async () => {})
+function phone() {
+  const kept: Record<string, string> = {}
+  const getTags = vi.fn(async (): Promise<Record<string, string> | undefined> => ({}))
+  const sendTags = vi.fn(async (_: Record<string, string>) => {})
   const deleteTags = vi.fn(async () => {})
   const keep = async (key: string, value: unknown) => {
     kept[key] = String(value)
@@ -18,11 +20,18 @@ function phone(known: Record<string, string> = {}, kept: Record<string, string> 
       setNumber: keep,
       setText: keep,
     },
-    tags: { sendTags, deleteTags, getTags: async () => known },
+    tags: { sendTags, deleteTags, getTags },
     cleverTap: undefined,
     clock: () => now,
   })
-  return { service, sendTags, deleteTags, kept, pass: (minutes: number) => (now += minutes * 60_000) }
+  return {
+    service,
+    getTags,
+    sendTags,
+    deleteTags,
+    kept,
+    pass: (minutes: number) => (now += minutes * 60_000),
+  }
 }
 
 test('notifications can be aimed at drivers; two stops within five minutes are one drive', async () => {
@@ -42,4 +51,14 @@ test('notifications can be aimed at drivers; two stops within five minutes are o
   expect(sendTags).toHaveBeenLastCalledWith(
     expect.objectContaining({ usage_carplay_count: '2', usage_carplay_last: '1970-01-01T00:06:00.000Z' }),
   )
+})
+
+test("what an earlier version has told of a car outlasts a push service that can't be asked", async () => {
+  const { service, getTags, sendTags, deleteTags } = phone()
+  getTags.mockResolvedValueOnce(undefined).mockResolvedValueOnce({ android_auto_disponible: '1' })
+  await service.syncWithOneSignal()
+  expect(deleteTags).not.toHaveBeenCalled()
+  await service.syncWithOneSignal()
+  expect(sendTags.mock.calls).toEqual([[{ carplay_disponible: 'true' }]])
+  expect(deleteTags).toHaveBeenCalledWith(['android_auto_disponible'])
 })

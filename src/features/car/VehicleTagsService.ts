@@ -64,7 +64,8 @@ export class VehicleTagsService {
         Object.entries(use).flatMap(([name, value]) => (value ? [[name, String(value)]] : [])),
       ),
     }
-    await tags.deleteTags([earlierTag])
+    // Unread, it may be all that is known of a car.
+    if (known) await tags.deleteTags([earlierTag])
     if (Object.keys(told).length === 0) return
     await tags.sendTags(told)
     cleverTap?.pushProfileFragment(use)

@@ -3,6 +3,7 @@ import type { ApiClient } from '@/core/network/client/ApiClient'
 import type { ApiResponse } from '@/core/network/client/ApiResponse'
 import { formBody, formType } from '@/core/network/client/formBody'
 import { ApiException, failureKindOf } from '@/core/network/failures/ApiException'
+import { failureMessages } from '@/core/network/failures/readerMessages'
 import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
 import { seconds } from '@/core/time/durations'
 import { keepFromTranslator } from '@/core/translation/keepFromTranslator'
@@ -82,6 +83,8 @@ function tokensIn({ ok, status, text: body }: ApiResponse): AuthSessionTokens {
     const failure_reason = isForeign ? 'non_json' : text('error')
     throw new ApiException(message, { statusCode: status, data: { failure_reason } })
   }
+  // A gate that answers in its place, again.
+  if (!isJsonObject(json)) throw new ApiException(failureMessages.format, { kind: 'format' })
   for (const label of ['access', 'refresh', 'id']) logKeycloakToken(label, text(`${label}_token`))
   if (text('access_token') === '')
     throw new ApiException('No se recibió access token del servidor', { kind: 'format' })

@@ -19,6 +19,10 @@ import { SocialButtons } from '../social/SocialButtons'
 import { isSigningIn } from './isSigningIn'
 import { usePassword } from './usePassword'
 
+/** With both blanks, as the newspaper writes it. */
+const invitation =
+  'Crea una cuenta para poder guardar  tus preferencias y acceder a tus noticias desde cualquier dispositivo'
+
 /** Signing in: first the address, then the password, or an account of Google or Apple. */
 export const LoginView = observer(function LoginView() {
   const account = useAccount()
@@ -71,14 +75,11 @@ export const LoginView = observer(function LoginView() {
         <AppTranslatableText
           role="heading"
           aria-level={1}
-          style={publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 28 : 24, 1.16)}
+          style={publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet ? 28 : 20, 1.16)}
         >
           {'Mantente informado \ncon nuestra aplicación móvil'}
         </AppTranslatableText>
-        <AppTranslatableText variant="summary">
-          Crea una cuenta para poder guardar tus preferencias y acceder a tus noticias desde cualquier
-          dispositivo
-        </AppTranslatableText>
+        <AppTranslatableText variant="summary">{invitation}</AppTranslatableText>
       </View>
       <View role="form" style={styles.form}>
         <TextField

@@ -21,7 +21,10 @@ export type Block =
 /** What stands between two lines of three ticks, or after the first where the second is missing. */
 const code = /^ *```.*\n([\s\S]*?)(?:^ *``` *$|(?![\s\S]))/m
 const source = /^\[!\[(.*)\]\((.*?)\)\]\((.*?)\)\s*$/
-const picture = /^!\[(.*)\]\((.*?)\)\s*$/
+/** What stands in quotes behind an address is a title for the mouse. */
+const picture = /^!\[(.*)\]\((.*?)(?:\s+".*")?\)\s*$/
+/** Among words, or as an entry of a list. In a link it belongs to that. */
+const pictureInLine = /(?:^\s*(?:[-*•>]|#+)\s+|(^|[^[]))(!\[[^\]]*\]\((?:[^()]|\([^()]*\))*\))\s*/g
 const heading = /^#{1,6}\s+(.*)$/
 const quote = /^>\s?(.*)$/
 const item = /^\s*(?:([-*•])|(\d+[.)]))\s+(.*)$/
@@ -44,7 +47,10 @@ export function readMarkdown(markdown: string): Block[] {
 
 /** What stands between two empty lines. */
 function readPart(part: string): Block[] {
-  const lines = part.split('\n').filter((line) => line.trim() !== '' && !rule.test(line))
+  const lines = part
+    .split('\n')
+    .flatMap((line) => (row.test(line) ? line : line.replace(pictureInLine, '$1\n$2\n').split('\n')))
+    .filter((line) => line.trim() !== '' && !rule.test(line))
   const cited = source.exec(lines[0] ?? '')
   if (cited) {
     const [, title = '', imageUrl = '', address = ''] = cited
@@ -96,7 +102,7 @@ function readTable(lines: readonly string[]): Block {
 
 /** Bold, italic twice, links, and what is to be read letter by letter. Headlines in links may hold brackets: "[Video] Así fue". */
 const marks =
-  /\*\*(.+?)\*\*(?!\*)|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d_])/su
+  /\*\*(.+?)\*\*(?!\*)|\*(\S.*?)\*|\[((?:[^[\]]|\[[^[\]]*\]|\](?!\())*)\]\(([^)\s]*)(?:\s+"[^"]*")?\)|`([^`]+)`|(^|[^\p{L}\d])_(\S.*?)_(?![\p{L}\d_])/su
 
 function readWords(text: string, style: Omit<TextRun, 'text'> = {}): TextRun[] {
   const found = marks.exec(text)

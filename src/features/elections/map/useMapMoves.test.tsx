@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { renderHook } from '@testing-library/react'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Camera } from '@/ui/map/camera'
 import { ElectionsScope, type ElectionsServices } from '../ElectionsScope'
 import { chooserHeight, country, countryCamera } from './cameras'
@@ -49,4 +49,26 @@ test('a card that grows takes the map along, but not a reader who has moved on; 
   result.current({ ...at, centre: country.southWest })
   expect(movesWith(300)).toBe(0)
   expect(movesWith(300, 2)).toBe(1)
+})
+
+test('a banner above the map, such as that of a lost connection, leaves a reader where they have moved it', () => {
+  const moveTo = vi.fn()
+  const controls = { current: { camera: () => countryCamera(size, covered), moveTo } }
+  const map = { selected: undefined, isDetail: false, wishes: 0 }
+  const services = { settings: { restoresMap: true } } as ElectionsServices
+  const { result, rerender } = renderHook(
+    (changed: Partial<typeof size>) =>
+      useMapMoves({ map, size: { ...size, ...changed }, covered, controls, cardHeight: 0 }),
+    {
+      initialProps: {},
+      wrapper: ({ children }) => <ElectionsScope services={services}>{children}</ElectionsScope>,
+    },
+  )
+  rerender({ height: 630 })
+  expect(moveTo).toHaveBeenCalledTimes(1)
+  result.current({ centre: country.southWest, zoom: 8 })
+  rerender({ height: 690 })
+  expect(moveTo).toHaveBeenCalledTimes(1)
+  rerender({ width: 690, height: 390 })
+  expect(moveTo).toHaveBeenCalledTimes(2)
 })

@@ -46,7 +46,8 @@ export function useMapMoves({ map, size, covered, controls, cardHeight }: MapMov
     const move = (camera: Camera) => view.moveTo(camera, isResized ? 0 : moveTime)
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = now
-    const isWished = wishes !== last.wishes || isResized
+    // A banner above the map only changes its height: whoever has moved the map stays there.
+    const isWished = wishes !== last.wishes || last.width !== width
     if (selected) {
       if (!last.code) before.current = settings.restoresMap && !home.isThere ? view.camera() : undefined
       const isNew = last.isDetail !== isDetail || isWished

@@ -6,6 +6,7 @@ import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { space, useIsTablet } from '@/ui/theme'
+import { useIsUpright } from './useIsUpright'
 
 interface ExpressActionButtonProps {
   icon: IconName
@@ -16,7 +17,9 @@ interface ExpressActionButtonProps {
 }
 
 export function ExpressActionButton({ icon, label, isOn = false, onPress }: ExpressActionButtonProps) {
-  const isTablet = useIsTablet()
+  // News that stand upright in the middle of a wide screen are as narrow as a phone.
+  const isUpright = useIsUpright()
+  const isLarge = useIsTablet() && !isUpright
   return (
     <Pressable
       role="button"
@@ -27,8 +30,8 @@ export function ExpressActionButton({ icon, label, isOn = false, onPress }: Expr
       }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon name={icon} size={isTablet ? 24 : 18} color="#FFFFFF" filled={isOn} />
-      <AppTranslatableText style={[styles.label, isTablet && styles.large]}>{label}</AppTranslatableText>
+      <Icon name={icon} size={isLarge ? 24 : 18} color="#FFFFFF" filled={isOn} />
+      <AppTranslatableText style={[styles.label, isLarge && styles.large]}>{label}</AppTranslatableText>
     </Pressable>
   )
 }

@@ -28,6 +28,12 @@ interface ExpressNewsPageProps {
 
 const clear = 'rgba(0, 20, 35, 0)'
 
+/** A headline begins on its page, however long it is and whatever letters its reader has chosen. */
+const largestLetters = 1.4
+const lineHeight = 1.2
+/** The bars of the home, and two lines of buttons. */
+const roomOfOthers = 290
+
 /** One news as large as the screen, with all that can be done with it. */
 export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressNewsPageProps) {
   const { item, position, isCurrent, isInHome } = props
@@ -42,6 +48,8 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const growth = useGrowth()
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
+  const titleSize = isWide ? 28 : isLow ? 18 : 22
+  const titleLine = titleSize * lineHeight * Math.min(growth, largestLetters)
   const isSpoken = listen.isAllowed(item)
   const canListen = useRecording(item)
   const isSaved = saved?.isSaved(item.id) === true
@@ -84,8 +92,9 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
             >
               <AppTranslatableText
                 role="heading"
-                numberOfLines={isLow ? 2 : undefined}
-                style={publicoHeadlineExtraBoldStyle('#FFFFFF', isWide ? 28 : isLow ? 18 : 22)}
+                numberOfLines={isLow ? 2 : Math.floor((screen.height - roomOfOthers) / titleLine)}
+                maxFontSizeMultiplier={largestLetters}
+                style={publicoHeadlineExtraBoldStyle('#FFFFFF', titleSize, lineHeight)}
               >
                 {item.title}
               </AppTranslatableText>
@@ -178,6 +187,7 @@ const styles = StyleSheet.create({
   listen: { backgroundColor: '#FFFFFF', borderRadius: radius.pill },
   title: { flex: 1, paddingRight: space.l },
   pressed: { opacity: 0.72 },
-  actions: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  /** Large letters may need a line for each. */
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 44 },
   divider: { width: 2, height: 16, marginHorizontal: space.xs, backgroundColor: '#FFFFFF' },
 })

@@ -1,15 +1,24 @@
-import { StyleSheet, View } from 'react-native'
-import { useIsTablet, useTheme } from '@/ui/theme'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { useScreen, useTheme } from '@/ui/theme'
 
 /** The assistant's button rests at the edge. */
 const besideAssistant = 20
+/** From so wide a window on all of it is there, a little way in from the edge. */
+const wide = 900
+const behindAssistant = 6
 
 /** Where in the bulletin the reader is. */
 export function PageMarks({ count, current }: { count: number; current: number }) {
   const { colors } = useTheme()
-  const isTablet = useIsTablet()
+  // Also what bars beside the page take of it.
+  const { width } = useWindowDimensions()
+  const { isTablet, isLow } = useScreen()
+  // Held sideways, a phone may have its camera there.
+  const { right } = useSafeInsets()
+  const margin = width >= wide ? behindAssistant : isTablet && !isLow ? 0.04 * width : besideAssistant
   return (
-    <View style={[styles.marks, { right: isTablet ? '4%' : besideAssistant }]} aria-hidden>
+    <View style={[styles.marks, { right: right + margin }]} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
         <View
           key={index}

@@ -89,6 +89,8 @@ export function useFollowedTab({ keys, selected, padding, position }: FollowedTa
     onTabWidth,
     onListLayout: (event: LayoutChangeEvent) => {
       measures.viewport = event.nativeEvent.layout.width
+      // On a turned phone the open section may be out of sight.
+      shown.current = undefined
       follow(place.current)
     },
     onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -9,6 +9,8 @@ test.each([
   ['https://m.youtube.com/shorts/abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
   ['www.youtube.com/live/abcDEF12345', 'abcDEF12345'],
+  ['https://youtu.be/abcDEF12345%20', 'abcDEF12345'],
+  ['https://www.youtube.com/watch?v=%20abcDEF12345', 'abcDEF12345'],
   ['https://www.youtube.com/watch?v=', undefined],
   ['https://www.youtube.com/embed/videoseries?list=PLabcDEF12345', undefined],
   ['https://www.youtube.com/embed/live_stream?channel=UCabcDEF12345', undefined],

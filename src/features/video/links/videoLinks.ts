@@ -1,6 +1,9 @@
 import { isFilmId, platformDomains, shortDomain } from '@/features/news/model/youtubeLinks'
 import { isOrIsBelow } from '@/navigation/links/ownSite'
 
+/** What stands before an id in an address. */
+const beforeIds = ['embed', 'shorts', 'live', 'v']
+
 /** The id of the film that a link leads to. Links come from many hands, so anything that holds an id will do. */
 export function extractYouTubeVideoId(link: string): string | undefined {
   const url = parseLoosely(link)
@@ -9,9 +12,9 @@ export function extractYouTubeVideoId(link: string): string | undefined {
   if (url) {
     const parts = partsOf(url)
     if (url.hostname.includes(shortDomain) && parts[0]) return parts[0]
-    const watched = url.searchParams.get('v')
+    const watched = url.searchParams.get('v')?.trim()
     if (watched) return watched
-    const place = parts.findIndex((part) => ['embed', 'shorts', 'live', 'v'].includes(part))
+    const place = parts.findIndex((part) => beforeIds.includes(part))
     const named = place >= 0 && parts[place + 1]
     if (named) return isFilmId(named) ? named : undefined
   }
@@ -26,7 +29,7 @@ export function extractFeedVideoId(link: string): string {
   if (url.hostname.includes(shortDomain)) return first
   const watched = url.searchParams.get('v')?.trim()
   if (watched) return watched
-  return ['embed', 'shorts', 'live', 'v'].includes(first.toLowerCase()) && isFilmId(second) ? second : ''
+  return beforeIds.includes(first.toLowerCase()) && isFilmId(second) ? second : ''
 }
 
 const hosts = platformDomains.map((host) => host.replace('.', '\\.')).join('|')
@@ -73,9 +76,9 @@ function parse(link: string): URL | undefined {
   }
 }
 
-/** Feeds leave the scheme out now and then. */
+/** Feeds leave the scheme out now and then, and a blank may have been copied along. */
 function parseLoosely(link: string): URL | undefined {
-  const text = link.trim()
+  const text = link.trim().replace(/(%20)+$/, '')
   if (text === '') return undefined
   return parse(/^https?:\/\//i.test(text) ? text : `https://${text.replace(/^\/\//, '')}`)
 }
