@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { World } from './world'
+import { tabletSideways, World } from './world'
 
 let world: World
 beforeAll(async () => {
@@ -191,7 +191,10 @@ test('the button waits at the edge of the page, stays where the reader puts it, 
   await entrance.waitFor()
   const { width, height } = page.viewportSize()!
   // Little more than the margin of the page lies under it.
-  await expect.poll(async () => width - (await seen()).left).toBeLessThan(40)
+  for (const size of [tabletSideways, { width, height }]) {
+    await page.setViewportSize(size)
+    await expect.poll(async () => size.width - (await seen()).left).toBeLessThan(40)
+  }
   const { left, top } = await seen()
   await page.mouse.move(left + 10, top + 20)
   await page.mouse.down()

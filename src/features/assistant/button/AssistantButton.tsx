@@ -26,8 +26,8 @@ interface AssistantButtonProps {
 const tabWidth = 18
 /** Fingers may be a little off. */
 const reach = 24
-/** From here on pages have room beside them. */
-const wide = 900
+/** From here on the widest pages have room for all of it beside them. A tablet on its side is not so wide. */
+const wide = 1228
 
 /** Opens the assistant from every page. Readers move it to where it is in nobody's way. */
 export const AssistantButton = observer(function AssistantButton(props: AssistantButtonProps) {
