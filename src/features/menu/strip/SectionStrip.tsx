@@ -142,6 +142,6 @@ const styles = StyleSheet.create({
   personalize: { width: 44, alignItems: 'center', justifyContent: 'center' },
   hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
   list: { flex: 1 },
-  tabs: { flexDirection: 'row', height: '100%' },
+  tabs: { flexDirection: 'row' },
   muted: { opacity: 0.5 },
 })

@@ -58,4 +58,5 @@ export function SectionTabs(props: SectionTabsProps) {
   )
 }
 
-const styles = StyleSheet.create({ strip: { height: '100%' } })
+// As high as the strip. Phones take a share of a height that nothing says for one of all the room there is.
+const styles = StyleSheet.create({ strip: { flexDirection: 'row' } })
