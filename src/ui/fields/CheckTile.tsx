@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   round: { borderRadius: 11 },
-  title: { flex: 1 },
+  // As wide as its words: with a share of the tile instead, phones leave them no room where tiles stand side by side.
+  title: { flexShrink: 1 },
 })
