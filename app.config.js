@@ -31,10 +31,14 @@ const startFirebase = (config) =>
     return delegate
   })
 
-/** As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks. */
+/**
+ * As Swift packages, which they prefer, Firebase's libraries can't be linked into static frameworks. One of them would read
+ * the advertising number, by which nobody is followed here.
+ */
 const firebaseFromPods = (config) =>
   withPodfile(config, (podfile) => {
-    podfile.modResults.contents = `$RNFirebaseDisableSPM = true\n${podfile.modResults.contents}`
+    const wishes = '$RNFirebaseDisableSPM = true\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n'
+    podfile.modResults.contents = wishes + podfile.modResults.contents
     return podfile
   })
 
@@ -132,6 +136,8 @@ module.exports = {
       CFBundleLocalizations: ['es'],
       LSApplicationQueriesSchemes: schemesOfOthers,
       UIBackgroundModes: ['audio'],
+      // One that lies on its side would begin so, and turn with the front page. `modules/native-projects` tells Android phones.
+      'EXDefaultScreenOrientationMask~iphone': 'UIInterfaceOrientationMaskPortrait',
       // Pages of the site offer these by themselves, and iOS ends an app that can't say why.
       NSCameraUsageDescription: reasons.camera,
       NSPhotoLibraryUsageDescription: reasons.photos,
@@ -196,7 +202,7 @@ module.exports = {
   // What several late screens share comes with the first of them, not with the start.
   experiments: { chunking: { mode: 'granular' } },
   plugins: [
-    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple }],
+    ['./modules/native-projects/app.plugin.js', { schemesOfOthers, hasApple, hasCampaigns }],
     firebaseFromPods,
     ['expo-font', { fonts }],
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
@@ -204,11 +210,18 @@ module.exports = {
     [
       'expo-build-properties',
       {
-        ios: { useFrameworks: 'static', forceStaticLinking: reportingPods },
+        // Of the last one Expo leaves an empty framework behind, which the campaigns would find before the full one.
+        ios: { useFrameworks: 'static', forceStaticLinking: [...reportingPods, 'SDWebImage'] },
         android: {
           // The reader of documents brings a copy of its own.
           packagingOptions: { pickFirst: ['**/libc++_shared.so'] },
-          extraProguardRules: madeByName.map((rule) => `-keep class ${rule}`).join('\n'),
+          extraProguardRules: [
+            ...madeByName.map((rule) => `-keep class ${rule}`),
+            // Builds without the push service's key have its catcher of notifications all the same.
+            '-dontwarn com.onesignal.**',
+            // What is made with a newer Kotlin may name this, though only the compiler reads it.
+            '-dontwarn kotlin.MustUseReturnValues',
+          ].join('\n'),
         },
       },
     ],

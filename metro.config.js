@@ -12,8 +12,8 @@ config.transformer.getTransformOptions = async () => ({
 const { minifierConfig } = config.transformer
 config.transformer.minifierConfig = {
   ...minifierConfig,
-  output: { ...minifierConfig.output, ascii_only: false },
-  compress: { ...minifierConfig.compress, passes: 2 },
+  output: { ...minifierConfig.output, ascii_only: false, wrap_iife: false },
+  compress: { ...minifierConfig.compress, passes: 4 },
 }
 
 // Phones say themselves which version of the app they have.
@@ -23,8 +23,9 @@ process.env.EXPO_PUBLIC_APP_VERSION = require('./app.config').version
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())
 
-// Our own in place of three parts of the toolkit.
+// Our own in place of four parts of the toolkit.
 const ours = {
+  normalizeColor: require.resolve('./scripts/plainColor'),
   Dimensions: require.resolve('./scripts/pageSize'),
   normalizeValueWithProperty: require.resolve('./scripts/textInRem'),
   createOrderedCSSStyleSheet: require.resolve('./scripts/motionApart'),

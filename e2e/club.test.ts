@@ -137,6 +137,15 @@ test('members see what they have saved, and choose what they like; the next read
   await expect.poll(total).toBeLessThan(ofTheYear)
 
   await page.getByRole('link', { name: 'INICIO' }).click()
+  // Both carousels stand as they were left.
+  const earlier = page.getByRole('region', { name: 'Carrusel de beneficios' }).getByLabel('Anterior')
+  await page.getByLabel('Siguiente').first().click()
+  await expect.poll(() => earlier.first().isEnabled()).toBe(true)
+  await page.getByRole('link', { name: 'PERFIL' }).click()
+  await page.waitForURL(({ pathname }) => !pathname.includes('home-club'))
+  await page.getByRole('link', { name: 'INICIO' }).click()
+  await expect.poll(() => earlier.first().isEnabled()).toBe(true)
+  expect(await earlier.last().isEnabled()).toBe(false)
   await button(page, /^Tus preferencias/).click()
   await button(page, 'Teatro').click()
   const likesTheatre = () =>
@@ -293,6 +302,10 @@ test('sixty benefits in one street are all within reach, also for who hides wher
     await page.getByText(`${seen + 1} de ${total}`).waitFor()
   }
   expect(total).toBeGreaterThanOrEqual(60)
+  // By keyboard nobody has to pass all the marks to get on from the map.
+  await page.getByRole('region', { name: 'Mapa de los beneficios cerca de ti' }).focus()
+  await page.keyboard.press('Tab')
+  await page.locator('[aria-label="Volver"]:focus').waitFor({ timeout: 5000 })
 
   // After a walk.
   await page.context().setGeolocation({ latitude: 4.65, longitude: -74.06 })

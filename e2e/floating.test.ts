@@ -27,7 +27,9 @@ const pages = [
   '/club-beneficiaries',
   '/detail-benefit-view/1',
   '/my-news-config',
+  '/my-news-config?isUpdateConfig=true&isOpenProfile=true',
   '/notification-center',
+  '/notification-center-settings',
   '/opinion',
   '/saved-articles',
   '/playlist-onboarding',
@@ -66,7 +68,7 @@ async function atRest(page: Page) {
 }
 
 test('a small film and the small player float over every kind of page, and over nothing that is to be touched', async () => {
-  const page = await world.open('/login')
+  const page = await world.open('/login', { permissions: ['notifications'] })
   await page.getByLabel('Email').fill('carmen@example.test')
   await press(page, 'Continuar con email')
   await page.getByLabel('Contraseña', { exact: true }).fill('sancocho trifasico')

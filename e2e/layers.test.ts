@@ -7,6 +7,25 @@ beforeAll(async () => {
 })
 afterAll(() => world.close())
 
+test('an enlarged picture comes to rest, also on a phone that lies on its side', async () => {
+  const page = await world.open('/home/article-detail/3500412')
+  await page.setViewportSize({ width: 844, height: 390 })
+  await page
+    .getByRole('button', { name: /^Ampliar imagen/ })
+    .first()
+    .click()
+  const picture = page.getByRole('dialog', { name: 'Imagen' }).locator('img')
+  await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.complete)).toBe(true)
+  await page.waitForTimeout(300)
+  const changes = await picture.evaluate(async (image) => {
+    let count = 0
+    new MutationObserver(() => count++).observe(image, { attributes: true })
+    await new Promise((resolve) => setTimeout(resolve, 300))
+    return count
+  })
+  expect(changes).toBe(0)
+})
+
 test('the browser’s back button takes away what lies over the page before it leaves the page', async () => {
   const page = await world.open('/home?diagnostics')
   await page.getByRole('link', { name: /^Última hora/ }).click()

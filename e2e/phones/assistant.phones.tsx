@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, screen, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter, Platform, StyleSheet } from 'react-native'
 import { microphone } from './native/speech'
 import { nativeSide } from './native/state'
@@ -59,6 +59,13 @@ test('the question stays above the keyboard, although a banner has pushed the pa
   expect(raised()).toHaveLength(0)
 })
 
+/** The button says that it listens while the phone still makes ready: what is said then nobody hears. */
+async function beginToSpeak(phone: Phone) {
+  await phone.press('Preguntar con la voz')
+  await phone.see('Dejar de escuchar')
+  await waitFor(() => expect(microphone.isOn).toBe(true))
+}
+
 test('a question is said: refused at first, then heard, then interrupted by a call', async () => {
   nativeSide.answerToMicrophone = 'off'
   const phone = await openAssistant()
@@ -69,8 +76,7 @@ test('a question is said: refused at first, then heard, then interrupted by a ca
 
   // In the phone's settings.
   nativeSide.microphonePermission = 'granted'
-  await phone.press('Preguntar con la voz')
-  await phone.see('Dejar de escuchar')
+  await beginToSpeak(phone)
   await act(async () => microphone.say('¿Cuánta agua'))
   await act(async () => microphone.say('¿Cuánta agua hay en los embalses?'))
   await phone.press('Dejar de escuchar')
@@ -80,13 +86,11 @@ test('a question is said: refused at first, then heard, then interrupted by a ca
   if (Platform.OS === 'ios') expect(microphone.session.category).toBe('playback')
 
   // Nobody speaks: no reproach.
-  await phone.press('Preguntar con la voz')
-  await phone.see('Dejar de escuchar')
+  await beginToSpeak(phone)
   await act(async () => microphone.fail('no-speech'))
   await phone.see('Preguntar con la voz')
 
-  await phone.press('Preguntar con la voz')
-  await phone.see('Dejar de escuchar')
+  await beginToSpeak(phone)
   await act(async () => microphone.say('¿Y el metro?'))
   if (Platform.OS === 'ios') await act(async () => microphone.fail('interrupted'))
   else await phone.become('background')

@@ -5,6 +5,7 @@ import { SoundFloor } from '@/core/sound/SoundFloor'
 import { GlobalAudioService } from '@/features/audio/player/GlobalAudioService'
 import { openAudioOutput } from '@/platform/audio/openAudioOutput'
 import { lockScreen, NativeAudio } from './native/audio'
+import { nativeSide } from './native/state'
 
 // The machine may be busy.
 configure({ asyncUtilTimeout: 60_000 })
@@ -18,10 +19,36 @@ const track = (name: string) => ({
 
 /** Android would take all of it into memory. */
 const isLong = (address: string) => address.includes('four')
-globalThis.fetch = (async (address: string) => ({
-  ok: true,
-  headers: new Map([['content-length', isLong(address) ? '60000000' : '900000']]),
-})) as unknown as typeof fetch
+globalThis.fetch = (async (address: string) => {
+  if (!nativeSide.hasNetwork) throw new TypeError('Network request failed')
+  return { ok: true, headers: new Map([['content-length', isLong(address) ? '60000000' : '900000']]) }
+}) as unknown as typeof fetch
+
+test('the next recording is heard although a tunnel lay where it would have been fetched ahead', async () => {
+  const player = new GlobalAudioService({
+    output: openAudioOutput(),
+    lifecycle: { isInForeground: true },
+    floor: new SoundFloor(),
+    connectivity: { subscribe: () => () => {} },
+    hasInternet: async () => true,
+  })
+  player.replaceSharedQueue([track('one'), track('two'), track('three')])
+  void player.playWithLifecycleCheck()
+  await waitFor(() => expect(player).toMatchObject({ phase: 'ready', sound: { duration: 60 } }))
+
+  const phone = NativeAudio.current
+  nativeSide.hasNetwork = false
+  phone.currentTime = 40
+  phone.tell()
+  await waitFor(() => expect(player.sound.position).toBe(40))
+  nativeSide.hasNetwork = true
+  phone.end()
+  await waitFor(() => expect(player).toMatchObject({ phase: 'ready', current: { title: 'two' } }))
+
+  player.stopAndClearPlayer()
+  await waitFor(() => expect(NativeAudio.isActive).toBe(false))
+  NativeAudio.calls = []
+})
 
 test('the bulletin goes on by itself on a locked phone, past a missing recording, with one set of controls', async () => {
   const lifecycle = { isInForeground: true }

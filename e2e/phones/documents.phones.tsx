@@ -14,9 +14,11 @@ const drawn = () => waitFor(() => pdfView())
 
 test('a document is read, shared under its own name, and left', async () => {
   const phone = await Phone.open()
-  await phone.jump(placeOf(phone, 'balance-hidrico.pdf'))
+  await phone.jump(placeOf(phone, 'balance-hidrico.pdf?de=enero|junio [2026]'))
   const document = await drawn()
   expect(document.path).toMatch(/kovarelo_pdf_cache\/[\da-f]+\.pdf$/)
+  // What is not said is off on iPhones.
+  expect(JSON.parse(document.looks)).toMatchObject({ enableDoubleTapZoom: true, scrollEnabled: true })
   await document.open(80)
   await document.turnTo(12, 80)
   await phone.see('Página 12 de 80')
@@ -27,7 +29,7 @@ test('a document is read, shared under its own name, and left', async () => {
   // The phone has needed the room: other apps can still open the address.
   new File(`file://${document.path}`).delete()
   await phone.press('Compartir documento')
-  await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/balance-hidrico\.pdf$/)]))
+  await waitFor(() => expect(nativeSide.opened).toEqual([expect.stringMatching(/balance-hidrico\.pdf/)]))
   await phone.goBack()
   await phone.isAt('home')
 })

@@ -59,6 +59,8 @@ test('a phone that finds nobody says so to who wants to be found, and asks nothi
   nativeSide.findsPositions = false
   const phone = await openMap()
   await phone.press('Mi ubicacion')
+  // To iPhones nobody has allowed it then.
+  if (Platform.OS === 'ios') await phone.press('Activar ubicación')
   await phone.see(/^La ubicación de tu dispositivo está apagada/)
   expect(nativeSide.positionDialogs).toBe(0)
 })

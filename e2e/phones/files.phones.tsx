@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system'
+import { openKeptFiles } from '@/platform/keptFiles/openKeptFiles'
 import { openKeptText } from '@/platform/keptText/openKeptText'
 import { sharePicture } from '@/platform/share/sharePicture'
 import { pictureAddresses } from '@/ui/pictures/pictureSources'
@@ -30,9 +31,22 @@ test('a text for which the phone has no room takes the place of the older one, a
   expect(openKeptText('last-heard').read()).toBe('short')
 })
 
+test('where the phone has no room, half a text is not kept for a whole one', async () => {
+  const files = openKeptFiles('saved')
+  jest.spyOn(File.prototype, 'write').mockImplementationOnce(async function (this: File) {
+    this.create()
+    throw new Error('No space left on device')
+  })
+  expect(await files.write('article-1', 'a long article')).toBe(false)
+  expect(await files.names()).toEqual([])
+  expect(await files.write('article-1', 'a long article')).toBe(true)
+  expect(await files.names()).toEqual(['article-1'])
+})
+
 test('a shared picture is there as a whole before another app reads it', async () => {
   const base64 = Buffer.from('a picture '.repeat(100)).toString('base64')
-  await sharePicture({ name: 'mapa.png', mimeType: 'image/png', base64 })
+  await sharePicture({ name: 'mapa.jpg', mimeType: 'image/jpeg', base64 })
+  expect(nativeSide.shared).toEqual([{ url: 'file:///cache/mapa.jpg' }])
   expect(new File(nativeSide.shared[0]!.url!).size).toBe(1_000)
 })
 

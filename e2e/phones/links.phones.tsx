@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native'
+import { Platform } from 'react-native'
 import { isSamePlace } from '../../src/navigation/arrival/samePlace'
 import { linkTable } from '../linkTable'
 import { nativeSide } from './native/state'
@@ -63,6 +64,14 @@ test('every link finds its screen, whatever the reader was doing, and the way ba
       expect([link, situation, phone.router.current.route.name]).toEqual([link, situation, 'home'])
     }
   }
+})
+
+test('a button in a message of Firebase leads to its article, on iPhones too', async () => {
+  const phone = await Phone.open()
+  // Android asks itself who opens the link, like any other.
+  if (Platform.OS === 'android') await phone.receive(article.link)
+  else await act(async () => nativeSide.touchMessage(article.link))
+  await arrivesAt(phone, article.place)
 })
 
 test('a short link leads on to its article, and nothing of the way there stays', async () => {

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native'
 import { Platform, StyleSheet } from 'react-native'
 import { darkTheme } from '@/ui/theme'
+import { pictureView } from './native/pictureView'
 import { nativeSide } from './native/state'
 import { webView } from './native/webView'
 import { Phone } from './Phone'
@@ -35,6 +36,13 @@ test('a reader looks closely at a story, and passes it on', async () => {
   expect(nativeSide.shared).toHaveLength(1)
   await phone.goBack()
   await phone.isAt('home')
+})
+
+test('where the site sends its grey stand-in for a picture, the one that was uploaded comes', async () => {
+  await Phone.open()
+  const lead = await waitFor(() => pictureView('uploads/3500412.jpg'))
+  await lead.arrive({ width: 1500, height: 1000 })
+  expect(pictureView('uploads/3500412.jpg').url).toMatch(/^http:..[^/]+.uploads/)
 })
 
 test('an entry of running coverage is passed on in the app whose sign it bears', async () => {

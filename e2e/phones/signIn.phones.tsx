@@ -46,8 +46,8 @@ test('without a network nobody is sent to register', async () => {
   await phone.isAt('home', 'login')
 })
 
-// `_openBrowserAndWaitAndroidAsync` takes whoever comes back to the app for somebody who has changed their mind. An iPhone
-// shows the browser within the app.
+// The window of a page can pass it on to the browser itself, and `_openBrowserAndWaitAndroidAsync` takes whoever comes back
+// to the app for somebody who has changed their mind. An iPhone's window can't.
 test('who looks into the app while they sign in in the browser is signed in all the same', async () => {
   if (Platform.OS !== 'android') return
   Object.assign(settings, google)

@@ -168,7 +168,7 @@ test("a film goes along in a small window: the phone's own where it has one", as
     await phone.miss('Volver al video')
     await become('active')
     // Behind the lock screen it waits. Afterwards there is no button to go on with.
-    const small = await openFilm()
+    let small = await openFilm()
     await small.say({ event: 'onStateChange', info: 1 })
     orders()
     await act(async () => nativeSide.shrinkWindow(false))
@@ -179,6 +179,13 @@ test("a film goes along in a small window: the phone's own where it has one", as
     expect(orders()).toEqual(['playVideo'])
     await act(async () => nativeSide.shrinkWindow(false))
     await become('active')
+    // Where its reader signs in it waits, also when they leave the app there for a moment.
+    await phone.jump('/login')
+    await waitFor(() => expect(nativeSide.shapeToTakeAlong).toBe(0))
+    await phone.goBack()
+    small = await openFilm()
+    await small.say({ event: 'onStateChange', info: 1 })
+    expect(nativeSide.shapeToTakeAlong).toBeCloseTo(16 / 9)
     // One that stands still is left behind.
     await phone.press('Pausar')
     await small.say({ event: 'onStateChange', info: 2 })

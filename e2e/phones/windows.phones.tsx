@@ -1,8 +1,13 @@
 import { act, waitFor } from '@testing-library/react-native'
-import { Platform } from 'react-native'
+import { Platform, type ScrollViewProps } from 'react-native'
 import { NativeAudio } from './native/audio'
 import { nativeSide } from './native/state'
 import { Phone } from './Phone'
+
+type Move = (this: { props: ScrollViewProps }, place: { x?: number }) => void
+const { scrollTo } = jest.requireMock<{
+  default: { prototype: { scrollTo: ReturnType<typeof jest.fn<Move>> } }
+}>('react-native/Libraries/Components/ScrollView/ScrollView').default.prototype
 
 test('the phone makes the window anew: the story is still there, one voice reads on, and links find their way', async () => {
   const phone = await Phone.open()
@@ -22,6 +27,19 @@ test('the phone makes the window anew: the story is still there, one voice reads
   // The phone had closed the window; the recording kept the app alive until a link asked for another one.
   await phone.remakeWindow('kovarelo://app/economia/el-titular-3500101')
   await waitFor(() => expect(phone.router.location).toContain('/article-detail/3500101'))
+})
+
+test('a new window begins with the section that is read', async () => {
+  const phone = await Phone.open()
+  await phone.jump('/home?section=economia')
+  await phone.see(/^Economía/)
+  scrollTo.mockClear()
+  await phone.remakeWindow()
+  const { calls, contexts } = scrollTo.mock
+  const moves = () => calls.filter(([{ x }], index) => x && contexts[index]!.props.pagingEnabled)
+  // Android moves before it has any pages. Where nobody says that they are there, they are moved once more.
+  await waitFor(() => expect(moves()).toHaveLength(2))
+  expect(moves()[0]).toEqual(moves()[1])
 })
 
 test('clock and battery stand out from the page on top, whatever the phone itself looks like', async () => {

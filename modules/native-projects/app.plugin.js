@@ -15,13 +15,14 @@ const {
  * What Android and iOS must know of the app beyond the words that Expo's configuration has for it. `npm test` can't see
  * any of this: `scripts/testPhones.mjs` makes the projects and looks for it there.
  */
-module.exports = (config, { schemesOfOthers, hasApple }) =>
+module.exports = (config, { schemesOfOthers, hasApple, hasCampaigns }) =>
   withPlugins(config, [
     [askForOtherApps, schemesOfOthers],
     keepTheWindow,
+    beginUpright,
     readFromTheLeft,
     letOldPhonesDownload,
-    forgetOldLinks,
+    [forgetOldLinks, hasCampaigns],
     takeAlongToNewPhones,
     signReleases,
     keepWhatLibrariesMake,
@@ -45,14 +46,37 @@ const askForOtherApps = (config, schemes) =>
     return manifest
   })
 
-/** React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. */
+/**
+ * React Native takes these changes as they come. Otherwise Android would make the window anew, and the page with it. It must for
+ * another density: whatever stood there would keep letters of the former size.
+ */
 const keepTheWindow = (config) =>
   withAndroidManifest(config, (manifest) => {
     const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults)
     const known = activity['android:configChanges'].split('|')
-    const changes = [...known, 'fontScale', 'density', 'locale', 'layoutDirection']
+    // The last two come with a keyboard or a mouse that is put on or taken off.
+    const changes = [...known, 'fontScale', 'locale', 'layoutDirection', 'navigation', 'touchscreen']
     activity['android:configChanges'] = [...new Set(changes)].join('|')
     return manifest
+  })
+
+/**
+ * The app holds phones upright once it runs (`SystemUiController`). One that lies on its side would begin so, and turn with the
+ * front page. iPhones find the same in `app.config.js`.
+ */
+const beginUpright = (config) =>
+  withMainActivity(config, (activity) => {
+    const { modResults: file } = activity
+    const start = '    super.onCreate(null)\n'
+    if (!file.contents.includes(start)) throw new Error('Android phones would begin sideways')
+    file.contents = file.contents.replace(
+      start,
+      `    if (resources.configuration.smallestScreenWidthDp < 600) {
+      requestedOrientation = android.content.pm.ActivityInfo.SCREEN_ORIENTATION_USER_PORTRAIT
+    }
+${start}`,
+    )
+    return activity
   })
 
 /** The newspaper is Spanish: a phone that speaks Arabic or Hebrew would mirror every page of it. */
@@ -78,10 +102,10 @@ const letOldPhonesDownload = (config) =>
   })
 
 /**
- * Android keeps the link that once opened the app, and hands it over again whenever it brings an ended app back. A new one
- * may arrive in that very moment, before any JavaScript runs.
+ * Android keeps the link or the notification that once opened the app, and hands it over again whenever it brings an ended
+ * app back. A new one may arrive in that very moment, before any JavaScript runs.
  */
-const forgetOldLinks = (config) =>
+const forgetOldLinks = (config, hasCampaigns) =>
   withMainActivity(config, (activity) => {
     const { modResults: file } = activity
     const start = '    super.onCreate(null)\n  }\n'
@@ -91,16 +115,20 @@ const forgetOldLinks = (config) =>
       .replace(
         start,
         `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
-    if (savedInstanceState != null || isFromHistory) intent.data = null
+    if (savedInstanceState != null || isFromHistory) intent.replaceExtras(Bundle.EMPTY).data = null
 ${start}
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
-    super.onNewIntent(intent)
+${hasCampaigns ? countTouch : ''}    super.onNewIntent(intent)
   }
 `,
       )
     return activity
   })
+
+/** By itself CleverTap only counts the notification whose touch has made the window. */
+const countTouch =
+  '    com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)?.pushNotificationClickedEvent(intent.extras)\n'
 
 /**
  * The theme, the sections and what has been seen: a new phone begins with them. The app puts them into a file of their own

@@ -9,7 +9,9 @@ open class Application : Context()
 open class Service : Context() {
   val application = Application()
   open fun onCreate() {}
+  open fun onTaskRemoved(rootIntent: Intent?) {}
   open fun onDestroy() {}
+  fun stopSelf() {}
 }
 
 class PictureInPictureParams {

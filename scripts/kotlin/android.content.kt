@@ -4,9 +4,11 @@ import android.content.pm.PackageManager
 import android.content.res.Resources
 import android.database.Cursor
 import android.net.Uri
+import android.os.Bundle
 import android.os.IBinder
 import android.os.ParcelFileDescriptor
 import java.io.File
+import java.util.concurrent.Executor
 
 open class Context {
   val packageName = ""
@@ -16,6 +18,7 @@ open class Context {
   val filesDir = File("")
   val contentResolver = ContentResolver()
   val applicationContext: Context get() = this
+  val mainExecutor = Executor {}
   fun getString(id: Int) = ""
   fun getSystemService(name: String): Any? = null
   fun getSharedPreferences(name: String, mode: Int): SharedPreferences = throw NotImplementedError()
@@ -68,8 +71,10 @@ class Intent() {
   var type: String? = null
   var clipData: ClipData? = null
   var flags = 0
+  val extras: Bundle? = null
   fun setAction(action: String?) = this
   fun addFlags(flags: Int) = this
+  fun replaceExtras(extras: Bundle) = this
   fun putExtra(name: String, value: String?) = this
   fun putExtra(name: String, value: Uri?) = this
 

@@ -15,5 +15,6 @@ class PackageManager {
   }
 }
 
+class ActivityInfo { companion object { const val SCREEN_ORIENTATION_USER_PORTRAIT = 12 } }
 class PackageInfo { val signatures: Array<Signature>? = null }
 class Signature { fun toByteArray() = ByteArray(0) }

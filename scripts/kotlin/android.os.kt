@@ -34,6 +34,7 @@ object Build {
     const val Q = 29
     const val R = 30
     const val TIRAMISU = 33
+    const val UPSIDE_DOWN_CAKE = 34
   }
 }
 

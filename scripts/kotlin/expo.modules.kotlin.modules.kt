@@ -1,5 +1,6 @@
 package expo.modules.kotlin.modules
 
+import android.os.Bundle
 import expo.modules.kotlin.AppContext
 import expo.modules.kotlin.functions.AsyncFunction
 
@@ -7,6 +8,7 @@ class ModuleDefinitionData
 
 abstract class Module {
   val appContext = AppContext()
+  fun sendEvent(name: String, body: Bundle? = Bundle.EMPTY) {}
   fun sendEvent(name: String, body: Map<String, Any?>?) {}
   abstract fun definition(): ModuleDefinitionData
 }
@@ -23,6 +25,7 @@ class ModuleDefinitionBuilder {
   fun <A, B, C, D> AsyncFunction(name: String, body: (A, B, C, D) -> Any?) = AsyncFunction()
   fun OnStartObserving(event: String, body: () -> Unit) {}
   fun OnUserLeavesActivity(body: () -> Unit) {}
+  fun OnActivityEntersForeground(body: () -> Unit) {}
   fun OnActivityEntersBackground(body: () -> Unit) {}
   fun OnDestroy(body: () -> Unit) {}
 }

@@ -89,13 +89,20 @@ async function faultsOfAndroid(read) {
       'CLEVERTAP_NOTIFICATION_ICON',
       'CLEVERTAP_DEFAULT_CHANNEL_ID',
     ].every((name) => manifest.includes(name)),
-    'Android makes the window anew when the letters grow': /configChanges="[^"]*fontScale\|density/.test(
+    'Android makes the window anew when the letters grow or a keyboard comes':
+      /configChanges="[^"]*fontScale\|[^"]*navigation/.test(manifest),
+    'Letters keep their size when the display gets another density': !/configChanges="[^"]*density/.test(
       manifest,
     ),
+    'Android phones begin sideways': activity.includes('SCREEN_ORIENTATION_USER_PORTRAIT'),
     'The identity server can hand nobody back': manifest.includes('android:scheme="com.kovarelo.app"'),
     'Forms can take no picture': manifest.includes('android.media.action.IMAGE_CAPTURE'),
     'Links of the site open in a browser': /android:autoVerify="true"/.test(manifest),
-    'An old link opens again': /savedInstanceState != null.*intent\.data = null/.test(activity),
+    'An old link opens again':
+      /savedInstanceState != null.*intent\.replaceExtras\(Bundle\.EMPTY\)\.data = null/.test(activity),
+    'Campaigns that lead into the open app count as untouched': activity.includes(
+      'pushNotificationClickedEvent',
+    ),
     'A link that wakes the app is lost': activity.includes('setIntent(intent)'),
     'Releases end as they begin': [
       'androidx.room.RoomDatabase { <init>(); }',
@@ -105,6 +112,7 @@ async function faultsOfAndroid(read) {
     'Releases lose what libraries make by name': (await read('android/gradle.properties')).includes(
       'android.r8.strictFullModeForKeepRules=false',
     ),
+    'A release without the push service stops at its types': kept.includes('-dontwarn com.onesignal.**'),
     'Releases show no notifications': kept.includes('androidx.work.InputMerger { <init>(); }'),
     'Releases are signed with the key of developers': gradle.includes("signingConfigs.findByName('release')"),
     'Settings stay behind on a new phone':
@@ -128,6 +136,12 @@ async function faultsOfIos(read) {
   const isExplained = (name) => reasons.some(([key]) => key === `NS${name}UsageDescription`)
   return missing({
     'Firebase stops `pod install`': podfile.startsWith('$RNFirebaseDisableSPM = true\n'),
+    'Readers can be followed by an advertising number': podfile.includes(
+      '\n$RNFirebaseAnalyticsWithoutAdIdSupport = true\n',
+    ),
+    'Campaigns find no library for their pictures': /forceStaticLinking.*SDWebImage/.test(
+      await read('ios/Podfile.properties.json'),
+    ),
     'Nobody signs the app': project.includes(env.APPLE_TEAM_ID),
     'Notifications of campaigns lead nowhere': delegate.includes('CleverTap.autoIntegrate()'),
     'Campaigns count as touched when they arrive': /autoIntegrate\(\)\n.*\n *method_setImplementation/.test(
@@ -144,6 +158,8 @@ async function faultsOfIos(read) {
       'SpeechRecognition',
     ].every(isExplained),
     'Clock and battery keep one colour on every page': info.UIViewControllerBasedStatusBarAppearance === true,
+    'iPhones begin sideways':
+      info['EXDefaultScreenOrientationMask~iphone'] === 'UIInterfaceOrientationMaskPortrait',
     'The app wants to know the place also while it is closed': !reasons.some(([key]) =>
       /Always|Motion/.test(key),
     ),

@@ -79,6 +79,13 @@ export class NativeAudio {
   static isActive = false
   /** In milliseconds, until a recording has arrived. */
   static delay = 5
+  /** On iOS the next `replace` takes what came of it, also if that is a failure: `replaceWithPreloadedItem`. */
+  private static ahead = new Map<string | undefined, { isLost: boolean }>()
+
+  static async fetchAhead({ uri }: { uri: string }) {
+    NativeAudio.calls.push(`fetches ${uri}`)
+    if (!isAndroid) NativeAudio.ahead.set(uri, { isLost: !nativeSide.hasNetwork })
+  }
 
   source?: string
   isLoaded = false
@@ -116,7 +123,9 @@ export class NativeAudio {
     if (this.source !== uri) return
     // Neither system loads anything without encryption but from the network around it.
     const isOpen = uri?.startsWith('http://') && !uri.startsWith('http://localhost')
-    this.isLoaded = uri !== undefined && !uri.includes('missing') && !isOpen && nativeSide.hasNetwork
+    const isLost = NativeAudio.ahead.get(uri)?.isLost ?? !nativeSide.hasNetwork
+    NativeAudio.ahead.delete(uri)
+    this.isLoaded = uri !== undefined && !uri.includes('missing') && !isOpen && !isLost
     // `HeardPlayer` asks once more for the floor.
     if (this.playing && telephone.isBusy) this.yieldToCall()
     this.tell(this.isLoaded || !uri ? {} : { error: 'Response code: 404' })

@@ -5,7 +5,21 @@ interface Cookie {
   name: string
   value: string
   domain?: string
+  secure?: boolean
+  sameSite?: string
   maxAge?: number
+}
+
+/** `makeCookieSetData` and `validateStructuredCookieStrings` on Android, `makeHTTPCookie` on iOS. */
+function refuse(address: string, { name, value, domain, secure, sameSite }: Cookie) {
+  const { hostname } = new URL(address)
+  const reason =
+    (/[^\w!#$%&'*+.^`|~-]|^\$|^$/.test(name) && 'name') ||
+    // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what the phones look for
+    (/[\x00-\x1f\x7f;]/.test(value) && 'value') ||
+    (domain && !`.${hostname}`.endsWith(`.${domain.replace(/^\./, '')}`) && 'domain') ||
+    (sameSite === 'none' && !secure && 'SameSite')
+  if (reason) throw new Error(`Refused for its ${reason}: the cookie ${name} for ${address}`)
 }
 
 /**
@@ -28,6 +42,7 @@ const seenAt = (address: string) =>
 /** The cookies of web views, on phones whose web view says which domain each of them is for, and on older ones. */
 export const cookieStore = {
   async setCookie(address: string, cookie: Cookie) {
+    refuse(address, cookie)
     const key = keyOf(address, cookie)
     // iPhones know `NSHTTPCookieMaximumAge` only in cookies of "version 1", which the library doesn't write.
     if (cookie.maxAge === 0 && Platform.OS === 'android') nativeSide.cookies.delete(key)

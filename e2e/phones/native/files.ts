@@ -70,6 +70,9 @@ class NativeFolder {
   }
 }
 
+/** Browsers encode these by themselves. Android's `java.net.URI` takes no address that has one, nor do iPhones before iOS 17. */
+const notInAddresses = /[\s"<>\\^`{|}]|%(?![\da-f]{2})|\/[^/?]*[[\]]/i
+
 /** Fetches into a file, as the phone does without the app's help. */
 class NativeDownload {
   private readonly stop = new AbortController()
@@ -77,6 +80,7 @@ class NativeDownload {
     return { remove() {} }
   }
   async start(address: string, { uri }: NativeFile, { headers }: { headers?: Record<string, string> }) {
+    if (notInAddresses.test(address)) throw new Error(`Illegal character in ${address}`)
     const answer = await fetch(address, { headers, signal: this.stop.signal })
     if (!answer.ok) throw new Error(`Unable to download a file: HTTP ${answer.status}`)
     put(uri, Buffer.from(await answer.arrayBuffer()))

@@ -1,10 +1,14 @@
 import { Platform } from 'react-native'
 import { nativeSide } from './state'
 
+/** While the search is switched off for all apps, `authorizationStatus` on iOS says that each was refused. */
+const given = () =>
+  Platform.OS === 'ios' && !nativeSide.findsPositions ? 'off' : nativeSide.positionPermission
+
 const permission = () => ({
-  status: { granted: 'granted', askable: 'undetermined', off: 'denied' }[nativeSide.positionPermission],
-  granted: nativeSide.positionPermission === 'granted',
-  canAskAgain: nativeSide.positionPermission !== 'off',
+  status: { granted: 'granted', askable: 'undetermined', off: 'denied' }[given()],
+  granted: given() === 'granted',
+  canAskAgain: given() !== 'off',
   expires: 'never',
 })
 
@@ -21,8 +25,7 @@ async function position({ mayShowUserSettingsDialog = true } = {}) {
 export const locationModule = {
   getForegroundPermissionsAsync: async () => permission(),
   async requestForegroundPermissionsAsync() {
-    if (nativeSide.positionPermission === 'askable')
-      nativeSide.positionPermission = nativeSide.answerToPosition
+    if (given() === 'askable') nativeSide.positionPermission = nativeSide.answerToPosition
     return permission()
   },
   hasServicesEnabledAsync: async () => nativeSide.findsPositions,

@@ -14,11 +14,19 @@ import { tablet } from './window'
 const done = async () => {}
 const nobodyListens = () => ({ remove() {} })
 
+function hearScreenshots(_event: 'onScreenshot', listener: () => void) {
+  nativeSide.takeScreenshot = listener
+  return { remove() {} }
+}
+
 /** ALL, PORTRAIT and PORTRAIT_DOWN, which iPhones refuse. */
 const standOnTheirHead = [1, 2, 4]
 const isPad = () => Dimensions.get('window').width >= tablet.width
 
 type Answer = (error: unknown, result?: unknown) => void
+
+/** How Google's library says that its reader has changed their mind. */
+const cancelled = Platform.OS === 'ios' ? '-5' : '12501'
 
 /** React Native's own and the libraries' that are built like it. */
 export const nativeModules: Record<string, object> = {
@@ -36,11 +44,13 @@ export const nativeModules: Record<string, object> = {
   RNCWebViewModule: { isFileUploadSupported: async () => true, shouldStartLoadWithLockIdentifier() {} },
   CookieManager: cookieStore,
   RNCAsyncStorage: {
-    multiGet: (keys: string[], answer: Answer) =>
-      answer(
-        null,
-        keys.map((key) => [key, nativeSide.kept.get(key) ?? null]),
-      ),
+    multiGet(keys: string[], answer: Answer) {
+      const pairs = keys.map((key) => [key, nativeSide.kept.get(key) ?? null] as const)
+      // `config_cursorWindowSize`. The others aren't given either.
+      const isTooLong = Platform.OS === 'android' && pairs.some(([, text]) => text && text.length > 2 ** 21)
+      if (isTooLong) answer([{ message: 'Row too big to fit into CursorWindow' }])
+      else answer(null, pairs)
+    },
     multiSet(pairs: [string, string][], answer: Answer) {
       for (const [key, text] of pairs) nativeSide.kept.set(key, text)
       answer(null)
@@ -80,22 +90,17 @@ export const nativeModules: Record<string, object> = {
       BUTTON_SIZE_ICON: 0,
       BUTTON_SIZE_WIDE: 1,
       BUTTON_SIZE_STANDARD: 2,
-      SIGN_IN_CANCELLED: '12501',
+      SIGN_IN_CANCELLED: cancelled,
     }),
     async configure({ iosClientId }: { iosClientId?: string }) {
       if (Platform.OS === 'ios' && !iosClientId)
         throw new Error('RNGoogleSignin: failed to determine clientID')
     },
-    // `ErrorDto.kt`, and `rejectWithSigninError` in `RNGoogleSignin.mm`.
+    // `ErrorDto.kt`. `rejectWithSigninError` in `RNGoogleSignin.mm` reads only the number, which is the same for a lost
+    // connection (`OIDErrorCodeNetworkError`) and a change of mind.
     async signIn() {
-      const [code, message] = nativeSide.hasNetwork
-        ? ['12501', 'SIGN_IN_CANCELLED']
-        : Platform.OS === 'android'
-          ? ['7', 'NETWORK_ERROR']
-          : [
-              '-1009',
-              'RNGoogleSignIn: Unknown error in google sign in., Error Domain=NSURLErrorDomain Code=-1009',
-            ]
+      const [code, message] =
+        nativeSide.hasNetwork || Platform.OS === 'ios' ? [cancelled, 'cancelled'] : ['7', 'NETWORK_ERROR']
       throw Object.assign(new Error(message), { code })
     },
     signOut: done,
@@ -160,7 +165,7 @@ export const expoModules: Record<string, object> = {
     async setIsAudioActiveAsync(isActive: boolean) {
       NativeAudio.isActive = isActive
     },
-    preload: async ({ uri }: { uri: string }) => void NativeAudio.calls.push(`fetches ${uri}`),
+    preload: NativeAudio.fetchAhead,
     clearPreloadedSource: done,
   },
   ExpoClipboard: {
@@ -178,14 +183,15 @@ export const expoModules: Record<string, object> = {
     clearInitialURL() {
       nativeSide.startLink = null
     },
-  },
-  ExpoSpeechRecognition: speechModule,
-  ExpoScreenCapture: {
-    addListener(_event: 'onScreenshot', listener: () => void) {
-      nativeSide.takeScreenshot = listener
+    // `FIRIAMActionURLFollower.m`: what a button in a message of Firebase leads to is told here alone.
+    addListener(_event: 'onURLReceived', listener: (event: { url: string }) => void) {
+      nativeSide.touchMessage = (url) => listener({ url })
       return { remove() {} }
     },
   },
+  ExpoSpeechRecognition: speechModule,
+  // On Android it hears the first window only: `isRegistered` in `ScreenCaptureModule.kt`.
+  ExpoScreenCapture: { addListener: Platform.OS === 'ios' ? hearScreenshots : nobodyListens },
   // Google's store has a question of its own; of Apple's the app asks a web service.
   ...(Platform.OS === 'android' && {
     ExpoInAppUpdates: {
@@ -258,6 +264,7 @@ export const expoModules: Record<string, object> = {
   },
   ...(Platform.OS === 'android' && {
     SeenPicture: {
+      addListener: hearScreenshots,
       async take(view: number) {
         if (typeof view !== 'number') throw new Error(`Unable to find the View view with tag ${view}`)
         return `file://${keepPicture('seen')}`
@@ -276,12 +283,18 @@ export const expoModules: Record<string, object> = {
   },
   FileSystem: fileSystem,
   ExpoSharing: {
-    async shareAsync(url: string) {
-      nativeSide.shared.push({ url })
+    // Whoever names a type on an iPhone gets its own ending behind the file's: `prepareShareUrl` in `SharingModule.swift`.
+    async shareAsync(url: string, { mimeType = '' }: { mimeType?: string }) {
+      const ending = mimeType.replace(/^\w+\/|\+xml$/g, '')
+      const isOther = Platform.OS === 'ios' && ending !== '' && !url.endsWith(`.${ending}`)
+      nativeSide.shared.push({ url: isOther ? `${url}.${ending}` : url })
     },
   },
   ExpoWebBrowser: {
-    async openBrowserAsync(address: string) {
+    // `BrowserProxyActivity` names no address that Android could tell from the one before: where the window of an earlier
+    // page is still there, that one comes to the front again.
+    async openBrowserAsync(address: string, { createTask = true }: { createTask?: boolean }) {
+      if (createTask) throw new Error('The window stays open beside the app: use `createTask: false`')
       nativeSide.opened.push(address)
       return { type: 'opened' }
     },

@@ -28,10 +28,19 @@ function tell() {
   for (const listener of listeners) listener(stateOf(told))
 }
 
+/** `onCapabilitiesChanged` in `NetworkModule.kt`: on the way, the signal grows stronger and weaker all the time. */
+let isOnTheWay = false
+function changeSignal() {
+  if (told && isThere) for (const listener of listeners) listener(stateOf(true))
+  later(changeSignal, 200).unref()
+}
+
 export const networkModule = {
   getNetworkStateAsync: async () => stateOf(nativeSide.hasNetwork),
   addListener(_: 'onNetworkStateChanged', listener: Listener) {
     listeners.add(listener)
+    if (!isOnTheWay && Platform.OS === 'android') changeSignal()
+    isOnTheWay = true
     return { remove: () => listeners.delete(listener) }
   },
 }

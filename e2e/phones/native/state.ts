@@ -78,6 +78,8 @@ const untouched = () => ({
   counted: [] as Counted[],
   /** The reader takes a picture of the screen. */
   takeScreenshot: () => {},
+  /** The reader touches a button in a message of Firebase, which lies over the app. */
+  touchMessage: (_link: string) => {},
   campaignProfile: {} as Record<string, unknown>,
   /** What the phone's store says of a newer version; it can't be asked while this is nothing. */
   storeOffer: undefined as object | undefined,

@@ -28,11 +28,13 @@ final class NotificationService: UNNotificationServiceExtension {
   }
 
   /// A file each, in the folder that iOS shares among the parts of an app. There is none in an app that was signed
-  /// without its group; the reader sees the notification all the same.
+  /// without its group; the reader sees the notification all the same. Campaigns come from another service and belong to
+  /// no list, as on Android.
   private func keep(_ notification: OSNotification?) {
     let files = FileManager.default
     let group = "group.com.kovarelo.app.onesignal"
-    guard let shared = files.containerURL(forSecurityApplicationGroupIdentifier: group),
+    guard notification?.notificationId != nil,
+      let shared = files.containerURL(forSecurityApplicationGroupIdentifier: group),
       var caught = notification?.jsonRepresentation()
     else { return }
     let receivedAt = Int(Date().timeIntervalSince1970 * 1000)

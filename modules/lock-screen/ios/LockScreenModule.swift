@@ -7,6 +7,7 @@ import UIKit
 /// ended and what still waits for the network: it hears of all that is asked for.
 public final class LockScreenModule: Module {
   private let center = MPRemoteCommandCenter.shared()
+  private var isWanted = false
   private var patience = UIBackgroundTaskIdentifier.invalid
 
   public func definition() -> ModuleDefinition {
@@ -27,7 +28,7 @@ public final class LockScreenModule: Module {
 
     Function("want") { (isWanted: Bool) in
       DispatchQueue.main.async { [weak self] in
-        self?.stayAwake(isWanted)
+        self?.want(isWanted)
       }
     }
 
@@ -77,10 +78,21 @@ public final class LockScreenModule: Module {
     if type == AVAudioSession.InterruptionType.began.rawValue { ask(for: "yield") }
   }
 
+  /// Before each recording the app takes its wish back for a moment, in which a silent phone would fall asleep.
+  private func want(_ isWanted: Bool) {
+    self.isWanted = isWanted
+    if isWanted { return stayAwake(true) }
+    DispatchQueue.main.asyncAfter(deadline: .now() + 1) { [weak self] in
+      if let self, !self.isWanted { self.stayAwake(false) }
+    }
+  }
+
   /// An app that has fallen silent may run for another half a minute: long enough for a short tunnel.
   private func stayAwake(_ isWanted: Bool) {
     let app = UIApplication.shared
-    if patience != .invalid { app.endBackgroundTask(patience) }
+    let before = patience
     patience = isWanted ? app.beginBackgroundTask { [weak self] in self?.stayAwake(false) } : .invalid
+    // Not sooner, for the same reason.
+    if before != .invalid { app.endBackgroundTask(before) }
   }
 }

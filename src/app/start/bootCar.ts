@@ -31,8 +31,7 @@ export async function bootCar(car: Car): Promise<void> {
   let isReady = false
   try {
     step('boot_started')
-    await connectReports(services)
-    step('crashlytics_ready')
+    if (await connectReports(services)) step('crashlytics_ready')
     await preferences.ensureInitialized()
     // The reader had signed out when the app ended. With a window that is under way, or done.
     if (!hasWindow(services) && keptSession.isLeaving) await keptSession.forget()
@@ -48,11 +47,13 @@ export async function bootCar(car: Car): Promise<void> {
   }
 }
 
-/** The project that hears of crashes also has the published settings. */
-async function connectReports(services: Services) {
+/** The project that hears of crashes also has the published settings. False where it can't be reached. */
+async function connectReports(services: Services): Promise<boolean> {
   const { buildKeys, crashReporter, environment, errorReporter: reporter, firebase, runtime } = services
   const { isProduction } = environment
   const options = firebaseOptions(environment)
-  if (firebase.isAvailable && (await connectProject({ firebase, options, isProduction, reporter })))
-    await setUpCrashReporting(crashReporter, runtime, buildKeys)
+  const isConnected =
+    firebase.isAvailable && (await connectProject({ firebase, options, isProduction, reporter }))
+  if (isConnected) await setUpCrashReporting(crashReporter, runtime, buildKeys)
+  return isConnected
 }

@@ -44,7 +44,7 @@ const electionCountdownTitleParts = {
 const embedServices = {
   frames: {
     twitter: 'https://platform.twitter.com/embed/Tweet.html?id={id}&lang=es&theme={theme}&dnt=true',
-    facebook: 'https://www.facebook.com/plugins/post.php?href={url}&show_text=true&width=500',
+    facebook: 'https://www.facebook.com/plugins/post.php?href={url}&show_text=true&width=auto',
     // By its code alone: a copied address may have its author's name before that, which frames don't know.
     instagram: 'https://www.instagram.com/p/{id}/embed/captioned/',
     tiktok: 'https://www.tiktok.com/embed/v2/{id}?lang=es',

@@ -66,10 +66,17 @@ test('a no to the system counts, and one for good leads to its settings', async 
     false,
     inDays(30),
   ])
-  const { ask, position, tellAnswer } = openQuestion('off')
+  const { ask, position, tellAnswer } = openQuestion('off', { allows: false })
   expect(await ask(true)).toEqual(['softPrompt', false, inDays(30)])
   expect(position.openSettings).toHaveBeenCalledOnce()
-  expect(tellAnswer).toHaveBeenCalledWith(false, 'open_app_settings')
+  expect(tellAnswer).toHaveBeenCalledExactlyOnceWith(false, 'open_app_settings')
+})
+
+test('whom the phone would ask after all is not sent to its settings', async () => {
+  const { ask, position, tellAnswer } = openQuestion('off')
+  expect(await ask(true)).toEqual(['softPrompt', true, undefined])
+  expect(position.openSettings).not.toHaveBeenCalled()
+  expect(tellAnswer).toHaveBeenCalledExactlyOnceWith(true, 'soft_prompt_request')
 })
 
 test('a device that fails to ask gives nobody away', async () => {

@@ -74,13 +74,18 @@ export class PositionQuestion {
 
   private async askSystem(position: Position): Promise<boolean> {
     const { tellAnswer } = this.needs
-    if ((await position.permission().catch(() => 'askable')) !== 'off') {
-      const isGranted = (await position.ask()) === 'granted'
+    const seemsOff = (await position.permission().catch(() => 'askable')) === 'off'
+    // Android says so, too, where its question was closed without an answer or the reader wants it each time: only asking tells.
+    const answer = await position.ask()
+    if (answer !== 'off' || !seemsOff) {
+      const isGranted = answer === 'granted'
       tellAnswer?.(isGranted, 'soft_prompt_request')
       return isGranted
     }
     tellAnswer?.(false, 'open_app_settings')
-    if (position.openSettings) await position.openSettings()
+    // Who has switched the search off for all apps finds nothing of it in the settings of this one.
+    const isServiceOn = await position.isServiceOn().catch(() => true)
+    if (position.openSettings && isServiceOn) await position.openSettings()
     else await this.put('settingsHelp')
     return false
   }

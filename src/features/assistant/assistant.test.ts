@@ -98,6 +98,8 @@ test.each([
   ['https://kovarelo.example/economia/el-dolar-3500112', '/home/article-detail/3500112'],
   ['https://kovarelo.example/articulo/3500112', '/home/article-detail/3500112'],
   ['https://kovarelo.example/app/articulo/3500112', '/home/article-detail/3500112'],
+  // Archives know their own pages by the path.
+  ['/economia/el-dolar-3500112', '/home/article-detail/3500112'],
   ['https://kovarelo.example/economia', page],
   ['https://kovarelo.example/especiales/mundial-2026', page],
   ['https://kovarelo.example/files/informe-3500112.pdf', '/pdf-viewer-view/'],

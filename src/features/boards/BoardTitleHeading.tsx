@@ -26,7 +26,9 @@ export function BoardTitleHeading({ title }: { title: string }) {
       >
         {shown.toUpperCase()}
       </Text>
-      <View style={[styles.rule, { backgroundColor: roles.text }]} />
+      <View style={styles.below}>
+        <View style={[styles.rule, { backgroundColor: roles.text }]} />
+      </View>
     </View>
   )
 }
@@ -34,5 +36,7 @@ export function BoardTitleHeading({ title }: { title: string }) {
 const styles = StyleSheet.create({
   heading: { alignSelf: 'center', alignItems: 'center', marginBottom: space.xl },
   text: { ...font('NotoSerif', 800), textAlign: 'center' },
+  /** As wide as the title. Without it phones have no width of which the rule could be a share, and don't draw it. */
+  below: { alignSelf: 'stretch', alignItems: 'center' },
   rule: { width: '65%', maxWidth: 96, height: 1, opacity: 0.6 },
 })

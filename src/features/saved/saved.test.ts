@@ -269,8 +269,16 @@ test('the pictures of the list and of the article are there without a connection
     preparePicture: async ({ url }) => void prepared.push(url),
   })
   const thumbnail = `${newsroom.origin}/pequena.jpg`
-  await copies.follow([{ ...article(3500201), thumbnail }])
-  expect(prepared).toEqual([thumbnail, (await copies.articleOf(3500201))?.mainImageUrl])
+  const saved = [{ ...article(3500201), thumbnail }]
+  await copies.follow(saved)
+  await copies.follow(saved)
+  const pictures = [thumbnail, (await copies.articleOf(3500201))?.mainImageUrl]
+  expect(prepared).toEqual(pictures)
+  // The phone may have thrown them away meanwhile.
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 2 * 86_400_000)
+  await copies.follow(saved)
+  clock.mockRestore()
+  expect(prepared).toEqual([...pictures, ...pictures])
 })
 
 test('whoever opens a live coverage that they have just saved gets its newest entries', async () => {

@@ -65,10 +65,10 @@ export class ArticleProbe<Article extends ProbedArticle = ProbedArticle> {
   }
 }
 
-/** Titles are rewritten after a link was sent; the number stays. */
+/** Titles are rewritten after a link was sent; the number stays. A short one may be a year, or the second page of a list. */
 export function isSameContent(link: Link, canonicalUrl: string, id: string): boolean {
   const canonical = parseLink(canonicalUrl)
   if (!canonical?.path) return false
   const isSamePath = stripAmpPath(link.path).toLowerCase() === stripAmpPath(canonical.path).toLowerCase()
-  return isSamePath || extractContentId(canonical.path) === id
+  return isSamePath || (id.length > 4 && extractContentId(canonical.path) === id)
 }

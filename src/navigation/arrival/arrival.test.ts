@@ -238,6 +238,14 @@ test.each([
   expect(app.articles).toEqual(screen === 'article-detail' ? [12_345] : [])
 })
 
+test('a special with a year at the end of its address is not the old article that has this number', async () => {
+  const app = phone()
+  const special = `${site.origin}/especiales/mundial-2026`
+  app.receive(special)
+  await app.pass()
+  expect([app.pages.at(-1), app.articles]).toEqual([`render-web-view ${special}`, []])
+})
+
 test('what can’t be had now the article itself waits for; a removed one is left to the site', async () => {
   const app = phone()
   const outages = [new ApiException('', { kind: 'connection' }), ApiException.forStatus(503)]

@@ -31,11 +31,15 @@ export function namedArticleId(payload: Payload, site: OwnSite): number | undefi
 function integerOf(value: unknown): number | undefined {
   if (typeof value === 'number' && Number.isFinite(value)) return Math.trunc(value)
   const text = typeof value === 'string' ? value.trim() : ''
-  return /^[+-]?\d+$/.test(text) ? Number(text) : lastLongNumber(text)
+  return /^[+-]?\d+$/.test(text) ? Number(text) : lastOf(longNumbers, text)
 }
 
-function lastLongNumber(text: string): number | undefined {
-  const id = text.match(/\d{4,}/g)?.at(-1)
+const longNumbers = /\d{4,}/g
+/** Specials and elections have a year in their addresses. */
+const longerThanYears = /\d{5,}/g
+
+function lastOf(numbers: RegExp, text: string): number | undefined {
+  const id = text.match(numbers)?.at(-1)
   return id === undefined ? undefined : Number(id)
 }
 
@@ -44,5 +48,5 @@ export function articleIdFromLink(text: string | undefined, site: OwnSite): numb
   if (!text || isClubLink(text, site)) return undefined
   const link = parseLink(text)
   if (link?.host && !isOrIsBelow(ownHostOf(link, site), site.siteDomain)) return undefined
-  return lastLongNumber(link?.path ?? text)
+  return lastOf(longerThanYears, link?.path ?? text)
 }

@@ -167,7 +167,8 @@ test.each([
 test('article numbers are read from links of the site only', () => {
   expect(articleIdFromLink('https://other.example/a-345678', site)).toBeUndefined()
   expect(articleIdFromLink('/economia/a-345678', site)).toBe(345678)
-  expect(articleIdFromLink('/economia/a-345', site)).toBeUndefined()
+  for (const other of ['/economia/a-345', '/elecciones-colombia-2026/resultados'])
+    expect(articleIdFromLink(other, site)).toBeUndefined()
 })
 
 test.each([

@@ -24,17 +24,21 @@ export class FetchedAhead {
   remains(left: number) {
     const { next: url } = this
     if (url === undefined || this.fetched || left > soon) return
-    const arrival = isShort(url).then((may) => (may && this.next === url ? preload(url) : undefined))
+    const arrival = canBeFetched(url).then((may) => (may && this.next === url ? preload(url) : undefined))
     this.fetched = { url, arrival }
     attempt(arrival)
   }
 }
 
-/** `AudioPreloadManager` on Android takes a recording into memory as a whole, however long it is. */
-async function isShort(url: string): Promise<boolean> {
-  if (Platform.OS !== 'android') return true
+/**
+ * iOS keeps what could not be had, and the player would pass over it: any answer says that there is a network.
+ * `AudioPreloadManager` on Android takes a recording into memory as a whole, however long it is.
+ */
+async function canBeFetched(url: string): Promise<boolean> {
   const { ok, headers } = await fetch(url, { method: 'HEAD' })
-  return ok && Number(headers.get('content-length')) <= shortRecording
+  if (Platform.OS !== 'android') return true
+  const length = Number(headers.get('content-length'))
+  return ok && length > 0 && length <= shortRecording
 }
 
 /** Without it the next recording begins a moment later. */

@@ -50,9 +50,12 @@ export class PhoneLockScreen {
     if (this.isShown) this.native?.offer(hasNext, isOneOfSeveral)
   }
 
-  /** While the listener waits for sound the phone stays awake, and whoever silences it meanwhile is heard of. */
+  /**
+   * While the listener waits for sound the phone stays awake, and whoever silences it meanwhile is heard of. Each new wish
+   * counts: the phone's patience with the one before may be over.
+   */
   want(isWanted: boolean) {
-    if (this.isWanted === isWanted) return
+    if (!isWanted && !this.isWanted) return
     this.isWanted = isWanted
     this.native?.want(isWanted)
   }

@@ -19,7 +19,14 @@ export function openConnectivity(): Connectivity {
     },
 
     subscribe(listener) {
-      const subscription = addNetworkStateListener((state) => listener(isConnected(state)))
+      let known: NetworkState = {}
+      const subscription = addNetworkStateListener((state) => {
+        const isOther = state.type !== known.type
+        const isOpened = state.isInternetReachable && !known.isInternetReachable
+        known = state
+        // Android also tells of each change in the strength of the signal: whoever waits for a recording would begin anew each time.
+        if (isOther || isOpened) listener(isConnected(state))
+      })
       return () => subscription.remove()
     },
   }

@@ -5,6 +5,11 @@ import type { DocumentFiles } from './DocumentFiles'
 /** iPhones count what comes in place of a document as well: a few words on why there is none. */
 const longestRefusal = 8_000
 
+/** What browsers encode by themselves, behind the server's name. Phones refuse a whole address for one of them. */
+const unencoded = /^https?:\/\/[^/?#]*|[\s"<>[\\\]^`{|}]|%(?![\da-f]{2})/gi
+const encoded = (address: string) =>
+  address.replace(unencoded, (part) => (part.length > 1 ? part : encodeURIComponent(part)))
+
 /** A folder that the phone may empty when it needs the room. */
 export function openDocumentFiles(folder: string): DocumentFiles {
   const fileNamed = (name: string) => {
@@ -32,7 +37,7 @@ export function openDocumentFiles(folder: string): DocumentFiles {
     },
     async fetch(address, name, { headers, onProgress, signal }) {
       await remove(name)
-      const task = File.createDownloadTask(secured(address), fileNamed(name), {
+      const task = File.createDownloadTask(encoded(secured(address)), fileNamed(name), {
         headers,
         signal,
         sessionType: 'foreground',

@@ -30,7 +30,14 @@ export function openKeptFiles(folder: string, group = ''): KeptFiles {
             log.debug(`${folder} goes into backups: ${error}`),
           )
         }
-        await new File(place, name).write(text)
+        const file = new File(place, name)
+        try {
+          await file.write(text)
+        } catch (error) {
+          // As much of it as there was room for. It would pass for the whole.
+          if (file.exists) file.delete()
+          throw error
+        }
         return true
       }, false),
     names: () => attempt((place) => (place.exists ? place.list().map((file) => file.name) : []), []),

@@ -13,7 +13,8 @@ export const outsideApps: OutsideApps = {
   async open(address) {
     if (isRefusedAddress(address)) return
     if (!comesBack(address)) return void (await Linking.openURL(address))
-    await openBrowserAsync(address)
+    // Beside the app, the window of an earlier page would come in place of this one.
+    await openBrowserAsync(address, { createTask: false })
   },
 }
 

@@ -1,6 +1,14 @@
+import { requireNativeModule } from 'expo'
 import { addEventListener, clearInitialURL, getInitialURL, getLinkingURL } from 'expo-linking'
-import { Platform } from 'react-native'
+import { AppState, Platform } from 'react-native'
 import type { OpeningLinks } from './OpeningLinks'
+
+type HearLink = (event: { url: string }) => void
+
+/** The library's own side, which notes each link that iOS hands to the app. */
+interface LinkNotes {
+  addListener(event: 'onURLReceived', hear: HearLink): { remove(): void }
+}
 
 const isIos = Platform.OS === 'ios'
 
@@ -23,10 +31,23 @@ function takeNoted() {
 export const phoneLinks: OpeningLinks = {
   ofWindow,
   listen(onLink) {
-    const subscription = addEventListener('url', ({ url }) => {
+    const hear: HearLink = ({ url }) => {
       if (isIos) takeNoted()
       onLink(url)
-    })
-    return () => subscription.remove()
+    }
+    const subscriptions = [addEventListener('url', hear)]
+    if (isIos) subscriptions.push(listenForMessages(hear))
+    return () => {
+      for (const subscription of subscriptions) subscription.remove()
+    }
   },
 }
+
+/**
+ * A button in a message that Firebase lays over the app hands its link to the app itself, and React Native never hears of
+ * it. All other links arrive while the app is still on its way to the screen, and React Native tells of them.
+ */
+const listenForMessages = (hear: HearLink) =>
+  requireNativeModule<LinkNotes>('ExpoLinking').addListener('onURLReceived', (event) => {
+    if (AppState.currentState === 'active') hear(event)
+  })

@@ -2,7 +2,10 @@ import type { AsyncStorageStatic } from '@react-native-async-storage/async-stora
 import type { PreferencesStore } from './PreferencesStore'
 
 /** The phone's own store, which answers late. */
-export type SlowStorage = Pick<AsyncStorageStatic, 'getAllKeys' | 'multiGet' | 'setItem' | 'removeItem'>
+export type SlowStorage = Pick<
+  AsyncStorageStatic,
+  'getAllKeys' | 'getItem' | 'multiGet' | 'setItem' | 'removeItem'
+>
 
 /** What the reader's next phone begins with. */
 export interface Luggage {
@@ -29,8 +32,9 @@ export class MirroredPreferences implements PreferencesStore {
 
   /** Rejects when the storage can't be read. */
   static async open(storage: SlowStorage, luggage: Luggage): Promise<MirroredPreferences> {
+    const keys = await storage.getAllKeys()
     const texts = new Map<string, string>()
-    for (const [key, text] of await storage.multiGet(await storage.getAllKeys())) {
+    for (const [key, text] of await storage.multiGet(keys).catch(() => readEach(storage, keys))) {
       if (text !== null) texts.set(key, text)
     }
     const preferences = new MirroredPreferences(storage, luggage, texts)
@@ -83,4 +87,13 @@ export class MirroredPreferences implements PreferencesStore {
     this.lastChange = result
     return result
   }
+}
+
+/** Android gives no text back that is longer than 2 MB, nor any other that is asked for with it. */
+async function readEach(storage: SlowStorage, keys: readonly string[]) {
+  const pair = async (key: string) => [key, await storage.getItem(key)] as const
+  const answers = await Promise.allSettled(keys.map(pair))
+  const readable = answers.flatMap((answer) => (answer.status === 'fulfilled' ? [answer.value] : []))
+  if (readable.length === 0) throw new Error('Nothing that is kept can be read')
+  return readable
 }

@@ -7,7 +7,12 @@ function slowStorage(initial: Record<string, string> = {}) {
   const calls: string[] = []
   const storage: SlowStorage = {
     getAllKeys: async () => [...texts.keys()],
-    multiGet: async (keys) => keys.map((key) => [key, texts.get(key) ?? null]),
+    async getItem(key) {
+      const text = texts.get(key) ?? null
+      if (text === 'too long') throw new Error('Row too big to fit into CursorWindow')
+      return text
+    },
+    multiGet: (keys) => Promise.all(keys.map(async (key) => [key, await storage.getItem(key)] as const)),
     async setItem(key, text) {
       calls.push(`${key}=${text} begins`)
       await new Promise((resolve) => setTimeout(resolve, text.length))
@@ -44,6 +49,13 @@ test('a phone answers at once and keeps changes in the order of the calls, past 
     'a=last ends',
   ])
   expect([...texts]).toEqual([['a', 'last']])
+})
+
+test('a text that the phone no longer gives back takes no other with it, and a phone that gives none counts as closed', async () => {
+  const open = (texts: Record<string, string>) =>
+    MirroredPreferences.open(slowStorage(texts).storage, emptyLuggage)
+  expect((await open({ talks: 'too long', theme: 'dark' })).read('theme')).toBe('dark')
+  await expect(open({ talks: 'too long' })).rejects.toThrow()
 })
 
 const emptyLuggage = {

@@ -18,7 +18,8 @@ export function openSecureStore(): SecureStore {
   return {
     outlivesInstallation: true,
     read: async (key) => (await keychain.getItemAsync(key, options)) ?? undefined,
-    write: (key, text) => writeItem(items, key, text),
+    // Each item that is there costs the next start its decryption, also an empty one.
+    write: (key, text) => (text === '' ? items.delete(key) : writeItem(items, key, text)),
     delete: items.delete,
   }
 }

@@ -3,6 +3,7 @@ import { File, Paths } from 'expo-file-system'
 import { shareAsync } from 'expo-sharing'
 import { Platform, Share } from 'react-native'
 import type { SharedFile } from './SharedFile'
+import { typeForAndroid } from './typeForAndroid'
 
 /** Ours, for Android: `expo-sharing` sends a file without a word. */
 interface PictureModule {
@@ -18,5 +19,5 @@ export async function shareFile({ address, name, mimeType, title, text }: Shared
   const pictures = text ? requireOptionalNativeModule<PictureModule>('SeenPicture') : undefined
   if (Platform.OS === 'ios' && text) await Share.share({ url: named.uri, message: text }, { subject: title })
   else if (pictures && text) await pictures.share(named.uri, mimeType, title, text)
-  else await shareAsync(named.uri, { mimeType, dialogTitle: title })
+  else await shareAsync(named.uri, { ...typeForAndroid(mimeType), dialogTitle: title })
 }

@@ -9,7 +9,7 @@ interface SkeletonProps {
   rounding?: number
 }
 
-/** There and back, in milliseconds. */
+/** One way, in milliseconds. */
 export const shimmerGlow = 2200
 
 const glow = [

@@ -32,6 +32,7 @@ export interface MapControls {
  *     </MapView>
  *
  * Marks are many and alike; a pin is anything that is only looked at. The one thing with buttons of its own is the `card`.
+ * What the marks stand for must be had beside the map, too: neither keys nor a phone's screen reader get at them.
  */
 export interface MapProps {
   label: string

@@ -13,6 +13,9 @@ import { listMovement } from '../lists/listMovement'
 import { placeAt } from './PagerPosition'
 import type { PagerProps } from './PagerProps'
 
+/** Milliseconds, after which a phone has the pages that it was told to move to. */
+const arrival = 50
+
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
   count,
@@ -26,6 +29,9 @@ export function Pager({
 }: PagerProps) {
   const room = useRef<ScrollViewInstance>(null)
   const place = useRef(index)
+  /** Where the phone has last said that the pages are. */
+  const offset = useRef(0)
+  const arriving = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [width, setWidth] = useState(0)
   const name = keyOf(index)
   const shown = useRef(name)
@@ -48,7 +54,14 @@ export function Pager({
     const glides = isTurn && distance > 0.01 && distance <= 1.5 && !prefersCalm()
     room.current?.scrollTo({ x: index * width, animated: glides })
     // Pages that glide tell their position themselves, from where they are now.
-    if (!glides) tellPlace(index)
+    if (glides) return
+    tellPlace(index)
+    // Android moves first and makes new pages then, so it may have got nowhere: `dispatchMountItems` in `MountItemDispatcher.kt`.
+    arriving.current = setTimeout(() => {
+      if (Math.abs(offset.current - index * width) >= 1)
+        room.current?.scrollTo({ x: index * width, animated: false })
+    }, arrival)
+    return () => clearTimeout(arriving.current)
   }, [name, index, width])
 
   const tellPlace = (next: number) => {
@@ -57,6 +70,7 @@ export function Pager({
   }
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = event.nativeEvent.contentOffset.x
     if (!width) return
     listMovement.tell()
     const next = placeAt(event.nativeEvent.contentOffset.x, width)
@@ -66,6 +80,7 @@ export function Pager({
   }
 
   const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = event.nativeEvent.contentOffset.x
     const page = placeAt(event.nativeEvent.contentOffset.x, width)
     // Phones also say it of pages that a finger or another page has stopped on their way.
     if (Number.isInteger(page) && page !== index) onIndexChange(page)
@@ -81,6 +96,8 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
+      // From now on a finger leads them.
+      onScrollBeginDrag={() => clearTimeout(arriving.current)}
       onMomentumScrollEnd={onRest}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
       accessibilityLabel={useTranslated(label)}

@@ -9,11 +9,20 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { isPromisedPicture, isSvgPicture } from './isPromisedPicture'
 import { MissingPicture } from './MissingPicture'
 import type { NetworkPictureProps } from './NetworkPictureProps'
+import { pictureHeaders } from './pictureHeaders'
 import { SvgPicture } from './svg/SvgPicture'
 import { usePicture } from './usePicture'
 
-// Android's store of pictures has a limit of its own. On iPhones it would keep all that was seen in a week.
-if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * 1024 * 1024 })
+const megabyte = 1024 * 1024
+
+// Android's stores of pictures have limits of their own. iPhones would keep all that was seen in a week, and in memory all
+// there is room for.
+if (Platform.OS === 'ios') Image.configureCache({ maxDiskSize: 100 * megabyte, maxMemoryCost: 64 * megabyte })
+
+const withHeaders = (source: { uri: string }) => ({ ...source, headers: pictureHeaders })
+
+/** Lists make their rows anew: a picture that was seen before is there at once when its row comes back. */
+const softly = { duration: 200, skipOnCacheHit: 'all' } as const
 
 /** Most pictures are there before anybody wonders; one that isn't says that it is on its way. */
 const longWait = 1.5 * seconds
@@ -33,14 +42,16 @@ export function NetworkPicture(props: NetworkPictureProps) {
   const image = (
     <Image
       // Of several sizes the device takes the one that suits the frame and its screen.
-      source={sources.length > 0 ? [...sources] : address}
+      source={(sources.length > 0 ? sources : [{ uri: address }]).map(withHeaders)}
       accessible={alt !== ''}
       accessibilityLabel={alt}
       contentFit={fit}
-      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear.
-      allowDownscaling={!props.inDetail || sources.length === 0}
+      // Phones draw a picture no finer than its frame. One from elsewhere may be larger than they can bear. Ours are as
+      // large as was asked for: Android would make a stand-in so, too, and nobody could know it for one.
+      allowDownscaling={sources.length === 0 || (Platform.OS === 'ios' && !props.inDetail)}
       priority={eager ? 'high' : 'normal'}
-      transition={200}
+      cachePolicy="memory-disk"
+      transition={softly}
       recyclingKey={address}
       style={StyleSheet.absoluteFill}
       onLoadStart={() => setIsComing(true)}
@@ -61,7 +72,7 @@ export function NetworkPicture(props: NetworkPictureProps) {
       {isLate && <Spinner size={20} style={StyleSheet.absoluteFill} />}
       {/* Android's part of that renderer ends the whole app at a value that it doesn't know, such as `font-size: medium`. */}
       {isDrawing && Platform.OS === 'ios' ? (
-        <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing}>
+        <SvgPicture url={address} alt={alt} fit={fit} onComing={setIsComing} onShape={onShape}>
           {image}
         </SvgPicture>
       ) : (

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { PixelRatio } from 'react-native'
 import type { ComingPicture } from './ComingPicture'
+import { pictureHeaders } from './pictureHeaders'
 import { type PictureSource, pictureAddresses, pictureSources } from './pictureSources'
 
 /** Brings a picture before it is shown, in the very size that will be shown. Never fails. */
@@ -16,5 +17,6 @@ export async function preloadNetworkImage({
   // The view will take the one that has nearly as many pixels as its frame, be they more or fewer: `getBestSource`.
   const misfit = (source: PictureSource) => Math.abs(1 - (source.width / (width * PixelRatio.get())) ** 2)
   const [fitting] = [...sources].sort((one, other) => misfit(one) - misfit(other))
-  await Image.prefetch(fitting?.uri ?? address, 'memory-disk').catch(() => false)
+  const options = { cachePolicy: 'memory-disk', headers: pictureHeaders } as const
+  await Image.prefetch(fitting?.uri ?? address, options).catch(() => false)
 }

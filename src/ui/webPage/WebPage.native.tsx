@@ -190,6 +190,7 @@ export function WebPage(props: WebPageProps) {
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame, navigationType }) => {
         // iOS also asks for frames, and for the way back. Android leaves out all but the address.
+        if (isTopFrame === false) props.onFrame?.(url)
         if (isTopFrame === false || isRepeated.has(navigationType)) return true
         if (url.startsWith('about:') || passes.current.delete(sameForm(url))) return true
         if (isPlaceInPage(url, navigationType)) return true

@@ -81,6 +81,8 @@ export interface WebPageProps {
    * nor are places in the page.
    */
   mayOpen?: (address: string, request: PageRequest) => boolean
+  /** Phones of Apple only: a frame inside the page goes there. */
+  onFrame?: (address: string) => void
   /** Another document begins. */
   onStart?: (page: ShownPage) => void
   /** The document that is there has changed its own address. */

@@ -1,11 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { afterPatience } from '@/core/async/afterPatience'
+import { seconds } from '@/core/time/durations'
 import { parseLink } from '@/navigation/links/parseLink'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { accountText } from '@/navigation/screenArguments'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { outsideApps } from '@/platform/openAddress/openAddress'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
+import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { useConnection } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
@@ -18,6 +21,9 @@ import { useAccount } from '../AccountScope'
 import { useWhenBack } from '../ground/useWhenBack'
 import { isHandBack } from './isHandBack'
 
+/** A server that says nothing by then is tried again. */
+const patience = 20 * seconds
+
 /** The identity server's own page for a forgotten password. */
 export function KeycloakRecoveryWebView() {
   const { analytics, config } = useAccount()
@@ -28,6 +34,7 @@ export function KeycloakRecoveryWebView() {
   const { roles } = useTheme()
   const [attempt, setAttempt] = useState(0)
   const [hasFailed, setHasFailed] = useState(false)
+  const [isThere, setThere] = useState(false)
   const isHandled = useRef(false)
   usePageTitle('Restablecer contraseña')
 
@@ -51,8 +58,11 @@ export function KeycloakRecoveryWebView() {
   }
   const retry = () => {
     setHasFailed(false)
+    setThere(false)
     setAttempt((now) => now + 1)
   }
+  const isAwaited = address !== '' && !hasFailed && !isThere
+  useEffect(() => (isAwaited ? afterPatience(patience, () => setHasFailed(true)) : undefined), [isAwaited])
   const connection = useConnection()
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time it is the same
   useEffect(() => (hasFailed ? connection.reloadAfterLoss(retry) : undefined), [connection, hasFailed])
@@ -72,19 +82,26 @@ export function KeycloakRecoveryWebView() {
           }
         />
       ) : (
-        <KeyboardRoom>
-          <WebPage
-            key={attempt}
-            kind="site"
-            source={{ address }}
-            title="Restablecer contraseña"
-            mayOpen={mayOpen}
-            // An answer to a form may lead there without asking.
-            onLoad={({ address }) => finishIfBack(address)}
-            // What is wrong in the form the server says there.
-            onError={({ status }) => setHasFailed(!status || isWithoutPage(status))}
-          />
-        </KeyboardRoom>
+        <View style={styles.page}>
+          <KeyboardRoom>
+            <WebPage
+              key={attempt}
+              kind="site"
+              source={{ address }}
+              title="Restablecer contraseña"
+              mayOpen={mayOpen}
+              onReady={() => setThere(true)}
+              onLoad={({ address }) => {
+                setThere(true)
+                // An answer to a form may lead there without asking.
+                finishIfBack(address)
+              }}
+              // What is wrong in the form the server says there.
+              onError={({ status }) => setHasFailed(!status || isWithoutPage(status))}
+            />
+          </KeyboardRoom>
+          {isAwaited && <LoadingLine />}
+        </View>
       )}
     </View>
   )

@@ -65,6 +65,7 @@ it.each([
     'twitter',
   ],
   ['<p>Miren:</p><blockquote class="twitter-tweet">a</blockquote>', undefined],
+  [plugin('https://www.facebook.com/ana/posts/1'), 'facebook'],
   [
     '<blockquote class="tiktok-embed">a</blockquote><blockquote class="tiktok-embed">b</blockquote>',
     undefined,

@@ -89,6 +89,9 @@ const postMarks: readonly [SocialNetwork, element: string, RegExp][] = [
   ['facebook', 'div', /\bfb-(?:post|video)\b/i],
 ]
 
+/** This network's other kind of code. */
+const framedPost = /\bfacebook\.com\/plugins\/post\.php/i
+
 const pictures = /^(?:img|video|audio|svg|embed)$/
 
 /** What a piece of HTML has to be seen: posts, other frames and charts, and whether words or pictures stand beside them. */
@@ -106,8 +109,9 @@ function contentsOf(html: string) {
     }
     if (quotes === 0) {
       if (kind === 'unreadable') {
+        if (token.name === 'iframe' && framedPost.test(token.attributes)) posts.push('facebook')
         // A post brings one along; a second one draws something else.
-        if (token.name === 'iframe' || (token.name === 'script' && ++scripts > 1)) frames++
+        else if (token.name === 'iframe' || (token.name === 'script' && ++scripts > 1)) frames++
       } else hasMore ||= kind === 'text' ? stripHtmlToText(token.text) !== '' : pictures.test(token.name)
     }
     if (kind !== 'open') continue

@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { ArticleAuthor } from '@/features/news/model/Article'
 import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
+import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ibmPlexSansSemiBoldStyle } from '@/ui/text/AppTextStyles'
 import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from '../blocks/articleType'
 import { useOpenWebPage } from '../useOpenWebPage'
@@ -31,7 +32,9 @@ export const SharedByline = observer(function SharedByline({ authors, ...dates }
   const isTranslated = useTranslation()?.isEnabled ?? false
   const small = useArticleText('caption')
   const [isOpen, fold] = useFold(false, 'authors')
-  const faces = authors.filter(({ image }) => image !== '').slice(0, mostFaces)
+  // Large letters on a phone need the room of the faces: long names would be torn.
+  const hasRoom = holds(useColumn(useScreen().width), 'quarter')
+  const faces = hasRoom ? authors.filter(({ image }) => image !== '').slice(0, mostFaces) : []
   const names = [small, ibmPlexSansSemiBoldStyle(roles.text, (small.fontSize ?? 12) + 2)]
   return (
     <View style={[styles.line, isOpen && styles.open]}>

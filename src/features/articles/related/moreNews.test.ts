@@ -25,7 +25,7 @@ it('shows "Más noticias" once in all', () => {
   const kept = withoutRepeatedMoreNews(blocks)
   expect(kept).toEqual(blocks.slice(0, 2))
 
-  const shown = (article: ArticleDetail) => visibleSideModules(modules, article).map(({ name }) => name)
+  const shown = (article: ArticleDetail) => visibleSideModules(modules, article, true).map(({ name }) => name)
   expect(shown(articleWith(blocks))).toEqual(['Póngase al día'])
   for (const nothing of [[], [related('Más noticias', [])]])
     expect(shown(articleWith(nothing))).toEqual(['Lo más noticias', 'Póngase al día'])
@@ -33,11 +33,28 @@ it('shows "Más noticias" once in all', () => {
 
 it('does not repeat the article nor what its text recommends', () => {
   const items = (blocks: ArticleBlock[]) =>
-    visibleSideModules(modules, articleWith(blocks)).map((module) => module.items)
+    visibleSideModules(modules, articleWith(blocks), true).map((module) => module.items)
   expect(items([])[0]).toEqual([suggestion(2)])
   const recommended: ArticleBlock = {
     type: 'relatedArticle',
     data: { title: 'Otros temas', articles: [articleFromJson({ id: 2, title: 'Otro nombre' })] },
   }
   expect(items([recommended])).toEqual([])
+})
+
+it('invites to the channel only where the newspaper has one', () => {
+  const card = (url: string): SideModuleItem => ({
+    kind: 'link',
+    card: { image: '', title: 'T', text: '', url },
+  })
+  const [toChannel, toPage] = [card(''), card('/boletines')]
+  const lists = [[toChannel], [toChannel, toPage]].map((items) => ({
+    board: 'b',
+    name: 'Ponte al día',
+    items,
+  }))
+  const shown = (hasChannel: boolean) =>
+    visibleSideModules(lists, articleWith([]), hasChannel).map(({ items }) => items)
+  expect(shown(true)).toEqual([[toChannel], [toChannel, toPage]])
+  expect(shown(false)).toEqual([[toPage]])
 })

@@ -21,8 +21,15 @@ export function withoutRepeatedMoreNews(blocks: readonly ArticleBlock[]): readon
   return blocks.filter((block, index) => index === first || !isMoreNewsBlock(block))
 }
 
-/** … or, when the text has none, the first under it. No list repeats the article or what its text recommends. */
-export function visibleSideModules(modules: readonly SideModule[], article: ArticleDetail): SideModule[] {
+/**
+ * … or, when the text has none, the first under it. No list repeats the article or what its text recommends, nor has a card
+ * that leads nowhere: those without an address are for the newspaper's channel.
+ */
+export function visibleSideModules(
+  modules: readonly SideModule[],
+  article: ArticleDetail,
+  hasChannel: boolean,
+): SideModule[] {
   const recommended = article.blocks.flatMap((block) =>
     block.type === 'relatedArticle' ? block.data.articles : [],
   )
@@ -34,7 +41,9 @@ export function visibleSideModules(modules: readonly SideModule[], article: Arti
     .filter(({ name }, index) => index === first || !isMoreNews(name))
     .map((module) => ({
       ...module,
-      items: module.items.filter((item) => item.kind === 'link' || !isKnown(item.article)),
+      items: module.items.filter((item) =>
+        item.kind === 'link' ? item.card.url !== '' || hasChannel : !isKnown(item.article),
+      ),
     }))
     .filter(({ items }) => items.length > 0)
 }

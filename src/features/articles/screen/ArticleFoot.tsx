@@ -29,7 +29,8 @@ export const ArticleFoot = observer(function ArticleFoot({
   hasAds,
   isNear,
 }: ArticleFootProps) {
-  const { hasComments } = useArticles()
+  const { environment, hasComments } = useArticles()
+  const hasChannel = environment.get('WHATSAPP_CHANNEL_ID') !== undefined
   const { bottom } = useSafeInsets()
   return (
     <View style={[styles.foot, { paddingBottom: bottom + space.xxxl }]}>
@@ -40,7 +41,7 @@ export const ArticleFoot = observer(function ArticleFoot({
           <Comments key={article.id} article={article} />
         )}
         <RelatedSections
-          modules={visibleSideModules(page.lists.value ?? [], article)}
+          modules={visibleSideModules(page.lists.value ?? [], article, hasChannel)}
           advertising={hasAds && <ArticleAd place="sections" />}
         />
       </Column>

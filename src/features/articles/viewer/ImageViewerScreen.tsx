@@ -46,7 +46,8 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
             alt={description || 'Imagen del artículo'}
             fit="contain"
             eager
-            onShape={setShape}
+            // Browsers round a picture's sides otherwise for each width that it is asked for in: it would be loaded again and again.
+            onShape={(seen) => setShape((known) => (Math.abs(seen / known - 1) < 0.02 ? known : seen))}
             style={[styles.plain, size]}
           />
           {zoom.scale > 1 && (

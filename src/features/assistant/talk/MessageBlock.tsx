@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { Button } from '@/ui/buttons/Button'
+import { Transition } from '@/ui/layout/Transition'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useSay } from '@/ui/text/translation/useAnnounce'
@@ -29,13 +30,16 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
   }, [isNew, state, say])
   return (
     <View style={styles.block}>
-      <View
-        style={[
-          styles.question,
-          { backgroundColor: isHighlighted ? roles.accentSoft : roles.surfaceMuted },
-          isHighlighted && { borderColor: roles.accent },
-        ]}
-      >
+      <View style={[styles.question, styles.bubble, { backgroundColor: roles.surfaceMuted }]}>
+        <Transition
+          to={{ opacity: isHighlighted ? 1 : 0 }}
+          duration={300}
+          style={[
+            styles.highlight,
+            styles.bubble,
+            { backgroundColor: roles.accentSoft, borderColor: roles.accent },
+          ]}
+        />
         <Question role="heading" style={styles.asked}>
           {query}
         </Question>
@@ -97,11 +101,9 @@ const styles = StyleSheet.create({
     maxWidth: '92%',
     paddingHorizontal: space.l,
     paddingVertical: space.m,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: 'transparent',
-    borderBottomRightRadius: radius.s,
   },
+  bubble: { borderRadius: 20, borderBottomRightRadius: radius.s },
+  highlight: { ...StyleSheet.absoluteFill, borderWidth: 1 },
   asked: { fontStyle: 'italic' },
   waiting: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.m },
   long: { flexBasis: '100%' },

@@ -64,16 +64,17 @@ export class ChatSpeechToText {
       if (isCurrent()) this.end('unknown', String(error), 'speech_start_listening')
     }
     const isStarted = isCurrent() && this.state === 'starting'
+    if (isStarted)
+      runInAction(() => {
+        this.state = 'listening'
+        this.listensSince = Date.now()
+        this.hasListened = true
+      })
     const speech_start_outcome = isStarted ? 'started' : this.problem ? 'unavailable' : 'cancelled'
     void this.note('speech_post_initialize', { speech_start_outcome })
     // Also what a third tap has begun while the phone was still ending the session before: the next one is heard.
     if (!isCurrent()) return speech.cancel()
     if (!isStarted) return
-    runInAction(() => {
-      this.state = 'listening'
-      this.listensSince = Date.now()
-      this.hasListened = true
-    })
     if (!lifecycle.isInForeground) await wait(timeToReturn)
     if (!lifecycle.isInForeground && isCurrent()) this.cancel()
   }

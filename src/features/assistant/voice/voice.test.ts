@@ -48,6 +48,12 @@ test('two quick taps begin one session; what it says after its end reaches nobod
       'speech_post_initialize',
     ]),
   )
+  expect(reporter.logDiagnosticEvent.mock.lastCall?.[1].fields).toMatchObject({
+    speech_start_outcome: 'started',
+    speech_is_listening: 'true',
+    speech_is_initializing: 'false',
+    speech_is_available: 'true',
+  })
   heard.onWords('¿Cómo')
   heard.onEnd()
   heard.onWords('¿Cómo va?')

@@ -20,12 +20,16 @@ export function articleTrack(article: SpokenArticle, url: string): Track {
     newsId: id,
     source: 'home',
     section: section || category || undefined,
-    byline: text || author || undefined,
+    // As on its card: a text that had to be the headline isn't said twice.
+    byline: (text !== title && text) || author || undefined,
     articleUrl: mediaUrl || undefined,
     fullAudioUrl: url,
   }
 }
 
+/** Letters to the editor are among them, news from Cartagena aren't. */
+const opinion = /opinion|editorial|cartas?(?![a-z])/
+
 function isOpinionLikeArticle({ type, section, category }: SpokenArticle): boolean {
-  return [type, section, category].some((each) => /opinion|editorial|carta/.test(normalizeSearchText(each)))
+  return [type, section, category].some((each) => opinion.test(normalizeSearchText(each)))
 }

@@ -7,6 +7,7 @@ import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { PageDots } from '@/ui/pager/PageDots'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
+import { useClub } from '../ClubScope'
 import type { BenefitListItem } from '../data/Benefit'
 import { FeaturedBenefitCard } from './BenefitCards'
 
@@ -20,12 +21,19 @@ const screenCard = 358
 /** So many milliseconds the cards glide to the one that a button has asked for: those on the way aren't meant. */
 const glide = 500
 
+interface BenefitsCarouselProps {
+  /** By it the carousel is known again when its page is opened anew. */
+  name: string
+  benefits: readonly BenefitListItem[] | undefined
+}
+
 /** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
-export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListItem[] | undefined }) {
+export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
+  const { inFront } = useClub().benefits
   const { roles } = useTheme()
   const list = useRef<ScrollViewInstance>(null)
   const [width, setWidth] = useState(0)
-  const [current, setCurrent] = useState(0)
+  const [current, setCurrent] = useState(inFront.get(name) ?? 0)
   const sentAt = useRef(Number.NEGATIVE_INFINITY)
   const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
   const step = (width + gap) / atOnce
@@ -33,7 +41,8 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes other cards, and the same one stays in front
   useEffect(() => {
     list.current?.scrollTo({ x: current * step, animated: false })
-  }, [step])
+  }, [step, benefits === undefined])
+  useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.
   const keyOf = ownKeys()
   const goTo = (page: number) => {
@@ -44,31 +53,36 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
       <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <ScrollView
-          ref={list}
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          snapToInterval={step}
-          decelerationRate="fast"
-          scrollEventThrottle={64}
-          onScroll={({ nativeEvent }) => {
-            if (Date.now() - sentAt.current > glide)
-              setCurrent(Math.round(nativeEvent.contentOffset.x / step))
-          }}
-          contentContainerStyle={styles.cards}
-        >
-          {width > 0 ? (
-            (benefits ?? Array<undefined>(atOnce).fill(undefined)).map((benefit) => (
-              <View key={keyOf(`${benefit?.benefitId}`)} style={{ width: step - gap }}>
-                {benefit ? <FeaturedBenefitCard benefit={benefit} /> : <ComingCard />}
+        {/* Nothing can be moved to a card that isn't there yet. */}
+        {width > 0 && benefits ? (
+          <ScrollView
+            ref={list}
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            snapToInterval={step}
+            decelerationRate="fast"
+            scrollEventThrottle={64}
+            onScroll={({ nativeEvent }) => {
+              if (Date.now() - sentAt.current > glide)
+                setCurrent(Math.round(nativeEvent.contentOffset.x / step))
+            }}
+            contentContainerStyle={styles.cards}
+          >
+            {benefits.map((benefit) => (
+              <View key={keyOf(`${benefit.benefitId}`)} style={{ width: step - gap }}>
+                <FeaturedBenefitCard benefit={benefit} />
               </View>
-            ))
-          ) : (
-            <View style={styles.first}>
-              <ComingCard />
-            </View>
-          )}
-        </ScrollView>
+            ))}
+          </ScrollView>
+        ) : (
+          <View style={[styles.cards, styles.coming]}>
+            {Array.from({ length: atOnce }, (_, place) => (
+              <View key={place} style={{ width: width > 0 ? step - gap : screenCard }}>
+                <ComingCard />
+              </View>
+            ))}
+          </View>
+        )}
       </View>
       {(pages > 1 || !benefits) && (
         <View style={styles.controls}>
@@ -99,7 +113,7 @@ export function BenefitsCarousel({ benefits }: { benefits: readonly BenefitListI
 /** As high as most cards. */
 function ComingCard() {
   return (
-    <View style={styles.coming}>
+    <View style={styles.comingCard}>
       <ShimmerGlow aspectRatio={16 / 9} />
       <SkeletonLines count={5} />
     </View>
@@ -108,8 +122,7 @@ function ComingCard() {
 
 const styles = StyleSheet.create({
   cards: { gap },
-  // Until the room for cards has been measured.
-  first: { width: screenCard },
-  coming: { gap: space.l, paddingBottom: 30 },
+  coming: { flexDirection: 'row', overflow: 'hidden' },
+  comingCard: { gap: space.l, paddingBottom: 30 },
   controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 })

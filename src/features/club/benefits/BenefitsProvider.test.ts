@@ -138,3 +138,13 @@ test('a benefit that arrives after its reader has signed out is kept for nobody'
   await asked
   expect(repository.keep).not.toHaveBeenCalled()
 })
+
+test('what could not be looked for is not said again while the same word is looked for anew', async () => {
+  const { benefits, repository } = club()
+  repository.listBenefits.mockRejectedValueOnce(new ApiException('', { kind: 'timeout' }))
+  await benefits.search('ramen')
+  expect(benefits.results.failure).toBeDefined()
+  benefits.searchBenefits('')
+  void benefits.search('ramen')
+  expect([benefits.results.isLoading, benefits.results.failure]).toEqual([true, undefined])
+})

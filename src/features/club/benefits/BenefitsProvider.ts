@@ -30,6 +30,8 @@ export class BenefitsProvider {
   /** The benefits that this device can show without a network. */
   readonly kept: Loaded<readonly BenefitDetail[]>
   page = 1
+  /** Which card stands in front in each carousel, for when the first page is opened again. */
+  readonly inFront = new Map<string, number>()
   /** How many readers have left. Whoever shows benefits asks anew then: in another tab the page stays open. */
   departures = 0
   /** What is looked for. */
@@ -96,6 +98,8 @@ export class BenefitsProvider {
 
   clearSearchResults() {
     clearTimeout(this.typing)
+    // Whoever looks for the same once more waits for its answer, and doesn't read the old failure meanwhile.
+    if (this.results.failure) this.results.forget()
     this.keyword = undefined
   }
 
@@ -133,6 +137,7 @@ export class BenefitsProvider {
     this.departures++
     for (const each of [this.banners, this.featured, this.list, this.results, this.kept]) each.forget()
     this.page = 1
+    this.inFront.clear()
     await this.benefits.forget()
   }
 

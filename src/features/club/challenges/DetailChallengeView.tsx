@@ -13,6 +13,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { textVariants } from '@/ui/text/AppText'
@@ -37,7 +38,9 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
   const router = useRouter()
   const { roles } = useTheme()
   const head = useHead()
-  const { value: missions, failure, isLoading, ask } = useMissions()
+  const list = useMissions()
+  const { value: missions, isLoading, ask } = list
+  const failure = useNewFailure(list)
   const mission = missions?.find(({ idMission }) => String(idMission) === entry.params.challengeId)
   const isMember = members.isClubUserLoggedIn
   const mayLook = session.isSignedIn || isOpenToGuests

@@ -63,6 +63,8 @@ export const HomeClubView = observer(function HomeClubView() {
       category_name: name,
       source: 'club_home',
     })
+    // What it features begins at the first.
+    benefits.inFront.delete(`${id}`)
     filters.selectCategory(category)
     // Whoever chooses the same kind again wants its beginning.
     void benefits.selectPage(1)
@@ -87,6 +89,7 @@ export const HomeClubView = observer(function HomeClubView() {
       )
   }
   const { items, page } = benefits
+  const kind = `${filters.selectedCategory?.id}`
   const banners = carouselOf(benefits.banners)
   const featured = carouselOf(benefits.featured)
   const { value: listed, failure: listFailure } = benefits.list
@@ -108,7 +111,7 @@ export const HomeClubView = observer(function HomeClubView() {
                 onPress={door.open}
               />
             )}
-            {banners?.length !== 0 && <BenefitsCarousel benefits={banners} />}
+            {banners?.length !== 0 && <BenefitsCarousel name="banners" benefits={banners} />}
             {hasSaved && (
               <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
             )}
@@ -120,9 +123,7 @@ export const HomeClubView = observer(function HomeClubView() {
               </AppTranslatableText>
               <BenefitCategoriesGrid onSelect={selectCategory} />
             </View>
-            {featured?.length !== 0 && (
-              <BenefitsCarousel key={filters.selectedCategory?.id} benefits={featured} />
-            )}
+            {featured?.length !== 0 && <BenefitsCarousel key={kind} name={kind} benefits={featured} />}
             <View ref={list} style={[styles.list, unheld]}>
               <AppTranslatableText variant="title" role="heading">
                 {filters.selectedCategory?.name ?? 'Todos los beneficios'}

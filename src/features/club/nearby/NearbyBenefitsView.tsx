@@ -20,7 +20,6 @@ import { LocationSoftPrompt } from '@/ui/position/LocationSoftPrompt'
 import { AppText } from '@/ui/text/AppText'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { useScreenView } from '../frame/useScreenView'
 import { useClubDoor } from '../member/useClubDoor'
 import { cityCentre } from './BenefitsMapProvider'
 import { MapBenefitPanel, Trouble } from './MapBenefitPanel'
@@ -35,7 +34,7 @@ const moveTime = 400
 
 /** The benefits around the reader, on the map and one by one. */
 export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
-  const { isOpenToGuests, nearby } = useClub()
+  const { analytics, isOpenToGuests, nearby } = useClub()
   const router = useRouter()
   const { roles, isDark } = useTheme()
   const { top, bottom, left, right } = useSafeInsets()
@@ -54,7 +53,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   usePageTitle('Beneficios cerca de ti')
 
   useEffect(() => map.close, [map])
-  useScreenView('Club_Map', 'NearbyBenefitsView')
+  // Once: whoever comes back from a benefit goes on with the same map.
+  useEffect(() => analytics.logScreenView('Club_Map', 'NearbyBenefitsView'), [analytics])
   // They may come from the settings.
   useWhenHere(() => mayLook && map.locate(), [mayLook, map])
 

@@ -89,6 +89,13 @@ test.each<[string, string, Partial<DebatePlace> & { way?: DebateWay }, string, s
   ['a script', 'javascript:alert(1)', {}, 'nothing'],
   ['a file', 'file:///etc/passwd', {}, 'nothing'],
   ['another app', 'intent://x#Intent;end', {}, 'nothing'],
+  [
+    'another app that carries a network’s link',
+    'other-app://x?url=https://wa.me/1',
+    {},
+    'openOutside',
+    'https://wa.me/1',
+  ],
   ['an empty window', 'about:blank', {}, 'nothing'],
 ])('a link in the debate: %s', (_, address, { way = 'link', ...changes }, outcome, target = address) => {
   const route = routeDebateLink(address, way, { ...place, ...changes })

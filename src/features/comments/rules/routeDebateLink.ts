@@ -1,4 +1,4 @@
-import { externalPlatformKey } from '@/features/web/rules/outsideLinks'
+import { externalPlatformKey, externalTarget } from '@/features/web/rules/outsideLinks'
 import { isArticleAddress, isLogoraLoginRedirect } from '@/features/web/rules/sitePages'
 import type { WebHosts } from '@/features/web/rules/WebHosts'
 import { bareHost, isOrIsBelow, isOwnSiteUrl } from '@/navigation/links/ownSite'
@@ -43,8 +43,11 @@ export function routeDebateLink(written: string, way: DebateWay, place: DebatePl
     return { do: 'openPage', address }
   }
   if (way === 'page' && isAllowedLogoraHost(link.host, place.config)) return { do: 'stay' }
-  // What readers write must not start whatever app it likes.
-  return isWebLink(link) || externalPlatformKey(address) ? { do: 'openOutside', address } : { do: 'nothing' }
+  if (isWebLink(link)) return { do: 'openOutside', address }
+  // What readers write must not start whatever app it likes, also not by carrying the link of a known one.
+  return externalPlatformKey(address)
+    ? { do: 'openOutside', address: externalTarget(address) }
+    : { do: 'nothing' }
 }
 
 /** Not by its words alone: an article may well be about moderation. */

@@ -17,6 +17,8 @@ export function PdfPages({ file, title, onOpen, onError, onLink }: PdfPagesProps
         fitPolicy={0}
         minScale={1}
         maxScale={5}
+        // Off on iPhones where nobody asks for it.
+        enableDoubleTapZoom
         spacing={space.s}
         onLoadComplete={(count) => {
           setPlace({ page: 1, count })

@@ -18,7 +18,10 @@ interface BulletinNoticeProps {
 
 const time = 10 * seconds
 
-/** Goes by itself, and a bar tells when. */
+/**
+ * Goes by itself, and a bar tells when. How wide it may be is said around it: phones let a row with such a limit of its own
+ * be wider than its place.
+ */
 export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
   const close = useRef(onClose)
   close.current = onClose
@@ -63,7 +66,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
     flexDirection: 'row',
     alignItems: 'center',
-    maxWidth: 340,
     paddingLeft: space.m,
     borderRadius: radius.l,
     overflow: 'hidden',

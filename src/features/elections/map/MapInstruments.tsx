@@ -82,7 +82,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             onFootHeight(isLow && !map.isFilterOpen ? 0 : nativeEvent.layout.height)
           }
         >
-          {!isLow && explanation}
+          {!isLow && explanation && <View style={styles.explanation}>{explanation}</View>}
           {hasRoomForKey && selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
             <View style={[styles.key, { maxWidth: besideCountry }]}>
               <ColorKey map={map} />
@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   /** Where less is left beside the buttons, they stand below. */
   besideRow: { minWidth: 120 },
   away: { display: 'none' },
+  explanation: { alignSelf: 'stretch', alignItems: 'flex-start', maxWidth: 340, pointerEvents: 'box-none' },
   key: { pointerEvents: 'none' },
   // Below the country there is most room.
   filter: { flex: 1, minWidth: 0, gap: space.s, alignItems: 'flex-start', pointerEvents: 'box-none' },

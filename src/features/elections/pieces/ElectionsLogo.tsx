@@ -33,7 +33,8 @@ export function ElectionsLogo({ color, isHeading = false }: ElectionsLogoProps) 
 }
 
 const styles = StyleSheet.create({
-  logo: { alignSelf: 'center', gap: 6 },
+  // With large letters phones would have it wider than its place otherwise.
+  logo: { alignSelf: 'center', maxWidth: '100%', gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  words: { ...font('PublicoHeadline', 800), fontSize: 24, lineHeight: 30 },
+  words: { ...font('PublicoHeadline', 800), flexShrink: 1, fontSize: 24, lineHeight: 30 },
 })

@@ -68,6 +68,7 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
             </AppText>
           </View>
         </View>
+        {/* It bears no "%": over a dark colour nobody could read that, and the figure stands right below. */}
         <View style={[styles.track, { backgroundColor: roles.skeleton }]}>
           <ResultBar share={row.share} color={row.color} height={height} />
         </View>

@@ -37,6 +37,14 @@ it.each([
     '<iframe src="https://www.instagram.com/p/Ab_1/embed/captioned#x"></iframe>',
     '<blockquote class="instagram-media" data-instgrm-permalink="https://www.instagram.com/p/Ab_1/" data-instgrm-version="14"></blockquote>\n',
   ],
+  [
+    '<iframe src="https://www.facebook.com/plugins/post.php?href=a&amp;width=500" width="500"></iframe>',
+    '<iframe src="https://www.facebook.com/plugins/post.php?href=a&amp;width=auto" width="500"></iframe>',
+  ],
+  [
+    '<div class="fb-post" data-href="https://a.example/" data-width="500"></div>',
+    '<div class="fb-post" data-href="https://a.example/" data-width="auto"></div>',
+  ],
 ])('prepares %s', (html, prepared) => {
   expect(prepareEmbedHtml(html, hosts, () => false)).toBe(prepared)
 })

@@ -6,6 +6,7 @@ import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { isOwnSiteHost, type WebHosts } from '@/features/web/rules/WebHosts'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
 import { secured } from '@/platform/requests/secured'
+import { fittingPosts } from '../model/embedAddress'
 import { cleanEmbedHtml } from './cleanEmbedHtml'
 import { escapeHtml } from './escapeHtml'
 
@@ -15,7 +16,7 @@ export function prepareEmbedHtml(
   hosts: WebHosts,
   isKnownScript: (address: string) => boolean,
 ): string {
-  const whole = pastedCode(html)
+  const whole = fittingPosts(pastedCode(html))
     .trim()
     .replace(/(\s(?:src|href)\s*=\s*["'])\/\//gi, '$1https://')
     .replace(/(\ssrc\s*=\s*["'])(http:[^"']*)/gi, (_, start, address) => start + secured(address))

@@ -52,3 +52,13 @@ it('a page that holds no picture is told from one that could not be had', async 
     'none',
   )
 })
+
+it('a browser may ask another host for the page without asking for leave first', async () => {
+  let asked = new Headers()
+  const page = async (_: unknown, init?: RequestInit) => {
+    asked = new Headers(init?.headers)
+    return new Response('')
+  }
+  await findInfographicImages(address, undefined, page)
+  expect([...asked.keys()]).toEqual(['accept'])
+})

@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import { isPlaceholderPicture } from '@/core/text/imageAddresses'
 import { seconds } from '@/core/time/durations'
 import { type Attributes, attributesOf } from '@/features/news/html/attributes'
@@ -36,7 +37,8 @@ export async function findInfographicImages(
       signal: control.signal,
       headers: {
         Accept: 'text/html,application/xhtml+xml,application/xml;q=0.9,*/*;q=0.8',
-        'User-Agent': asPhone,
+        // Firefox would ask another host first whether it may send this, and few allow it.
+        ...(Platform.OS !== 'web' && { 'User-Agent': asPhone }),
       },
     })
     if (answer.ok) return pickInfographicImages(await answer.text(), url) ?? guess ?? 'none'

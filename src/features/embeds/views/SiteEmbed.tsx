@@ -46,14 +46,16 @@ export function SiteEmbed(props: SiteEmbedProps) {
     () => ({ start: props.start ?? unknown, expandsToContent: kind === 'infographic' }),
     [props.start, unknown, kind],
   )
-  const scripts = useMemo(
-    () => (isOwn ? [installBridge(), webAnalytics(), ...(props.scripts ?? noScripts)] : noScripts),
-    [isOwn, props.scripts],
-  )
+  // An infographic stands for a picture: what it reports of itself is no event of the app.
+  const isCounted = isOwn && kind !== 'infographic'
+  const scripts = useMemo(() => {
+    if (!isOwn) return noScripts
+    return [installBridge(), ...(isCounted ? [webAnalytics()] : []), ...(props.scripts ?? noScripts)]
+  }, [isOwn, isCounted, props.scripts])
   const handlers = useMemo(
     () =>
-      isOwn ? { AnalyticsWebInterface: new WebViewAnalytics(analytics).handleAnalyticsCall } : undefined,
-    [isOwn, analytics],
+      isCounted ? { AnalyticsWebInterface: new WebViewAnalytics(analytics).handleAnalyticsCall } : undefined,
+    [isCounted, analytics],
   )
   return (
     <EmbedFrame

@@ -1,5 +1,6 @@
 import { useWeb } from '@/features/web/WebScope'
 import type { Embed } from '../model/Embed'
+import { fittingPosts } from '../model/embedAddress'
 import { foreignSource } from '../model/foreignSource'
 import { openLinks } from '../page/openLinks.text'
 
@@ -10,7 +11,7 @@ export function useEmbedSource(embed: Embed, _isWanted: boolean, _attempt: numbe
     return { source: { html: embed.html }, scripts: [openLinks({ areUnheard: false })], error: undefined }
   const { kind, address } = embed
   const isForeign = kind === 'foreign'
-  const source = isForeign ? foreignSource(address, siteOrigin) : { address }
+  const source = isForeign ? foreignSource(fittingPosts(address), siteOrigin) : { address }
   const scripts: readonly string[] = isForeign ? [] : [openLinks({ areUnheard: false, hasAddress: true })]
   return { source, scripts, error: undefined }
 }

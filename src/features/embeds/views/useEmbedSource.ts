@@ -4,6 +4,7 @@ import { PageError } from '@/ui/webPage/PageError'
 import type { WebPageProps } from '@/ui/webPage/WebPageProps'
 import { escapeHtml } from '../html/escapeHtml'
 import type { Embed } from '../model/Embed'
+import { fittingPosts } from '../model/embedAddress'
 import { openLinks } from '../page/openLinks.text'
 
 const patience = 15 * seconds
@@ -45,7 +46,7 @@ export function useEmbedSource(embed: Embed, isWanted: boolean, attempt: number)
 
   if (embed.kind === 'text')
     return { source: { html: embed.html }, scripts: [openLinks({ areUnheard: true })] }
-  if (embed.kind === 'foreign') return { source: { address: embed.address }, scripts: [] }
+  if (embed.kind === 'foreign') return { source: { address: fittingPosts(embed.address) }, scripts: [] }
   if (!isLoaded || loaded.html === undefined)
     return { scripts: [], error: isLoaded ? loaded.error : undefined }
   return { source: { html: loaded.html }, scripts: [openLinks({ areUnheard: true })] }

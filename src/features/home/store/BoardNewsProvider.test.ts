@@ -72,6 +72,18 @@ test('whoever comes to the front page long after the start gets that of now', as
   expect(provider.boards[0]!.name).toBe('tonight')
 })
 
+test('whoever comes after the first request has failed is asked for anew, not told of that', async () => {
+  const { provider, requests } = frontPage()
+  provider.prefetch()
+  requests[0]!.fail()
+  await new Promise((resolve) => setTimeout(resolve))
+  const loaded = provider.ensureLoaded()
+  expect([requests.length, provider.isLoading]).toEqual([2, true])
+  requests[1]!.answer([board('a')])
+  await loaded
+  expect([provider.boards.length, provider.failure]).toEqual([1, undefined])
+})
+
 test('a forced load is not content with the answer of an ordinary one', async () => {
   const { provider, requests } = frontPage()
   const ordinary = provider.loadBoards()

@@ -80,7 +80,11 @@ export class BoardNewsProvider {
    */
   prefetch() {
     this.early ??= { boards: this.findFirst(), at: this.clock() }
-    this.early.boards.then(this.showFirst, () => {})
+    const { early } = this
+    early.boards.then(this.showFirst, () => {
+      // Whoever comes only now has not waited for it: they are to have news, not an old failure.
+      early.at = 0
+    })
   }
 
   private showFirst(boards: readonly Board[]) {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { type ReactNode, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
+import { Transition } from '@/ui/layout/Transition'
 import { LongList } from '@/ui/lists/LongList'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
@@ -42,27 +43,28 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
       </View>
     )
   return (
-    <View style={[styles.fill, isSaving && styles.resting]} pointerEvents={isSaving ? 'none' : 'auto'}>
-      <LongList
-        label="Temas"
-        items={rows}
-        keyOf={([first]) => first!.id}
-        estimatedHeight={150}
-        header={<View style={inset}>{header}</View>}
-        renderItem={(row) => (
-          <View style={[styles.row, inset]}>
-            {row.map((category) => (
-              <MyNewsCategoryCard key={category.id} category={category} width={size} />
-            ))}
-          </View>
-        )}
-      />
+    <View style={styles.fill} pointerEvents={isSaving ? 'none' : 'auto'}>
+      <Transition to={{ opacity: isSaving ? 0.65 : 1 }} duration={160} style={styles.fill}>
+        <LongList
+          label="Temas"
+          items={rows}
+          keyOf={([first]) => first!.id}
+          estimatedHeight={150}
+          header={<View style={inset}>{header}</View>}
+          renderItem={(row) => (
+            <View style={[styles.row, inset]}>
+              {row.map((category) => (
+                <MyNewsCategoryCard key={category.id} category={category} width={size} />
+              ))}
+            </View>
+          )}
+        />
+      </Transition>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  resting: { opacity: 0.65 },
   row: { flexDirection: 'row', gap, paddingBottom: gap },
 })

@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { LongList } from '@/ui/lists/LongList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
@@ -93,9 +94,9 @@ export const TopicNotifications = observer(function TopicNotifications() {
         }
       />
       {isAllowed && myNews.isReady && (
-        <View style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
+        <TouchPlace style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />
-        </View>
+        </TouchPlace>
       )}
     </View>
   )

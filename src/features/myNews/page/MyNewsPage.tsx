@@ -12,6 +12,7 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { LoadingLine } from '@/ui/loading/LoadingLine'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
+import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { space } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
@@ -28,6 +29,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const router = useRouter()
   const { width, margin, isTablet } = usePageColumn()
   const { news, stories, hasChosen, visit } = myNews
+  const failure = useNewFailure(stories)
   const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn, reader } = session
@@ -39,13 +41,9 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const choose = () => router.push(locationOf('my-news-config', {}, { isUpdateConfig: true }))
 
   if (rows.length === 0) {
-    if (stories.failure !== undefined && (hasChosen || !stories.value))
+    if (failure !== undefined && (hasChosen || !stories.value))
       return (
-        <FailureMessage
-          failure={stories.failure}
-          title="No pudimos cargar tus noticias"
-          onRetry={stories.refresh}
-        />
+        <FailureMessage failure={failure} title="No pudimos cargar tus noticias" onRetry={stories.refresh} />
       )
     if (stories.isRefreshing || (isSignedIn && !stories.value)) return <Spinner style={styles.fill} />
     return (

@@ -74,12 +74,14 @@ function groupOfMenu({ category, section, menu, categories }: GroupNeeds): Offer
 }
 
 const mostWithoutName = 8
+const hasLetters = /[a-z]/
 
 function groupByName({ category, section, categories }: GroupNeeds): OfferedTopic[] {
   const wanted = slugify(category.name || section || '')
   const isRelated = (text: string) => {
     const slug = slugify(text)
-    return slug !== '' && (slug.includes(wanted) || wanted.includes(slug))
+    // Most ids are numbers, and "Mundial 2026" has some of them in its name.
+    return hasLetters.test(slug) && (slug.includes(wanted) || wanted.includes(slug))
   }
   const related = categories.filter(({ id, name }) => isRelated(id) || isRelated(name))
   const found =

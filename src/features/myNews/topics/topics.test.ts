@@ -51,6 +51,12 @@ test('a topic is offered with the parts that the menu gives its section, else wi
   expect(names).toEqual(['Deportes', 'Más deportes'])
 })
 
+test('a year in the name of a topic brings no topics along whose numbers are in it', () => {
+  const category = { id: '26', name: 'Mundial 2026', img: '' }
+  const group = topicGroup({ category, section: 'mundial-2026', menu, categories: [...categories, category] })
+  expect(group.map(({ name }) => name)).toEqual(['Mundial 2026'])
+})
+
 const topics = ['a', 'a1', 'a2', 'b'].map((id) => ({
   id,
   name: id,

@@ -62,6 +62,8 @@ export class NotificationOpener {
     const { additionalData: data } = item
     const target = notificationTarget(data, site)
     if (target === undefined) {
+      // By this name the reports count Android alone.
+      if (diagnostics.platform !== 'android') return
       const error = new Error('Android native OneSignal click did not include launchUrl')
       diagnostics.recordOneSignalAnomaly('android_native_click_missing_launch_url', error, {
         data: { notification_id },
@@ -95,16 +97,17 @@ export class NotificationOpener {
     }
   }
 
-  /** What the app doesn't show opens outside of it. True when it does. */
+  /** What the app doesn't show opens outside of it, unless it is open there already. True when the app shows it. */
   async openLink(
     origin: 'inAppMessage' | 'notification',
     url: string,
     additionalData: NotificationData,
+    isOpenOutside = false,
   ): Promise<boolean> {
     const { navigation, site } = this.needs
     const fallbackToHome = isHomePage(url, site)
     const isOurs = await navigation.navigateFromURL(origin, url, { additionalData, fallbackToHome })
-    if (!isOurs && !fallbackToHome) await this.openExternally(url)
+    if (!isOurs && !fallbackToHome && !isOpenOutside) await this.openExternally(url)
     return isOurs
   }
 
@@ -116,7 +119,9 @@ export class NotificationOpener {
     const message = { in_app_message_id, in_app_message_action_id, in_app_message_closing: isClosing }
     try {
       const additionalData = { origin: 'in_app_message', ...message }
-      await this.openLink('inAppMessage', url, additionalData)
+      // The service opens the address in its own field by itself, but knows nothing of one in a button's name.
+      const isOpenOutside = Boolean(touch.url?.trim())
+      await this.openLink('inAppMessage', url, additionalData, isOpenOutside)
     } catch (error) {
       this.needs.diagnostics.recordOneSignalAnomaly('iam_navigation_failed', error, {
         data: { in_app_message_id },

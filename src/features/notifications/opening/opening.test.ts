@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { PushDiagnostics } from '../push/PushDiagnostics'
 import { captureNotification } from '../record/captureNotification'
 import { notificationOf, site, testDiagnostics } from '../testCentre'
 import { centreTarget } from './centreTarget'
@@ -52,15 +53,7 @@ test.each([
 
 test('one touch that is told twice opens once, and nothing dangerous leaves the app', async () => {
   let now = 0
-  const openOutside = vi.fn(async () => {})
-  const opener = new NotificationOpener({
-    site,
-    coordinator: { setActive: async () => {} },
-    navigation: { navigateFromURL: async () => false },
-    openOutside,
-    diagnostics: testDiagnostics(),
-    clock: () => now,
-  })
+  const { opener, openOutside } = openerWithoutScreens(() => now)
   expect([opener.accepts('n'), opener.accepts('n'), opener.accepts('m')]).toEqual([true, false, true])
   now = 5001
   expect(opener.accepts('n')).toBe(true)
@@ -75,3 +68,38 @@ test('one touch that is told twice opens once, and nothing dangerous leaves the 
   await open(`${site.origin}/`)
   expect(openOutside.mock.calls).toEqual([['https://other.example/a']])
 })
+
+test('a button of a message opens a foreign page once, though the service opens some by itself', async () => {
+  const { opener, openOutside } = openerWithoutScreens()
+  const touch = { messageId: 'm', isClosing: true }
+  await opener.handleInAppMessageClick({ ...touch, url: 'https://other.example/a' })
+  expect(openOutside).not.toHaveBeenCalled()
+  await opener.handleInAppMessageClick({ ...touch, actionId: 'url:https://other.example/b' })
+  expect(openOutside.mock.calls).toEqual([['https://other.example/b']])
+})
+
+test.each([
+  ['android', 1],
+  ['ios', 0],
+  ['web', 0],
+])('on %s a touch that leads nowhere is reported %i times as one of Android', async (platform, times) => {
+  const recordError = vi.fn(async () => {})
+  const reporter = { logDiagnosticEvent() {}, recordError, setCustomKeys: async () => {} }
+  const { opener } = openerWithoutScreens(undefined, new PushDiagnostics(reporter, platform))
+  await opener.navigateToNotificationTarget(captureNotification(notificationOf(1), 'flutterClick', site))
+  expect(recordError).toHaveBeenCalledTimes(times)
+})
+
+/** In an app that shows nothing of what it is led to. */
+function openerWithoutScreens(clock?: () => number, diagnostics = testDiagnostics()) {
+  const openOutside = vi.fn(async () => {})
+  const opener = new NotificationOpener({
+    site,
+    coordinator: { setActive: async () => {} },
+    navigation: { navigateFromURL: async () => false },
+    openOutside,
+    diagnostics,
+    clock,
+  })
+  return { opener, openOutside }
+}

@@ -11,6 +11,7 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
+import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { PageScroll } from '@/ui/lists/PageScroll'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
@@ -127,7 +128,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
         </View>
       </PageScroll>
       {isAllowed && (
-        <View style={[styles.foot, { borderColor: roles.divider, paddingBottom: space.m + bottom }]}>
+        <TouchPlace style={[styles.foot, { borderColor: roles.divider, paddingBottom: space.m + bottom }]}>
           <View style={column}>
             <Button
               label="Aplicar"
@@ -138,7 +139,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               style={styles.apply}
             />
           </View>
-        </View>
+        </TouchPlace>
       )}
     </View>
   )

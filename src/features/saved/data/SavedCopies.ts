@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import type { ApiClient } from '@/core/network/client/ApiClient'
-import { isJsonObject } from '@/core/text/json'
-import { minutes } from '@/core/time/durations'
+import { isJsonObject, parseJsonLeniently } from '@/core/text/json'
+import { days, minutes } from '@/core/time/durations'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { articleDetailFromJson } from '@/features/news/detail/articleDetailFromJson'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
@@ -17,6 +17,9 @@ function widthInArticle(): number {
   const { width, height } = Dimensions.get('window')
   return Math.min(width, height, readingWidth)
 }
+
+/** iPhones throw a picture away a week after it came, and others when they need its room. */
+const picturesLast = 1 * days
 
 const fileOf = (id: number) => `article-${id}`
 
@@ -88,27 +91,37 @@ export class SavedCopies {
 
   private async bring(articles: readonly SavedArticle[], isWanted: () => boolean) {
     const { files } = this.needs
+    const before = parseJsonLeniently((await files.read(listName)) ?? '')
     if (!isWanted()) return
-    await this.write(listName, JSON.stringify({ data: articles.map(toJson) }))
+    const looked = isJsonObject(before) ? Number(before.picturesAt) : 0
+    const hasPictures = Math.abs(Date.now() - looked) < picturesLast
+    const picturesAt = hasPictures ? looked : Date.now()
+    await this.write(listName, JSON.stringify({ data: articles.map(toJson), picturesAt }))
     const wanted = new Set([listName, ...articles.map(({ id }) => fileOf(id))])
     const kept = isWanted() ? await files.names() : []
     for (const name of kept) if (!wanted.has(name)) await files.remove(name)
     for (const article of articles) {
       if (!isWanted()) return
-      if (article.id > 0 && !kept.includes(fileOf(article.id))) await this.keep(article, isWanted)
+      if (article.id === 0) continue
+      if (!kept.includes(fileOf(article.id))) await this.keep(article, isWanted)
+      else if (!hasPictures) await this.preparePictures(article, await this.articleOf(article.id))
     }
   }
 
-  private async keep({ id, thumbnail }: SavedArticle, isWanted: () => boolean) {
-    const { api, preparePicture } = this.needs
+  private async keep(saved: SavedArticle, isWanted: () => boolean) {
     // Whoever opens it next gets the same answer for as long, and it may be the coverage of this minute.
     const options = { lifetime: 1 * minutes }
-    const response = await api.get(`servicios/feeds/articulo/${id}`, options).catch(() => undefined)
+    const address = `servicios/feeds/articulo/${saved.id}`
+    const response = await this.needs.api.get(address, options).catch(() => undefined)
     if (!response?.ok || !isWanted()) return
     const article = decode(response.text)
-    if (!(await this.write(fileOf(id), response.text))) return
+    if (await this.write(fileOf(saved.id), response.text)) await this.preparePictures(saved, article)
+  }
+
+  private async preparePictures({ thumbnail }: SavedArticle, article?: ArticleDetail) {
+    const { preparePicture } = this.needs
     await preparePicture({ url: thumbnail, width: thumbnailWidth, aspectRatio: 1 })
-    await preparePicture({ url: article.mainImageUrl, width: widthInArticle() })
+    await preparePicture({ url: article?.mainImageUrl ?? '', width: widthInArticle() })
   }
 }
 

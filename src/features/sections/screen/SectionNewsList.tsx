@@ -88,7 +88,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
   const failure = useNewFailure(section)
-  useReloadOnReturn(page.isActive && section.failure, section.resume)
+  useReloadOnReturn(page.isActive && (section.failure ?? section.more.failure), section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
   const hasWaited = useLasting(news.length > 0 && !section.isOpen, patience)

@@ -82,9 +82,9 @@ export class Section {
     return this.newest.failure !== undefined
   }
 
-  /** Why some of it is missing or may be outdated. */
+  /** Why what stands here may be outdated. Where the news come in pages, nobody asks for the boards again. */
   get failure(): unknown {
-    return this.newest.failure ?? this.boardsLoad.failure ?? this.more.failure
+    return this.newest.failure ?? (this.pagination ? undefined : this.boardsLoad.failure)
   }
 
   /** The last of the section's news is in the list. */
@@ -99,7 +99,7 @@ export class Section {
 
   /** Goes on where something could not be had. */
   async resume(): Promise<void> {
-    if (this.newest.failure || this.boardsLoad.failure) await this.open(true)
+    if (this.failure) await this.open(true)
     else await this.loadMore()
   }
 

@@ -103,6 +103,22 @@ it('asks for the boards of a section that has got a list of its own after its pa
   await vi.waitFor(() => expect([section.isOpen, section.boards]).toEqual([true, [board]]))
 })
 
+it('has not failed for want of boards where its news come in pages', async () => {
+  feeds.getSectionNews.mockResolvedValue([])
+  feeds.getBoardsBySection.mockRejectedValue(new Error('offline'))
+  const section = provider.section('datos')
+  await section.open()
+  expect([section.news.length, section.failure]).toEqual([10, undefined])
+
+  // Nor has a refresh, which brings no further pages.
+  feeds.getSubSectionNews.mockRejectedValueOnce(new Error('offline'))
+  await section.loadMore()
+  await section.open(true)
+  expect([section.failure, section.more.failure]).toEqual([undefined, new Error('offline')])
+  await section.resume()
+  expect([section.news.length, section.more.failure]).toEqual([20, undefined])
+})
+
 it('opens a subsection without boards, and leaves out news that move to the next page', async () => {
   const section = provider.section('economia/empresas', false)
   await section.open()
@@ -133,7 +149,10 @@ it('asks for the same page again after a failure', async () => {
   await section.open()
   feeds.getSubSectionNews.mockRejectedValueOnce(new Error('offline'))
   await section.loadMore()
-  expect([section.pagination, section.failure]).toEqual([{ page: 1, hasMore: true }, new Error('offline')])
+  expect([section.pagination, section.more.failure]).toEqual([
+    { page: 1, hasMore: true },
+    new Error('offline'),
+  ])
   await section.loadMore()
   expect(feeds.getSubSectionNews.mock.calls.map(([page]) => page)).toEqual([1, 2, 2])
   expect(section.news).toHaveLength(20)

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { filmShape } from './filmShape'
+import { linkToShare } from './linkToShare'
 import { buildYouTubeEmbedUrl, extractFeedVideoId, extractYouTubeVideoId, findYouTubeUrl } from './videoLinks'
 
 test.each([
@@ -36,6 +37,18 @@ test('a link is found inside the code of a player', () => {
   expect(findYouTubeUrl(`<iframe src="${link}" width="560"></iframe>`)).toBe(link)
   expect(findYouTubeUrl(`<iframe src="${link.slice(6)}"></iframe>`)).toBe(link)
   expect(findYouTubeUrl('<iframe src="https://example.com/youtube"></iframe>')).toBe('')
+})
+
+test.each([
+  ['https://www.youtube.com/embed/abcDEF12345?autoplay=1', 'https://www.youtube.com/watch?v=abcDEF12345'],
+  ['//youtu.be/abcDEF12345', 'https://www.youtube.com/watch?v=abcDEF12345'],
+  ['https://www.youtube.com/shorts/abcDEF12345', 'https://www.youtube.com/shorts/abcDEF12345'],
+  [
+    'https://www.youtube.com/embed/videoseries?list=PL1',
+    'https://www.youtube.com/embed/videoseries?list=PL1',
+  ],
+])('who is sent the film %s gets %s', (link, shared) => {
+  expect(linkToShare(link)).toBe(shared)
 })
 
 test('an id from outside cannot change the address of the player', () => {

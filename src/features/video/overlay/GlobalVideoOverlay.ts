@@ -61,9 +61,13 @@ export class GlobalVideoOverlay {
     return this.shown !== undefined
   }
 
-  /** Whoever has paused it leaves it behind: in the phone's window nobody could start it again. */
+  /**
+   * Whoever has paused it leaves it behind: in the phone's window nobody could start it again. Nor does one begin there that
+   * waits out of sight, as where its reader signs in.
+   */
   private get shapeToTakeAlong(): number | undefined {
-    return this.shown?.playback.isPaused === false ? this.shown.shape : undefined
+    const { playback, shape } = this.shown ?? {}
+    return playback?.isBeforeReader && !playback.isPaused ? shape : undefined
   }
 
   show(film: FloatingFilm): void {

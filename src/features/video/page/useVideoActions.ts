@@ -8,6 +8,7 @@ import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { actionParameters } from '../analytics/videoAnalytics'
+import { linkToShare } from '../links/linkToShare'
 import { useVideo } from '../VideoScope'
 import type { VideoInformationProps } from './VideoInformation'
 
@@ -23,7 +24,7 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
   const shareText = useShare(linked ? 'Compartir artículo' : 'Compartir video')
   const share = async (button: ViewInstance | null) => {
     analytics.logVideoShareEvent(seen)
-    await shareText(linked?.url.trim() || video.videoUrl, { anchor: button })
+    await shareText(linked?.url.trim() || linkToShare(video.videoUrl), { anchor: button })
   }
 
   const save = ({ id, title, url, mainImageUrl }: ArticleDetail) => {

@@ -76,6 +76,10 @@ export class VideoPlayback {
     return !this.isPlaying && (!this.wantsToPlay || this.isHeldBack)
   }
 
+  get isBeforeReader(): boolean {
+    return this.isSeen || this.isFullScreen || this.isFloating
+  }
+
   play(): void {
     this.askedAt = this.clock()
     this.isHeldBack = false
@@ -258,10 +262,6 @@ export class VideoPlayback {
     this.setMuted(true)
     this.course = 'unclear'
     this.steer()
-  }
-
-  private get isBeforeReader(): boolean {
-    return this.isSeen || this.isFullScreen || this.isFloating
   }
 
   private get mayPlay(): boolean {

@@ -336,15 +336,18 @@ test.each([
   page.dispose()
 })
 
-test('a post of the blogs is no article of the newspaper with the same number, and nobody asks twice', async () => {
+test.each([
+  ['a post of the blogs', 'https://blogs.kovarelo.test/aves/mi-entrada-90817'],
+  ['a special with a year in its name', `${site}/especiales/mundial-2026`],
+  ['the second page of a list', `${site}/noticias/agua/2`],
+])('%s is no article of the newspaper with the same number, and nobody asks twice', async (_, address) => {
   const { page, calls, arrive } = await browse('/ayuda')
   arrive('/ayuda?webview')
-  findArticle.mockResolvedValue({ type: 'article', url: `${site}/economia/nota-90817` })
-  const post = 'https://blogs.kovarelo.test/aves/mi-entrada-90817'
-  page.links.mayOpen(post, tap)
+  findArticle.mockImplementation(async (id) => ({ type: 'article', url: `${site}/economia/nota-${id}` }))
+  page.links.mayOpen(address, tap)
   await vi.waitFor(() => expect(calls).toHaveLength(1))
-  expect(calls[0]).toEqual(['open', `${post}?webview`, { replaces: false }])
-  await page.links.tryNativeArticleFallback(`${post}?webview`)
+  expect(calls[0]).toEqual(['open', `${address}?webview`, { replaces: false }])
+  await page.links.tryNativeArticleFallback(`${address}?webview`)
   expect([calls.length, findArticle.mock.calls.length]).toEqual([1, 1])
   page.dispose()
 })
@@ -451,6 +454,14 @@ test('from what comes back for a form that was sent again, the way leads to the 
     arrive('/contacto')
   }
   expect(calls).toEqual([['goBack'], ['goBack']])
+})
+
+test('an account flow that ends within a frame ends with its page', async () => {
+  const { page, calls, arrive } = await browse('/zona-usuario/mis-datos', { isSignedIn: true })
+  arrive('/zona-usuario/mis-datos')
+  page.onFrame(`${site}/kovarelocms/redirector/home/parent`)
+  page.onStart({ address: `${site}/zona-usuario/recarga?webview`, title: '', canGoBack: false })
+  expect(calls.at(-1)).toEqual(['leave'])
 })
 
 test('who has activated a subscription hears so, and the page before says it too', async () => {

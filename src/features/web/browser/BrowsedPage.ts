@@ -90,7 +90,7 @@ export class BrowsedPage {
   readonly metrics = new NavigationMetrics()
   readonly circles = new Circles()
   /** A flow of the reader's account: its last page would only say that it is done. */
-  readonly closeOnFinish: boolean
+  closeOnFinish: boolean
   /** There is something to come back to. */
   hasBeenShown = false
   /** Each document says so when it can be read, and once more when it is whole: the same address may come again. */
@@ -264,6 +264,12 @@ export class BrowsedPage {
     this.filling = setTimeout(this.onWhole, longestFilling)
     if (link && this.isFlowDone(link)) return
     void this.links.tryNativeArticleFallback(page.address)
+  }
+
+  /** Some flows end within a frame, and only then lead the whole page on. */
+  onFrame(address: string) {
+    const link = parseLink(address)
+    if (link && isCmsParentRedirect(link, this.around.services.hosts)) this.closeOnFinish = true
   }
 
   /** The document that is there has changed its own address, as often as it likes. */

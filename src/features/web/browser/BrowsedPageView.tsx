@@ -94,6 +94,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
           handlers={{ ...siteHandlers, audioControlHandler, ...handlers }}
           mayCall={mayCall}
           mayOpen={page.links.mayOpen}
+          onFrame={page.onFrame}
           onStart={page.onStart}
           onStep={page.onStep}
           onReady={page.onReady}

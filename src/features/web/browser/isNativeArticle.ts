@@ -2,8 +2,8 @@ import { within } from '@/core/async/within'
 import { errorName } from '@/core/diagnostics/reports/errorText'
 import { seconds } from '@/core/time/durations'
 import { isArticleDetailType } from '@/features/news/detail/articleKind'
+import { isSameContent } from '@/navigation/arrival/ArticleProbe'
 import { parseLink } from '@/navigation/links/parseLink'
-import { extractTrailingNumericId } from '../rules/sitePages'
 import { isSiteFront } from '../rules/WebHosts'
 import type { WebServices } from '../WebScope'
 
@@ -32,15 +32,14 @@ export async function isNativeArticle(
   const article = isInTime ? await answer : undefined
   const url = parseLink(article?.url ?? '')
   const link = parseLink(address)
-  // The blogs number their posts themselves: the newspaper may have another story under the same number.
-  const isSameHost = link !== undefined && (isSiteFront(link, hosts) || link.host === url?.host)
   return (
     article !== undefined &&
-    isSameHost &&
+    link !== undefined &&
+    // The blogs number their posts themselves: the newspaper may have another story under the same number.
+    (isSiteFront(link, hosts) || link.host === url?.host) &&
     isArticleDetailType(article.type) &&
     // From a page of the site a film stays one: it plays there.
     article.type !== 'video_detail' &&
-    url !== undefined &&
-    extractTrailingNumericId(url) === String(id)
+    isSameContent(link, article.url, String(id))
   )
 }

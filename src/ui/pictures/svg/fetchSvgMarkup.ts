@@ -1,4 +1,10 @@
-import { inlineSvgCssClasses, stripUnsupportedSvgImages, withBareReferences, withViewBox } from './svgMarkup'
+import {
+  inlineSvgCssClasses,
+  stripUnsupportedSvgImages,
+  withBareReferences,
+  withoutStrangeBlends,
+  withViewBox,
+} from './svgMarkup'
 
 /** The drawing behind an address, cleaned up for our renderer; nothing when it cannot be had. */
 export async function fetchSvgMarkup(url: string, request = fetch): Promise<string | undefined> {
@@ -7,7 +13,7 @@ export async function fetchSvgMarkup(url: string, request = fetch): Promise<stri
     const response = await request(url, { headers })
     if (response.status !== 200) return undefined
     const svg = withBareReferences(stripUnsupportedSvgImages(await response.text()))
-    return withViewBox(inlineSvgCssClasses(svg))
+    return withoutStrangeBlends(withViewBox(inlineSvgCssClasses(svg)))
   } catch {
     return undefined
   }

@@ -1,5 +1,12 @@
 import { expect, it } from 'vitest'
-import { inlineSvgCssClasses, stripUnsupportedSvgImages, withBareReferences, withViewBox } from './svgMarkup'
+import {
+  inlineSvgCssClasses,
+  shapeOfDrawing,
+  stripUnsupportedSvgImages,
+  withBareReferences,
+  withoutStrangeBlends,
+  withViewBox,
+} from './svgMarkup'
 
 const sheet = (css: string) => `<style>${css}</style>`
 
@@ -66,6 +73,15 @@ it.each([
 })
 
 it.each([
+  [withViewBox('<svg width="120" height="40px"/>'), 3],
+  ['<?xml version="1.0"?><svg width="100%" viewBox="0,0, 60 120.0"><a/></svg>', 0.5],
+  ['<svg viewBox="0 0 0 9"/>', undefined],
+  ['<svg><symbol viewBox="0 0 2 1"/></svg>', undefined],
+])('the shape of %s is known before it is drawn', (svg, shape) => {
+  expect(shapeOfDrawing(svg)).toBe(shape)
+})
+
+it.each([
   [
     `<style>.a{fill:url("#b")}.c{fill:url( '#d' )}</style>`,
     '<style>.a{fill:url(#b)}.c{fill:url(#d)}</style>',
@@ -73,4 +89,12 @@ it.each([
   ['<path style="fill:url(&quot;#b&quot;)"/>', '<path style="fill:url(#b)"/>'],
 ])('what %s refers to is found', (svg, expected) => {
   expect(withBareReferences(svg)).toBe(expected)
+})
+
+it('blends only in ways that our renderer knows', () => {
+  const svg = (blend: string, composite: string) =>
+    `<feBlend${blend} in2="a"/><feComposite${composite} in="a"/><feColorMatrix type="matrix"/>`
+  const known = svg(' mode="multiply"', " operator='in'")
+  expect(withoutStrangeBlends(known)).toBe(known)
+  expect(withoutStrangeBlends(svg(' mode="overlay"', " operator='lighter'"))).toBe(svg('', ''))
 })

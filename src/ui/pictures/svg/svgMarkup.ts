@@ -32,6 +32,12 @@ const quotedReference = /url\(\s*(["']|&quot;|&apos;|&#39;)(.*?)\1\s*\)/g
 /** `url("#a")` is `url(#a)`: between quotes our renderer finds no colours and shapes, and some end the whole drawing. */
 export const withBareReferences = (svg: string) => svg.replace(quotedReference, 'url($2)')
 
+const strangeBlend =
+  /\s(?:mode|operator)\s*=\s*(["'])(?!(?:normal|multiply|screen|darken|lighten|over|in|out|atop|xor|arithmetic)\1).*?\1/gs
+
+/** Shadows may ask for ways to blend, such as "overlay", at whose name our renderer ends the whole app. */
+export const withoutStrangeBlends = (svg: string) => svg.replace(strangeBlend, '')
+
 /** Without one our renderer draws a picture in its own size, and the frame cuts off what has no room. */
 export function withViewBox(svg: string): string {
   return svg.replace(/<svg\b((?:[^>"']|"[^"]*"|'[^']*')*)/i, (tag, attributes) => {
@@ -40,6 +46,16 @@ export function withViewBox(svg: string): string {
     if (!width || !height || /\sviewBox\s*=/i.test(attributes)) return tag
     return `<svg viewBox="0 0 ${width} ${height}"${attributes}`
   })
+}
+
+/** Width by height, for a drawing that says so. */
+export function shapeOfDrawing(svg: string): number | undefined {
+  const box = /<svg\b[^>]*?\sviewBox\s*=\s*["']([^"']*)/i.exec(svg)?.[1] ?? ''
+  const [, , width = 0, height = 0] = box
+    .trim()
+    .split(/[\s,]+/)
+    .map(Number)
+  return width > 0 && height > 0 ? width / height : undefined
 }
 
 /** Writes the style sheet's colours into the shapes themselves, for renderers that know no classes. */

@@ -2,6 +2,8 @@ package com.kovarelo.lockscreen
 
 import android.media.AudioManager
 import android.net.Uri
+import android.os.Handler
+import android.os.Looper
 import androidx.media3.common.ForwardingSimpleBasePlayer
 import androidx.media3.common.MediaMetadata
 import androidx.media3.common.PlaybackException
@@ -25,9 +27,20 @@ internal class HeardPlayer(
   var isWanted = false
     set(value) {
       field = value
-      awake.keep(value && !player.isPlaying)
+      isRefused = value && !player.playWhenReady && !sound.isPaused
+      if (isRefused) main.postDelayed({ insist() }, moment)
+      if (value) awake.keep(!player.isPlaying)
+      // Before each recording the app takes its wish back, and a silent phone would fall asleep meanwhile.
+      else main.postDelayed({ if (!isWanted) awake.keep(false) }, moment)
       invalidateState()
     }
+
+  /**
+   * Since Android 15 an app that nobody looks at gets the loudspeaker only while its service is in front, which it leaves
+   * ten minutes after the last sound. Shown as playing, it returns there, and asks once more.
+   */
+  private var isRefused = false
+  private val main = Handler(Looper.getMainLooper())
 
   /** What there is to read in place of a recording that can't be had. */
   var problem: String? = null
@@ -61,6 +74,14 @@ internal class HeardPlayer(
     })
   }
 
+  private fun insist() {
+    if (!isRefused) return
+    isRefused = false
+    sound.requestPlay()
+    if (!player.playWhenReady && !sound.isPaused) ask("pause")
+    invalidateState()
+  }
+
   fun show(title: String, album: String, image: String?) {
     shown = MediaMetadata.Builder().setTitle(title).setArtist(album).setArtworkUri(image?.let(Uri::parse)).build()
     invalidateState()
@@ -83,7 +104,7 @@ internal class HeardPlayer(
       // The app goes on by itself after a failure, and says in its own words where it can't.
       .setPlayerError(null)
     // Otherwise the phone would offer "play" for what goes on by itself, and might end the app meanwhile.
-    if (isWanted && isResting && !player.currentTimeline.isEmpty)
+    if (isWanted && (isResting || isRefused) && !player.currentTimeline.isEmpty)
       told.setPlaybackState(Player.STATE_BUFFERING)
         .setPlayWhenReady(true, Player.PLAY_WHEN_READY_CHANGE_REASON_USER_REQUEST)
     // Nothing else may have one.
@@ -115,6 +136,8 @@ internal class HeardPlayer(
   override fun handleStop(): ListenableFuture<*> = handleSetPlayWhenReady(false)
 
   private companion object {
+    /** In milliseconds. */
+    const val moment = 500L
     val toNext = intArrayOf(Player.COMMAND_SEEK_TO_NEXT, Player.COMMAND_SEEK_TO_NEXT_MEDIA_ITEM)
     val toPrevious = intArrayOf(Player.COMMAND_SEEK_TO_PREVIOUS, Player.COMMAND_SEEK_TO_PREVIOUS_MEDIA_ITEM)
   }

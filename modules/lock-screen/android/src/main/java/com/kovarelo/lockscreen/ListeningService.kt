@@ -28,6 +28,18 @@ class ListeningService : MediaSessionService() {
     session?.let(::addSession)
   }
 
+  /**
+   * What sounds goes on when the app is swiped away, and nothing else begins. The library's own way ends its patience with
+   * pauses for good: heard again later, the app would leave the front between two recordings, and a locked phone lets none
+   * back there.
+   */
+  override fun onTaskRemoved(rootIntent: Intent?) {
+    val player = session?.player
+    if (player?.isPlaying == true) return
+    player?.pause()
+    stopSelf()
+  }
+
   override fun onDestroy() {
     running = null
     super.onDestroy()

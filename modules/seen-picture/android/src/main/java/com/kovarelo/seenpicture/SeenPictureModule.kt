@@ -1,5 +1,6 @@
 package com.kovarelo.seenpicture
 
+import android.app.Activity
 import android.content.ClipData
 import android.content.Intent
 import android.graphics.Bitmap
@@ -18,6 +19,7 @@ import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
 import java.io.File
+import java.lang.ref.WeakReference
 
 /** More dots to a point only make the picture heavy. */
 private const val SHARPEST = 3
@@ -39,8 +41,21 @@ private fun viewsAfter(view: View): List<View> {
  * pictures.
  */
 class SeenPictureModule : Module() {
+  private var heardWindow = WeakReference<Activity>(null)
+
   override fun definition() = ModuleDefinition {
     Name("SeenPicture")
+    Events("onScreenshot")
+
+    // Android may make another window for the running app. `expo-screen-capture` hears the first one only.
+    OnActivityEntersForeground {
+      val activity = appContext.currentActivity
+      val isTold = Build.VERSION.SDK_INT >= Build.VERSION_CODES.UPSIDE_DOWN_CAKE
+      if (isTold && activity != null && activity !== heardWindow.get()) {
+        heardWindow = WeakReference(activity)
+        activity.registerScreenCaptureCallback(activity.mainExecutor) { sendEvent("onScreenshot") }
+      }
+    }
 
     AsyncFunction("take") { view: View, promise: Promise ->
       val activity = appContext.currentActivity ?: throw Exceptions.MissingActivity()
