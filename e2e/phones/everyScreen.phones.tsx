@@ -58,6 +58,14 @@ const isSetUpright = ({ props }: ReturnType<Phone['page']>) => {
   return Platform.OS === 'ios' && /Italic$/.test(fontFamily) && fontStyle !== 'italic'
 }
 
+/** A row that wraps never does so on phones for the only one in it that grows and shrinks: see `growsFrom`. */
+const isHeldInOneLine = ({ props, children }: ReturnType<Phone['page']>) => {
+  if (children.length < 2 || !/^wrap/.test(StyleSheet.flatten(props.style)?.flexWrap)) return false
+  const styles = children.map((child) => StyleSheet.flatten(typeof child !== 'string' && child.props.style))
+  const [one, other] = styles.filter((style) => style?.flexGrow || style?.flexShrink)
+  return Boolean(one?.flexGrow && one.flexShrink && !other)
+}
+
 /** Each opens, keeps its place behind another page, and is left for the home. */
 async function visit(phone: Phone, name: RouteName) {
   const { needsExtra } = routes.find((route) => route.name === name)!
@@ -76,6 +84,7 @@ async function visit(phone: Phone, name: RouteName) {
   await phone.see(/\S/)
   expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
   expect([name, phone.all(/\S/).filter(isSetUpright).length]).toEqual([name, 0])
+  expect([name, phone.top.queryAll(isHeldInOneLine).length]).toEqual([name, 0])
   for (let left = place.length - 1; left > 0; left--) {
     // Some pages begin with a question: to sign in, or to accept something.
     if (phone.isCovered) await phone.press(/^(Cerrar|Ahora no|Más tarde)$/)

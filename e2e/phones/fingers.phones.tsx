@@ -116,3 +116,10 @@ test('who scrolls the page from a slider leaves it as it is; who moves along it 
   await fireEvent(keeper, 'responderRelease', finger(70, 330))
   expect(chosen.mock.calls).toEqual([[50]])
 })
+
+test('a finger on a strip of the front page moves that, not all of it to the next section', async () => {
+  const phone = await Phone.open()
+  // Android's outer list takes every finger that the inner one doesn't claim: `ReactHorizontalScrollView.kt`.
+  for (const strip of ['Carrusel de contenido', /^Lista horizontal de/])
+    expect((await phone.readTo(strip)).props.nestedScrollEnabled).toBe(true)
+})

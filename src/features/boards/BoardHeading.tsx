@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { font } from '@/ui/text/fonts'
 import { longestWord } from '@/ui/text/longestWord'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -21,12 +22,7 @@ export function BoardHeading({ title, children }: { title: string; children?: Re
   return (
     <View style={[styles.heading, { borderColor: roles.text }, title === '' && styles.bare]}>
       {title !== '' && (
-        <View
-          accessible
-          role="heading"
-          aria-level={2}
-          style={[styles.title, { flexBasis: Math.min(word, width) }]}
-        >
+        <View accessible role="heading" aria-level={2} style={growsFrom(word)}>
           <Headline text={title} style={[styles.text, { fontSize, lineHeight: fontSize * 1.2 }]} />
         </View>
       )}
@@ -47,6 +43,5 @@ const styles = StyleSheet.create({
   },
   controls: { flexDirection: 'row', alignItems: 'center' },
   bare: { paddingTop: 0 },
-  title: { flexGrow: 1, flexShrink: 1 },
   text: font('PublicoHeadline', 800),
 })

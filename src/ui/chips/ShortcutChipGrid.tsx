@@ -48,5 +48,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -gap / 2 },
   half: { width: '50%', padding: gap / 2 },
   whole: { width: '100%' },
-  chip: { flex: 1 },
+  // Not `flex`: phones that were turned would keep the height of the other way: `computedFlexBasis` of Yoga.
+  chip: { flexGrow: 1 },
 })

@@ -202,5 +202,5 @@ const styles = StyleSheet.create({
     columnGap: space.l,
     rowGap: space.s,
   },
-  onward: { flexGrow: 1, flexShrink: 1 },
+  onward: { flexGrow: 1, maxWidth: '100%' },
 })

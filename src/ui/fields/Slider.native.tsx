@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, Platform, StyleSheet, View } from 'react-native'
 import { clamp } from '@/core/numbers/clamp'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
@@ -7,6 +7,8 @@ import type { SliderProps } from './SliderProps'
 const thumb = 14
 /** A finger that shakes still taps. */
 const slack = 4
+/** iPhones offer them by themselves, and would once more under these names: `accessibilityIncrement` in `RCTViewComponentView.mm`. */
+const steps = Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decrement' }] : undefined
 
 /** A line with a knob that follows the finger anywhere on it, but for one that goes on to scroll the page. */
 export function Slider(props: SliderProps) {
@@ -58,7 +60,7 @@ export function Slider(props: SliderProps) {
         accessibilityRole="adjustable"
         accessibilityLabel={useTranslated(label)}
         accessibilityValue={{ min, max: Math.round(max), now: Math.round(shown), text: textOf?.(shown) }}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        accessibilityActions={steps}
         onAccessibilityAction={({ nativeEvent }) =>
           onChange(clamp(value + (nativeEvent.actionName === 'increment' ? swipe : -swipe), min, max))
         }

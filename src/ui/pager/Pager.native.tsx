@@ -90,6 +90,8 @@ export function Pager({
     <ScrollView
       ref={room}
       horizontal
+      // Within another pager Android would turn that one: `onInterceptTouchEvent` in `ReactHorizontalScrollView.kt`.
+      nestedScrollEnabled={count > 1}
       pagingEnabled
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -21,7 +22,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
   const { roles } = useTheme()
   const { radioUrl, openLink } = useBoards()
   // Larger letters take a line below the sign.
-  const flexBasis = wordsRoom * useGrowth()
+  const words = growsFrom(wordsRoom * useGrowth())
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -39,7 +40,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, onPress }: CardPro
             OZADI
           </AppText>
         </LinkPressable>
-        <CardPressable article={article} onPress={onPress} style={[styles.words, { flexBasis }]}>
+        <CardPressable article={article} onPress={onPress} style={words}>
           <Headline text={article.title} style={storyHeadline('quarter')} />
         </CardPressable>
       </View>
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
   sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
   letter: { ...font('PublicoHeadline', 800), fontSize: 32, lineHeight: 32 },
   name: { ...font('IBMPlexSans', 700), fontSize: 9, lineHeight: 11, letterSpacing: 1.5 },
-  words: { flexGrow: 1, flexShrink: 1 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   action: {
     flexDirection: 'row',

@@ -88,6 +88,7 @@ export function VideoStrip({ board, width, margin, onPress }: BoardViewProps) {
       <ScrollView
         ref={list}
         horizontal
+        nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onScroll={onScroll}

@@ -142,7 +142,8 @@ export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: radius.m, borderWidth: StyleSheet.hairlineWidth, overflow: 'hidden' },
-  fill: { flex: 1 },
+  // Not `flex`: phones that were turned would keep the height of the other way: `computedFlexBasis` of Yoga.
+  fill: { flexGrow: 1 },
   pressed: { opacity: 0.8 },
   onPicture: { position: 'absolute', left: space.m, right: space.m, bottom: 10, alignItems: 'center' },
   featured: { gap: space.s, padding: space.m },
@@ -150,7 +151,7 @@ const styles = StyleSheet.create({
   logo: { width: 86, height: 65, borderRadius: radius.s },
   rule: { width: 1, alignSelf: 'stretch' },
   shrink: { flexShrink: 1 },
-  small: { flex: 1, gap: space.s, padding: 10 },
+  small: { flexGrow: 1, gap: space.s, padding: 10 },
   smallLogo: { width: 54, height: 41, borderRadius: radius.s },
   title: { flexGrow: 1 },
   type: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -6,6 +6,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Chip } from '@/ui/chips/Chip'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
@@ -179,7 +180,7 @@ interface TroubleProps {
 export function Trouble({ text, role, children }: TroubleProps) {
   return (
     <View style={styles.trouble}>
-      <AppTranslatableText variant="summary" role={role} style={styles.troubleText}>
+      <AppTranslatableText variant="summary" role={role} style={growsFrom(180)}>
         {text}
       </AppTranslatableText>
       {children}
@@ -197,7 +198,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingTop: space.m,
   },
-  troubleText: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { ownKeys } from '@/core/text/ownKeys'
 import { formatCurrencyCop } from '@/core/text/pesos'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -28,7 +29,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
             style={[styles.row, { borderColor: roles.divider }]}
           >
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
-            <View style={[styles.name, { flexBasis: 80 * growth }]}>
+            <View style={growsFrom(80 * growth)}>
               <AppText variant="label" keepsWords style={styles.strong}>
                 {ally}
               </AppText>
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   logo: { width: 54, height: 41, borderRadius: radius.s },
-  name: { flexGrow: 1, flexShrink: 1 },
   strong: { fontWeight: '600' },
   // Also where large letters give it a line of its own.
   figures: { alignItems: 'flex-end', marginStart: 'auto' },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { Moving } from '@/ui/loading/Moving'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -39,7 +40,7 @@ export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictur
           </View>
         ))}
       </View>
-      <View style={[styles.words, { flexBasis: 96 * growth }]}>
+      <View style={[styles.words, growsFrom(96 * growth)]}>
         <AppTranslatableText variant="kicker" style={styles.kicker}>
           MAPA INTERACTIVO
         </AppTranslatableText>
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   country: { gap: 3 },
   row: { flexDirection: 'row', gap: 3 },
   tile: { width: 22, height: 22, borderRadius: 4 },
-  words: { flexGrow: 1, flexShrink: 1, gap: space.s, alignItems: 'flex-start' },
+  words: { gap: space.s, alignItems: 'flex-start' },
   kicker: { ...font('IBMPlexSans', 700), color: '#FFFFFF', letterSpacing: 1 },
   hint: { color: '#FFFFFF' },
   hand: {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { formatThousands } from '@/core/numbers/formatThousands'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -35,7 +36,7 @@ export function TablesReported({ results }: { results: ElectionResults }) {
             </AppText>
           </View>
         </View>
-        <View style={[styles.totals, { flexBasis: 112 * growth }]}>
+        <View style={[growsFrom(Math.min(112 * growth, 240)), styles.totals]}>
           <Total label="TOTAL MESAS HABILITADAS" value={formatThousands(pollingPlaces.tables)} isMain />
           <Total label="TOTAL PUESTOS DE VOTACIÓN" value={pollingPlaces.stations} />
         </View>
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
   dial: { alignItems: 'center', justifyContent: 'center' },
   middle: { position: 'absolute' },
   percent: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
-  totals: { flexGrow: 1, flexShrink: 1, maxWidth: 300 },
+  totals: { maxWidth: 300 },
   total: { paddingVertical: space.s, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700), fontSize: 18 },
 })

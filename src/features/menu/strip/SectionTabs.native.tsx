@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react'
-import { type AccessibilityActionEvent, AccessibilityInfo, StyleSheet, View } from 'react-native'
+import { type AccessibilityActionEvent, AccessibilityInfo, Platform, StyleSheet, View } from 'react-native'
 import { isListening } from '@/platform/screenReader/isListening'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
 import type { SectionTabsProps } from './SectionTabsProps'
 
-const actions = ['increment', 'decrement', 'activate'].map((name) => ({ name }))
+/** iPhones have these gestures by themselves, and would offer them once more under their English names. */
+const actions =
+  Platform.OS === 'android' ? ['increment', 'decrement', 'activate'].map((name) => ({ name })) : undefined
 
 /**
  * Readers who listen would pass two dozen tabs on their way to the first story. To them the strip is one control, whose

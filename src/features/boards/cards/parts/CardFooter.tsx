@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -44,7 +45,7 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
-            !isCentered && { flexGrow: 1, flexBasis: Math.max(nameRoom, roomForTwoLines(byline)) * growth },
+            isCentered ? styles.shrinking : growsFrom(Math.max(nameRoom, roomForTwoLines(byline)) * growth),
             color !== undefined && { color },
           ]}
         >
@@ -66,6 +67,7 @@ const styles = StyleSheet.create({
   atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
   wrapping: { flexWrap: 'wrap' },
   centered: { justifyContent: 'center', columnGap: space.s },
-  byline: { flexShrink: 1, fontSize: 11, lineHeight: 15 },
+  byline: { fontSize: 11, lineHeight: 15 },
+  shrinking: { flexShrink: 1 },
   capitals: { letterSpacing: 0.5, textTransform: 'uppercase' },
 })
