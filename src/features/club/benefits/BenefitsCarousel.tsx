@@ -14,7 +14,7 @@ import { FeaturedBenefitCard } from './BenefitCards'
 const label = 'Carrusel de beneficios'
 const hint = 'Deslice horizontalmente para ver más contenido'
 /** A card is about this wide: broad screens show several at once. */
-const cardWidth = 280
+const cardWidth = 250
 const gap = space.m
 /** On most phones, where there is one at a time. */
 const screenCard = 358
