@@ -72,6 +72,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     { equals: compareStructural },
   )
   const filters = new BenefitFiltersProvider()
+  const known = {}
   const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
   // Looked through, so that what has ended leaves the device.
   void repository.keptBenefits()
@@ -90,7 +91,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ position, repository, connection }),
+      openMap: () => new BenefitsMapProvider({ position, repository, connection, known }),
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,

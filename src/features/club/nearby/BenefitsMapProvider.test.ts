@@ -26,6 +26,7 @@ function phone(permission: PositionPermission) {
     answer: undefined as Promise<PositionPermission> | undefined,
   }
   const asked: Coordinates[] = []
+  const known = {}
   const repository = {
     getNearbyBenefits: async (centre: Coordinates) => {
       asked.push(centre)
@@ -33,31 +34,33 @@ function phone(permission: PositionPermission) {
       return [300, 100].map((metres) => ({ ...north(centre, metres), benefitId: metres }) as NearbyBenefit)
     },
   }
-  const map = new BenefitsMapProvider({
-    connection,
-    repository,
-    position: {
+  const open = () =>
+    new BenefitsMapProvider({
+      known,
+      connection,
+      repository,
       position: {
-        permission: async () => device.permission,
-        ask: async () => device.answer ?? device.permission,
-        isServiceOn: async () => device.isOn,
-        current: async (_: number, options?: { isExact: boolean }) => {
-          if (options?.isExact && !device.isExact) throw new Error('No position in time')
-          return device.place
+        position: {
+          permission: async () => device.permission,
+          ask: async () => device.answer ?? device.permission,
+          isServiceOn: async () => device.isOn,
+          current: async (_: number, options?: { isExact: boolean }) => {
+            if (options?.isExact && !device.isExact) throw new Error('No position in time')
+            return device.place
+          },
+          lastKnown: async () => undefined,
+          placeOf: async () => undefined,
         },
-        lastKnown: async () => undefined,
-        placeOf: async () => undefined,
-      },
-      preferences: {
-        ensureInitialized: async () => {},
-        getText: () => undefined,
-        setText: async () => true,
-        remove: async () => {},
-      },
-      config: { getClampedInt: () => 30 },
-    } as never,
-  })
-  return { device, asked, connection, map, repository }
+        preferences: {
+          ensureInitialized: async () => {},
+          getText: () => undefined,
+          setText: async () => true,
+          remove: async () => {},
+        },
+        config: { getClampedInt: () => 30 },
+      } as never,
+    })
+  return { device, asked, connection, map: open(), open, repository }
 }
 
 test('a visit finds the reader once, unless they wish it anew; the nearest benefit comes first', async () => {
@@ -71,6 +74,16 @@ test('a visit finds the reader once, unless they wish it anew; the nearest benef
   expect([map.reader, map.index]).toEqual([home, 1])
   await map.locate({ isWished: true })
   expect([map.reader, asked.at(-1), map.index]).toEqual([device.place, device.place, 0])
+})
+
+test('a map begins where the one before has found its reader', async () => {
+  const { asked, map, open } = phone('granted')
+  await map.glance()
+  map.close()
+  const next = open()
+  expect(next.reader).toEqual(home)
+  await next.found.ask()
+  expect(asked.at(-1)).toEqual(home)
 })
 
 test('the next morning a map finds its reader anew, and shows nothing of yesterday', async () => {

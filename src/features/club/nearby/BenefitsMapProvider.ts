@@ -13,6 +13,8 @@ interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
   connection: Pick<Connection, 'reloadOnReturn'>
+  /** Where a map has last found the reader: the next one begins there. */
+  known?: { reader?: Coordinates }
 }
 
 interface Surroundings {
@@ -52,7 +54,7 @@ export class BenefitsMapProvider {
   private chosen: NearbyBenefit | undefined = undefined
   /** They have wished for another kind, and not moved the map since. */
   private seeksKind = false
-  private centre = cityCentre
+  private centre: Coordinates
   /** Where the reader has moved the map, until it is clear that they stay. */
   private next: Coordinates | undefined = undefined
   private day = today()
@@ -60,7 +62,9 @@ export class BenefitsMapProvider {
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    const { connection, position } = needs
+    const { connection, known, position } = needs
+    this.reader = known?.reader
+    this.centre = this.reader ?? cityCentre
     this.question = new PositionQuestion(position)
     this.found = new Loaded((place) => this.findAround(place), {
       question: () => ({ centre: this.centre, category: this.category?.id, day: this.day }),
@@ -179,6 +183,7 @@ export class BenefitsMapProvider {
   /** The reader is there. The device says more of the place than belongs into a question. */
   private meet({ latitude, longitude }: Coordinates): Promise<void> {
     this.reader = { latitude, longitude }
+    if (this.needs.known) this.needs.known.reader = this.reader
     this.chosen = undefined
     return this.loadAround(this.reader)
   }

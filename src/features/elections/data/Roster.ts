@@ -45,7 +45,10 @@ function find<Value>(index: ReadonlyMap<string, Value>, wanted: string): Value |
   if (wanted === '') return undefined
   const exact = index.get(wanted)
   if (exact) return exact
-  for (const [key, value] of index) if (key.startsWith(wanted) || wanted.startsWith(key)) return value
+  for (const [key, value] of index) {
+    // The app's own portraits are called by numbers, with which any other file may begin.
+    if (/\D/.test(key) && (key.startsWith(wanted) || wanted.startsWith(key))) return value
+  }
   return undefined
 }
 

@@ -14,6 +14,11 @@ import { parseCandidateColor, parsePercent, toText } from './readers'
 import { DamagedBulletin } from './refuseDamaged'
 
 const roster = builtInRoster()
+
+test('a file that begins with a figure is not the portrait that the app calls by that number', () => {
+  expect(roster.pictured('/retratos/1_persona_nueva.png')).toBeUndefined()
+  expect(roster.pictured('/retratos/1.png')).toBeDefined()
+})
 const night = { number: 12, step: 9, at: Date.parse('2026-05-31T22:45:00Z') }
 
 function live(files = writeBulletin(night), changes: object = {}): ElectionResults {
