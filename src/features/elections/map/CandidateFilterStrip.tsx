@@ -67,6 +67,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
           horizontal
           showsHorizontalScrollIndicator={false}
           {...measures}
+          style={styles.strip}
           contentContainerStyle={[styles.list, isLow && styles.lowList]}
         >
           {candidates.map((candidate) => {
@@ -170,6 +171,8 @@ const styles = StyleSheet.create({
     boxShadow: '0 3px 14px rgba(0, 0, 0, 0.22)',
   },
   title: { ...font('IBMPlexSans', 700), fontSize: 13, paddingHorizontal: space.l },
+  // As high as its candidates: it would take all the height that the map's foot has.
+  strip: { flexGrow: 0 },
   list: { paddingHorizontal: space.m, paddingTop: space.xs },
   lowList: { paddingTop: 0, gap: space.m },
   candidate: { alignItems: 'center', gap: 2 },
