@@ -6,6 +6,7 @@ import { articleFromJson } from '@/features/news/model/articleFromJson'
 import { locationOf } from '@/navigation/location'
 import { type RouteName, routes } from '@/navigation/routes'
 import { Phone } from './Phone'
+import { draw } from './sights'
 
 jest.mock('@/features/video/player/useInSight', () => ({ useInSight: () => true }))
 
@@ -82,6 +83,7 @@ async function visit(phone: Phone, name: RouteName) {
   await phone.goBack()
   await phone.isAt(...place)
   await phone.see(/\S/)
+  await draw(name)
   expect([name, phone.all('No pudimos mostrar esta página').length]).toEqual([name, 0])
   expect([name, phone.all(/\S/).filter(isSetUpright).length]).toEqual([name, 0])
   expect([name, phone.top.queryAll(isHeldInOneLine).length]).toEqual([name, 0])
@@ -110,6 +112,7 @@ const forAll = routes.map(({ name }) => name).filter((name) => hasScreen(name) &
 test('every screen opens over the home, comes back from behind another page, and is left again', async () => {
   const phone = await Phone.open()
   const home = phone.page('home')
+  await draw('home')
   for (const name of forAll) if (!forMembers.includes(name)) await visit(phone, name)
 
   await phone.jump('/login')

@@ -1,11 +1,7 @@
-import { readFileSync } from 'node:fs'
-import Yoga, { Errata, MeasureMode } from 'yoga-layout'
+import { Errata, loadYoga, MeasureMode } from 'yoga-layout/load'
 
-// Reads views from the standard input, and tells the width and height that phones give each of them: their layout isn't that
-// of browsers.
-
-const config = Yoga.Config.create()
-config.setErrata(Errata.All)
+/** The phones' own engine. */
+let Yoga
 
 const choices = {
   alignContent: ['setAlignContent', 'ALIGN'],
@@ -36,28 +32,31 @@ function dress(node, name, value) {
     node.setGap(Yoga[`GUTTER_${name.replace(/gap/i, '').toUpperCase() || 'ALL'}`], value)
 }
 
-/** Letters are half as wide as high, more or less. */
-function write(node, { text, size, lineHeight, lines }) {
-  const whole = Math.ceil(text.length * size * 0.5)
-  node.setMeasureFunc((room, mode) => {
-    const width = mode === MeasureMode.Undefined ? whole : Math.min(whole, room)
-    return { width, height: lineHeight * Math.min(lines, Math.ceil(whole / Math.max(1, width))) }
-  })
-}
-
-function build({ style, words, children }) {
+function build(box, config, measure) {
   const node = Yoga.Node.create(config)
-  for (const [name, value] of Object.entries(style)) dress(node, name, value)
-  if (words) write(node, words)
-  for (const [place, child] of children.entries()) node.insertChild(build(child), place)
+  for (const [name, value] of Object.entries(box.style)) dress(node, name, value)
+  if (box.words)
+    node.setMeasureFunc((room, mode) => measure(box, mode === MeasureMode.Undefined ? 1e6 : room))
+  for (const [place, child] of box.children.entries()) node.insertChild(build(child, config, measure), place)
   return node
 }
 
-const sizesOf = (node) => [
-  [node.getComputedWidth(), node.getComputedHeight()],
-  ...Array.from({ length: node.getChildCount() }, (_, place) => sizesOf(node.getChild(place))).flat(),
+const placesOf = (node) => [
+  node.getComputedLayout(),
+  ...Array.from({ length: node.getChildCount() }, (_, place) => placesOf(node.getChild(place))).flat(),
 ]
 
-const page = build(JSON.parse(readFileSync(0, 'utf8')))
-page.calculateLayout(undefined, undefined, Yoga.DIRECTION_LTR)
-process.stdout.write(JSON.stringify(sizesOf(page)))
+/**
+ * The places that phones give to a box and to all in it, one after the other: their layout isn't that of browsers.
+ * `measure` tells how large its words are in so much room.
+ */
+export async function layOut(box, measure) {
+  Yoga ??= await loadYoga()
+  const config = Yoga.Config.create()
+  config.setErrata(Errata.All)
+  const node = build(box, config, measure)
+  node.calculateLayout(undefined, undefined, Yoga.DIRECTION_LTR)
+  const places = placesOf(node)
+  node.freeRecursive()
+  return places
+}
