@@ -58,8 +58,8 @@ function OpenSheet({
         { backgroundColor: roles.raised, maxHeight: height * 0.88 },
       ]}
     >
+      {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
       <View style={styles.head}>
-        {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
         <View
           {...(isTablet ? undefined : swipe)}
           {...heardFirst}
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     paddingBottom: space.xs,
     gap: space.s,
   },
-  grip: { position: 'absolute', top: 6, left: '50%', width: 36, height: 4, marginLeft: -18, borderRadius: 2 },
+  grip: { position: 'absolute', top: 6, alignSelf: 'center', width: 36, height: 4, borderRadius: 2 },
   title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },

@@ -39,4 +39,6 @@ export const ListenButton = observer(function ListenButton({ article, source, co
   )
 })
 
-const styles = StyleSheet.create({ button: { width: 36, marginVertical: -14 } })
+export const listenWidth = 36
+
+const styles = StyleSheet.create({ button: { width: listenWidth, marginVertical: -14 } })

@@ -27,6 +27,7 @@ interface ExpressNewsPageProps {
 }
 
 const clear = 'rgba(0, 20, 35, 0)'
+const widestPanel = readingWidth + 2 * space.xl
 
 /** A headline begins on its page, however long it is and whatever letters its reader has chosen. */
 const largestLetters = 1.4
@@ -42,6 +43,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isUpright = useIsUpright()
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
+  const beside = Math.max(0.12 * screen.width, (screen.width - widestPanel) / 2)
   const footRoom = useFootRoom()
   // Held sideways, a phone may have its own buttons at that edge.
   const { right } = useSafeInsets()
@@ -77,7 +79,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
         <TouchPlace
           style={[
             styles.panel,
-            isWide && styles.tabletPanel,
+            isWide && { left: beside, right: beside },
             { paddingRight: space.l + right, paddingBottom: space.m + footRoom },
           ]}
           aria-hidden={!isCurrent}
@@ -173,12 +175,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     paddingLeft: space.l,
     gap: space.m,
-  },
-  tabletPanel: {
-    width: '76%',
-    maxWidth: readingWidth + 2 * space.xl,
-    alignSelf: 'center',
-    marginHorizontal: 'auto',
   },
   row: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: 14 },
   icons: { gap: 10 },

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ListenButton } from '@/features/boards/audio/ListenButton'
+import { ListenButton, listenWidth } from '@/features/boards/audio/ListenButton'
 import type { CardProps } from '@/features/boards/cards/CardProps'
 import { portraitOf } from '@/features/boards/cards/ColumnistCard'
 import { CardPressable } from '@/features/boards/cards/parts/CardPressable'
@@ -76,8 +76,8 @@ const styles = StyleSheet.create({
   piece: { alignItems: 'center', gap: space.s },
   face: { width: faceSize, marginBottom: space.s },
   voice: { marginHorizontal: 44 },
-  // Beside the name, which stays where it is when the recording is found.
-  listen: { position: 'absolute', left: '100%', top: 0, bottom: 0, justifyContent: 'center' },
+  // Beside the name, which stays where it is when the recording is found. To phones "100%" is more than the name's width.
+  listen: { position: 'absolute', right: -listenWidth, top: 0, bottom: 0, justifyContent: 'center' },
   name: { ...font('PublicoHeadline', 400, true), fontSize: 18, lineHeight: 23, textAlign: 'center' },
   title: { maxWidth: 620 },
   summary: { maxWidth: 520, fontSize: 16, lineHeight: 24 },
