@@ -59,8 +59,10 @@ export const DiscountCode = observer(function DiscountCode({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.ticket, { backgroundColor: tier?.stripe }]}
     >
-      <View style={[styles.notch, styles.left, { backgroundColor: roles.background }]} />
-      <View style={[styles.notch, styles.right, { backgroundColor: roles.background }]} />
+      <View style={styles.notches}>
+        <View style={[styles.notch, { backgroundColor: roles.background }]} />
+        <View style={[styles.notch, { backgroundColor: roles.background }]} />
+      </View>
       <AppTranslatableText variant="kicker" style={styles.white}>
         Código de descuento
       </AppTranslatableText>
@@ -90,9 +92,19 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     overflow: 'hidden',
   },
-  notch: { position: 'absolute', top: '50%', width: 26, height: 26, marginTop: -6, borderRadius: 13 },
-  left: { left: -13 },
-  right: { right: -13 },
+  // No share of the height says where they are: phones leave the padding out of it.
+  notches: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: -13,
+    right: -13,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    pointerEvents: 'none',
+  },
+  notch: { width: 26, height: 26, marginTop: 14, borderRadius: 13 },
   white: { color: '#FFFFFF', textAlign: 'center' },
   code: { color: '#FFFFFF', letterSpacing: 1.5, textAlign: 'center' },
 })
