@@ -18,11 +18,11 @@ interface ResultsGroundProps {
  * below moves when they come. With letters or screens for which that is too little, it still reaches beyond the screen.
  */
 export function ResultsGround({ place, isBare = false, children }: ResultsGroundProps) {
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const { margin } = usePageColumn()
   const { isTablet } = useScreen()
   const minHeight = useRoom(place)
-  const ground = [{ backgroundColor: roles.surfaceMuted }, !isBare && { minHeight }]
+  const ground = [{ backgroundColor: isDark ? roles.surfaceMuted : '#EFEFEF' }, !isBare && { minHeight }]
   if (place === 'article') return <View style={[styles.inArticle, ground]}>{children}</View>
   return (
     // On phones the figures need all the room that there is.
