@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
     left: 0,
     minWidth: 24,
     minHeight: 24,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.s,

@@ -47,18 +47,18 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1940, more: 910 },
-    lying: { usual: 1110, more: 1190 },
+    standing: { usual: 1980, more: 1100 },
+    lying: { usual: 1170, more: 1320 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 1175, more: 1190 },
-    narrow: { usual: 2260, more: 2230 },
+    low: { usual: 1245, more: 2130 },
+    narrow: { usual: 2260, more: 2610 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 850, more: 190 },
-    lying: { usual: 850, more: 190 },
-    low: { usual: 850, more: 190 },
-    narrow: { usual: 1290, more: 560 },
+    standing: { usual: 876, more: 300 },
+    lying: { usual: 854, more: 320 },
+    low: { usual: 854, more: 320 },
+    narrow: { usual: 1312, more: 640 },
   },
 } as const
 
