@@ -38,11 +38,10 @@ const places: ViewStyle[] = [
 
 const styles = StyleSheet.create({
   map: {
-    height: 150,
+    height: 170,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radius.l,
     backgroundColor: '#E9EDF0',
   },
   park: { position: 'absolute', width: 120, height: 56, borderRadius: radius.m, backgroundColor: '#CFE5CB' },

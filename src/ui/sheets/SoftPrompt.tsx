@@ -24,15 +24,18 @@ interface SoftPromptProps extends PromptContent {
   isOpen: boolean
   /** Shows above the card what the reader would get. */
   preview: ReactNode
+  /** Its picture is the head of the card itself. */
+  isPreviewInCard?: boolean
 }
 
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
-export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
+export function SoftPrompt({ isOpen, preview, isPreviewInCard, ...content }: SoftPromptProps) {
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
   const hasPreview = holds(column, 'slim')
   const isBeside = hasPreview && isLow && holds(column, 'double')
+  const isHead = isPreviewInCard && !isBeside
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -43,8 +46,11 @@ export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
       <View style={styles.ground}>
         <WholeScreen>
           <View style={[styles.column, isBeside && styles.columns]}>
-            {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
+            {hasPreview && !isHead && (
+              <View style={[isBeside && styles.half, isPreviewInCard && styles.card]}>{preview}</View>
+            )}
             <View style={[styles.card, isBeside && styles.half]}>
+              {hasPreview && isHead && preview}
               <PromptSheetLayout {...content} />
             </View>
           </View>
