@@ -38,7 +38,8 @@ const places: ViewStyle[] = [
 
 const styles = StyleSheet.create({
   map: {
-    height: 170,
+    minHeight: 170,
+    flexGrow: 1,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
