@@ -169,6 +169,7 @@ const stepWidth = 32
 
 const styles = StyleSheet.create({
   card: {
+    // Tablets have room for nearly all candidates at once.
     maxWidth: '100%',
     paddingVertical: space.s,
     borderRadius: 26,
