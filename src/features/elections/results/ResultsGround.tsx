@@ -47,11 +47,11 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1980, more: 1100 },
-    lying: { usual: 1170, more: 1320 },
+    standing: { usual: 1870, more: 930 },
+    lying: { usual: 1040, more: 1170 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 1245, more: 2130 },
-    narrow: { usual: 2260, more: 2610 },
+    low: { usual: 1125, more: 1800 },
+    narrow: { usual: 2095, more: 2370 },
   },
   article: {
     wraps: 'phone',
