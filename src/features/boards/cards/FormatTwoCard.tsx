@@ -28,9 +28,7 @@ export const FormatTwoCard = memo(function FormatTwoCard({ article, width, onPre
           style={{ width: pictureWidth, height }}
         />
       </View>
-      <View style={styles.byline}>
-        <CardFooter article={article} isCentered />
-      </View>
+      <CardFooter article={article} isAtEnd />
     </StoryCard>
   )
 })
@@ -40,5 +38,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   title: { flex: 1 },
   stack: { gap: space.s },
-  byline: { alignSelf: 'flex-end' },
 })
