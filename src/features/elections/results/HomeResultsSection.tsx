@@ -35,7 +35,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
       place="page"
       isBare={results ? results.candidates.length < usualCandidates : failure !== undefined}
     >
-      <ResultsBanner results={results} />
+      <ResultsBanner />
       {results ? (
         <Results {...{ results, followed, source }} />
       ) : failure ? (

@@ -47,11 +47,11 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1940, more: 910 },
-    lying: { usual: 1110, more: 1190 },
+    standing: { usual: 1835, more: 860 },
+    lying: { usual: 965, more: 1100 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 1175, more: 1190 },
-    narrow: { usual: 2260, more: 2230 },
+    low: { usual: 1070, more: 1190 },
+    narrow: { usual: 2095, more: 2010 },
   },
   article: {
     wraps: 'phone',
