@@ -40,6 +40,6 @@ export const FormatOpeningOneCard = memo(function FormatOpeningOneCard({
 })
 
 const styles = StyleSheet.create({
-  words: { gap: space.xl, paddingTop: space.xl },
+  words: { gap: space.xl, paddingVertical: space.xl },
   title: { maxWidth: 560, alignSelf: 'center' },
 })
