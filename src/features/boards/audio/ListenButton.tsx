@@ -39,6 +39,6 @@ export const ListenButton = observer(function ListenButton({ article, source, co
   )
 })
 
-export const listenWidth = 36
+const listenWidth = 36
 
 const styles = StyleSheet.create({ button: { width: listenWidth, marginVertical: -14 } })
