@@ -1,12 +1,12 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, useState } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { Dialog } from '@/ui/sheets/Dialog'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space } from '@/ui/theme'
+import { radius, space } from '@/ui/theme'
 import { imageShapeOf } from '../blocks/imageBox'
 import { useZoom } from './useZoom'
 
@@ -28,7 +28,7 @@ export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpe
 function LargePicture({ url, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
-  const { top, bottom, left, right } = useSafeInsets()
+  const { top, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   useDarkHead()
   return (
@@ -66,37 +66,28 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
         style={[styles.bar, { top: top + space.s, left: left + space.m, right: right + space.m }]}
         pointerEvents="box-none"
       >
-        <IconButton
-          icon="close"
-          label="Cerrar imagen"
-          color="#FFFFFF"
-          onPress={onClose}
-          style={styles.button}
-        />
+        <RoundButton icon="close" label="Cerrar imagen" onPress={onClose} />
         {description !== '' && (
-          <IconButton
-            icon="info"
-            label="Descripción de la imagen"
-            color="#FFFFFF"
-            selected={isDescribed}
-            onPress={() => setDescribed(!isDescribed)}
-            style={styles.button}
-          />
+          <RoundButton icon="info" label="Descripción de la imagen" onPress={() => setDescribed(true)} />
         )}
       </View>
-      {isDescribed && (
-        <ScrollView
-          style={styles.description}
-          contentContainerStyle={[styles.words, { paddingBottom: bottom + space.xl }]}
-        >
-          <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
-            Descripción de la imagen
-          </AppTranslatableText>
-          <AppTranslatableText variant="summary" style={styles.white}>
-            {description}
-          </AppTranslatableText>
-        </ScrollView>
-      )}
+      <Dialog
+        isOpen={isDescribed}
+        onClose={() => setDescribed(false)}
+        title="Descripción de la imagen"
+        message={description}
+        confirm={{ label: 'Cerrar', onPress: () => setDescribed(false) }}
+      />
+    </View>
+  )
+}
+
+/** There is less of it to see than to touch: it lies over the picture. */
+function RoundButton(button: Pick<ComponentProps<typeof IconButton>, 'icon' | 'label' | 'onPress'>) {
+  return (
+    <View>
+      <View style={styles.ground} />
+      <IconButton {...button} size={20} color="#FFFFFF" />
     </View>
   )
 }
@@ -113,17 +104,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  button: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  description: {
+  ground: {
     position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexGrow: 0,
-    // A long one in large letters would cover the buttons.
-    maxHeight: '70%',
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    inset: 4,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  words: { gap: space.xs, padding: space.xl },
-  white: { color: '#FFFFFF' },
 })
