@@ -106,7 +106,10 @@ const styles = StyleSheet.create({
   },
   ground: {
     position: 'absolute',
-    inset: 4,
+    top: 4,
+    left: 4,
+    width: 36,
+    height: 36,
     borderRadius: radius.pill,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
