@@ -30,7 +30,7 @@ export function SponsorLine({ sponsor, isStacked }: SponsorLineProps) {
           url={image}
           alt=""
           fit="contain"
-          width={isStacked ? 210 : 120}
+          width={isStacked ? 180 : 120}
           style={[styles.emblem, isStacked && styles.large]}
         />
       )}
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
   text: { textTransform: 'uppercase', letterSpacing: 0.5, fontSize: 11 },
   emblem: { width: 120, height: 40, borderRadius: radius.s, backgroundColor: '#FFFFFF' },
   // As wide as the card it would say more than the headline.
-  large: { width: 210, height: 70 },
+  large: { width: 180, height: 60 },
   pressed: { opacity: 0.6 },
 })
