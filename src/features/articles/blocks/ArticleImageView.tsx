@@ -23,21 +23,22 @@ interface ArticleImageViewProps {
   /** What the picture shows, when the newsroom described it. */
   description?: string
   eager?: boolean
+  /** Width by height of a frame that it fills, whatever its own shape is. */
+  frame?: number
 }
 
-/** A picture as wide as the phone, with its caption in the column of the text. */
-export function ArticleImageView({ image, isVertical, description, eager }: ArticleImageViewProps) {
+/** A picture as wide as the text, with its caption. */
+export function ArticleImageView({ image, isVertical, description, eager, frame }: ArticleImageViewProps) {
   const { height } = useWindowDimensions()
   const { url = '', caption } = image
-  const shape = useImageShape(url, isVertical)
+  const own = useImageShape(url, isVertical)
+  const shape = frame ? { aspectRatio: frame, fit: 'cover' as const } : own
   return (
-    <Column isWide>
-      {/* An upright picture must leave room for the text that belongs to it. */}
-      <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
-        <PictureToEnlarge url={url} caption={caption} description={description} eager={eager} {...shape} />
-        <Caption {...image} />
-      </View>
-    </Column>
+    // An upright picture must leave room for the text that belongs to it.
+    <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
+      <PictureToEnlarge url={url} caption={caption} description={description} eager={eager} {...shape} />
+      <Caption {...image} />
+    </View>
   )
 }
 
