@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
@@ -12,6 +13,8 @@ import { useZoom } from './useZoom'
 
 interface PictureProps {
   url: string
+  /** In which the article has it. */
+  frame?: Size
   description?: string
   onClose: () => void
 }
@@ -25,9 +28,10 @@ export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpe
   )
 }
 
-function LargePicture({ url, description = '', onClose }: PictureProps) {
+function LargePicture({ url, frame, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
+  const growth = frame ? size.width / Math.min(frame.width, frame.height * shape) : 1
   const { top, bottom, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   useDarkHead()
@@ -40,7 +44,7 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
             { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
           ]}
         >
-          {/* As large as in the article: it is there at once, also without a network. */}
+          {/* The article's own, if it is about as large: it is there at once, also without a network. */}
           <NetworkPicture
             url={url}
             alt={description || 'Imagen del artículo'}
@@ -48,7 +52,11 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
             eager
             // Browsers round a picture's sides otherwise for each width that it is asked for in: it would be loaded again and again.
             onShape={(seen) => setShape((known) => (Math.abs(seen / known - 1) < 0.02 ? known : seen))}
-            style={[styles.plain, size]}
+            style={[
+              styles.plain,
+              size,
+              frame && growth < 1.2 && { ...frame, transform: [{ scale: growth }] },
+            ]}
           />
           {zoom.scale > 1 && (
             <NetworkPicture
