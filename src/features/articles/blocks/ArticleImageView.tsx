@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { ArticleImage } from '@/features/news/model/Article'
 import { notePress } from '@/platform/screenReader/pressedControl'
 import type { Size } from '@/ui/layout/geometry'
@@ -7,7 +7,7 @@ import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { pictureAddresses } from '@/ui/pictures/pictureSources'
 import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
-import { space, useScreen, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { ImageViewerScreen } from '../viewer/ImageViewerScreen'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -24,27 +24,24 @@ interface ArticleImageViewProps {
   /** What the picture shows, when the newsroom described it. */
   description?: string
   eager?: boolean
-  /** Width by height of a frame that it fills, whatever its own shape is. */
-  frame?: number
+  /** Of a frame that it fills, whatever its own shape is. */
+  frameHeight?: number
 }
 
 /** A picture as wide as the text, with its caption. */
-export function ArticleImageView({ image, isVertical, description, eager, frame }: ArticleImageViewProps) {
-  const { width, height, isTablet } = useScreen()
+export function ArticleImageView({ image, isVertical, frameHeight, ...props }: ArticleImageViewProps) {
+  const { height } = useWindowDimensions()
   const { url = '', caption } = image
-  const own = useImageShape(url, isVertical)
-  const shape = frame ? { aspectRatio: frame, fit: 'cover' as const } : own
+  const { aspectRatio, ...picture } = useImageShape(url, isVertical)
   return (
     // An upright picture must leave room for the text that belongs to it.
-    <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
+    <View style={[styles.figure, { maxWidth: height * 0.65 * aspectRatio }]}>
       <PictureToEnlarge
+        {...props}
+        {...picture}
         url={url}
         caption={caption}
-        description={description}
-        eager={eager}
-        // Otherwise browsers take one as large as the screen, and when it is enlarged without a network another.
-        width={eager && !isTablet ? width - 2 * space.xl : undefined}
-        {...shape}
+        {...(frameHeight ? { frame: { height: frameHeight }, fit: 'cover' } : { frame: { aspectRatio } })}
       />
       <Caption {...image} />
     </View>
@@ -56,10 +53,9 @@ interface PictureToEnlargeProps {
   caption?: string
   /** For those who can't see it; left out, the caption tells. */
   description?: string
-  aspectRatio: number
+  frame: Pick<ViewStyle, 'aspectRatio' | 'height'>
   fit: 'contain' | 'cover'
   eager?: boolean
-  width?: number
   onShape?: (shape: number) => void
 }
 
@@ -68,16 +64,16 @@ export function PictureToEnlarge({
   url = '',
   caption,
   description,
-  aspectRatio,
+  frame,
   ...picture
 }: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
-  const [frame, setFrame] = useState<Size>()
+  const [size, setSize] = useState<Size>()
   const words = (description || caption || '').trim()
   const label = useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')
   // There is nothing to be seen closely in what stands for a missing one.
   if (pictureAddresses(url).length === 0)
-    return <NetworkPicture {...picture} url={url} alt="" aspectRatio={aspectRatio} />
+    return <NetworkPicture {...picture} url={url} alt="" style={frame} />
   return (
     <>
       <Pressable
@@ -91,9 +87,9 @@ export function PictureToEnlarge({
         <Unheard>
           {/* Without a shape of its own the picture comes whole, whatever its frame cuts off. */}
           <View
-            style={{ aspectRatio }}
+            style={frame}
             onLayout={({ nativeEvent: { layout } }) =>
-              setFrame({ width: layout.width, height: layout.height })
+              setSize({ width: layout.width, height: layout.height })
             }
           >
             <NetworkPicture
@@ -108,7 +104,8 @@ export function PictureToEnlarge({
       <ImageViewerScreen
         isOpen={isOpen}
         url={url}
-        frame={frame}
+        frame={size}
+        isLead={picture.eager}
         description={caption?.trim() || words}
         onClose={() => setOpen(false)}
       />

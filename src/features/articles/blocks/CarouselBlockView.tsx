@@ -27,7 +27,7 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
             <PictureToEnlarge
               url={images[index]?.url}
               caption={images[index]?.caption}
-              aspectRatio={aspectRatio}
+              frame={{ aspectRatio }}
               fit="contain"
             />
           )}
