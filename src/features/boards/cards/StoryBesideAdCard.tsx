@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { BannerAdWidget } from '@/features/ads/BannerAdWidget'
 import { useBoards } from '../BoardsScope'
 import type { CardProps } from './CardProps'
+import { EmergencyStoryCard } from './EmergencyStoryCard'
 import { FormatOneCard } from './PictureCard'
 
 const gap = 32
@@ -15,7 +16,7 @@ export const StoryBesideAdCard = memo(function StoryBesideAdCard(props: CardProp
   return (
     <View style={styles.row}>
       <View style={{ width: half }}>
-        <FormatOneCard {...props} width={half} />
+        <EmergencyStoryCard {...props} width={half} isLarge />
       </View>
       <View style={{ width: half }}>
         <BannerAdWidget adUnitId={adUnitId} deferLoad />
