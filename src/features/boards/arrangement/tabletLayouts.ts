@@ -6,6 +6,7 @@ import { arrangeMostRead, arrangeOpinion, place, placePair } from './phoneArrang
 /** The rows of a board on a tablet. Items beyond its cells are left out here; `arrangeBoard` finds them a place. */
 export type TabletLayout = (items: readonly Article[]) => CardRow[]
 
+/** For boards whose cards are all alike: white is enough between them. */
 const withoutLines = (rows: readonly CardRow[]) => rows.map((row) => ({ ...row, hasNoLines: true }))
 
 /** Equal columns, one item each. A pair that misses its second item keeps its column free. */
@@ -69,7 +70,7 @@ function band(items: readonly Article[], start: number, end: number): CardRow[] 
 export const agendaLayout: TabletLayout = (items) => [
   ...columns(items, 0, 2),
   ...columns(items, 2, 6),
-  ...withoutLines(halfAndPair(items, 6)),
+  ...halfAndPair(items, 6),
 ]
 
 /** A single story is not worth columns: the phone's order has a larger card for it. */
