@@ -6,7 +6,7 @@ import { arrangeMostRead, arrangeOpinion, place, placePair } from './phoneArrang
 /** The rows of a board on a tablet. Items beyond its cells are left out here; `arrangeBoard` finds them a place. */
 export type TabletLayout = (items: readonly Article[]) => CardRow[]
 
-/** For boards whose cards are all alike: white is enough between them. */
+/** White is enough between their cards. */
 const withoutLines = (rows: readonly CardRow[]) => rows.map((row) => ({ ...row, hasNoLines: true }))
 
 /** Equal columns, one item each. A pair that misses its second item keeps its column free. */
