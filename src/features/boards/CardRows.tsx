@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
   across: { borderTopWidth: 1, paddingTop: space.xl, marginTop: space.xl },
   below: { marginTop: space.xxl },
   // An edge, as the lines across: a surface would be one pixel wide here and two there.
-  upright: { position: 'absolute', left: -columnGap / 2, top: 0, bottom: 0, borderLeftWidth: 1 },
+  upright: { position: 'absolute', left: -columnGap / 2, top: space.l, bottom: space.l, borderLeftWidth: 1 },
 })
