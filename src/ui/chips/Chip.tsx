@@ -3,6 +3,7 @@ import { chosen } from '@/platform/screenReader/spoken'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 
 interface ChipProps {
@@ -29,7 +30,7 @@ export function Chip({
   disabled,
   style,
 }: ChipProps) {
-  const { roles } = useTheme()
+  const { colors, roles } = useTheme()
   const isCard = kind === 'card'
   const ink = selected ? roles.onAccent : roles.text
   return (
@@ -40,9 +41,9 @@ export function Chip({
       onPress={onPress}
       style={({ pressed }) => [
         isCard ? styles.card : styles.pill,
-        { borderColor: selected ? roles.accent : roles.fieldOutline, backgroundColor: roles.surface },
+        { borderColor: isCard ? colors.border : roles.fieldOutline, backgroundColor: roles.surface },
         pressed && { backgroundColor: roles.surfaceMuted },
-        selected && { backgroundColor: roles.accent },
+        selected && { borderColor: roles.accent, backgroundColor: roles.accent },
         disabled && styles.disabled,
         style,
       ]}
@@ -72,11 +73,11 @@ const styles = StyleSheet.create({
   card: {
     gap: space.xs,
     paddingHorizontal: space.l,
-    paddingVertical: space.s,
+    paddingVertical: 6,
     borderRadius: 12,
     borderWidth: 1,
-    minHeight: 56,
+    minHeight: 44,
   },
-  cardLabel: { fontSize: 13, lineHeight: 17 },
+  cardLabel: { ...font('IBMPlexSans', 400), fontSize: 13, lineHeight: 17 },
   disabled: { opacity: 0.4 },
 })

@@ -43,6 +43,7 @@ export function TopBannerCard({ message, leavesAt, onClose, isStrip = false }: T
   useEffect(() => announce(message.title, message.message), [message, announce])
   const { icon, accent, light, dark } = looks[message.kind]
   const ink = isDark ? '#FFFFFF' : '#000000'
+  // By night neither black nor the dark blue could be seen on these grounds.
   const iconColor = message.kind === 'bannerMisNoticias' && !isDark ? accent : ink
   const hasBody = message.message !== ''
   const alignItems = hasBody ? 'flex-start' : 'center'

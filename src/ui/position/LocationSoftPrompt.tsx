@@ -17,6 +17,7 @@ export const LocationSoftPrompt = observer(function LocationSoftPrompt(props: Lo
       isOpen={question.question === 'softPrompt'}
       onAnswer={question.answer}
       preview={<NearbyPreview />}
+      isInCard
       icon="location"
       title={config.getText('location_soft_prompt_title')}
       body={[

@@ -38,11 +38,11 @@ const places: ViewStyle[] = [
 
 const styles = StyleSheet.create({
   map: {
-    height: 150,
+    minHeight: 170,
+    flexGrow: 1,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: radius.l,
     backgroundColor: '#E9EDF0',
   },
   park: { position: 'absolute', width: 120, height: 56, borderRadius: radius.m, backgroundColor: '#CFE5CB' },

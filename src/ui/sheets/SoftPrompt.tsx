@@ -24,10 +24,12 @@ interface SoftPromptProps extends PromptContent {
   isOpen: boolean
   /** Shows above the card what the reader would get. */
   preview: ReactNode
+  /** The preview is a picture: the card begins with it. */
+  isInCard?: boolean
 }
 
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
-export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
+export function SoftPrompt({ isOpen, preview, isInCard = false, ...content }: SoftPromptProps) {
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
@@ -42,7 +44,7 @@ export function SoftPrompt({ isOpen, preview, ...content }: SoftPromptProps) {
     >
       <View style={styles.ground}>
         <WholeScreen>
-          <View style={[styles.column, isBeside && styles.columns]}>
+          <View style={[styles.column, isBeside && styles.columns, isInCard && [styles.card, styles.joined]]}>
             {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
             <View style={[styles.card, isBeside && styles.half]}>
               <PromptSheetLayout {...content} />
@@ -92,7 +94,7 @@ function PromptSheetLayout({ icon, title, body, agree, postpone, onAnswer }: Pro
           </AppTranslatableText>
         ))}
       </View>
-      <Button label={agree} onPress={() => onAnswer(true)} wide />
+      <Button label={agree} onPress={() => onAnswer(true)} wide style={styles.primary} />
       <Button
         label={postpone}
         onPress={() => onAnswer(false)}
@@ -109,6 +111,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   column: { width: '100%', maxWidth: 520, gap: space.l },
   columns: { flexDirection: 'row', alignItems: 'center', maxWidth: 880 },
+  joined: { alignItems: 'stretch', gap: 0 },
   half: { flex: 1 },
   card: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: '#0B3A5E' },
   sheet: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
@@ -121,5 +124,6 @@ const styles = StyleSheet.create({
   bodyText: { color: 'rgba(255, 255, 255, 0.75)', fontSize: 16, lineHeight: 21.6 },
   // What follows a colon stays close to it.
   further: { marginTop: space.s },
+  primary: { borderRadius: 24 },
   secondary: { alignSelf: 'center', marginTop: 10 },
 })

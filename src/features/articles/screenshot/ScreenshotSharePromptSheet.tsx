@@ -21,10 +21,13 @@ export function ScreenshotSharePromptSheet({ isOpen, onShareImage, onCopyLink, o
       <View style={styles.actions}>
         <Button label="Compartir imagen" onPress={onShareImage} wide />
         <Button label="Copiar enlace" kind="outlined" onPress={onCopyLink} wide />
-        <Button label="Ahora no" kind="text" onPress={onClose} wide />
+        <Button label="Ahora no" kind="text" onPress={onClose} wide style={styles.last} />
       </View>
     </Sheet>
   )
 }
 
-const styles = StyleSheet.create({ actions: { marginTop: space.l + space.xs, gap: space.s } })
+const styles = StyleSheet.create({
+  actions: { marginTop: space.xl, gap: space.s },
+  last: { marginTop: -space.xs },
+})

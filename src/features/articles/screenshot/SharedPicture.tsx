@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     gap: 4,
   },
+  // In points: letters measured in the picture's own pixels would be too small to read on another phone.
   source: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 22, color: '#101010' },
   title: { ...font('IBMPlexSans', 400), fontSize: 14, lineHeight: 20, color: '#4A4A4A' },
 })

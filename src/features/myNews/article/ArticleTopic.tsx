@@ -95,9 +95,10 @@ const FollowedTopic = observer(function FollowedTopic({
   const apply = async () => {
     const hasTopics = [...switches.values()].includes(true)
     setStep(hasTopics ? 'asking' : undefined)
+    if (hasTopics) return
     // Of nothing there is nothing to hear.
-    if (!hasTopics && !(await save(false)))
-      snackBars.showTimed('No pudimos aplicar tus preferencias. Inténtalo nuevamente.')
+    if (await save(false)) tellSaved()
+    else snackBars.showTimed('No pudimos aplicar tus preferencias. Inténtalo nuevamente.')
   }
 
   return (

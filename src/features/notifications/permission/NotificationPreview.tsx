@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     padding: space.m,
-    borderRadius: radius.l,
+    borderRadius: 10,
     backgroundColor: '#FFFFFF',
     boxShadow: '0 6px 12px rgba(0, 0, 0, 0.15)',
   },
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   icon: {
     width: 40,
     height: 40,
-    borderRadius: 10,
+    borderRadius: radius.m,
     backgroundColor: '#002241',
     alignItems: 'center',
     justifyContent: 'center',

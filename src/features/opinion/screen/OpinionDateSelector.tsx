@@ -7,6 +7,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { AnchoredMenu } from '@/ui/menus/AnchoredMenu'
 import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
@@ -42,7 +43,7 @@ export const OpinionDateSelector = observer(function OpinionDateSelector({
         }}
         style={({ pressed }) => [
           styles.button,
-          { borderColor: roles.accent, backgroundColor: pressed ? roles.surfaceMuted : roles.surface },
+          { borderColor: `${roles.accent}4D`, backgroundColor: pressed ? roles.surfaceMuted : roles.surface },
         ]}
       >
         <AppTranslatableText tone="accent" numberOfLines={1} style={styles.label}>
@@ -124,6 +125,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   label: { flexShrink: 1 },
-  rowLabel: { flex: 1 },
+  rowLabel: { ...font('IBMPlexSans', 400), flex: 1 },
   divider: { height: 1 },
 })
