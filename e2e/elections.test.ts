@@ -32,7 +32,7 @@ async function lastBulletin() {
   return { number: BOLETIN.nb as number, votes: thousands(Number(BOLETIN.vt)) }
 }
 
-const results = (page: Page) => page.getByRole('link', { name: /^En vivo\. Resultados/ })
+const results = (page: Page) => page.getByRole('link', { name: /^Resultados Presidenciales/ })
 const bulletin = (page: Page, number: number) =>
   page.getByRole('heading', { name: `BOLETÍN NACIONAL #${number}`, exact: true })
 

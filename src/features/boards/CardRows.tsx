@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: columnGap },
   across: { borderTopWidth: 1, paddingTop: space.xl, marginTop: space.xl },
   // An edge, as the lines across: a surface would be one pixel wide here and two there.
-  upright: { position: 'absolute', left: -columnGap / 2, top: 0, bottom: 0, borderLeftWidth: 1 },
+  upright: { position: 'absolute', left: -columnGap / 2, top: space.l, bottom: space.l, borderLeftWidth: 1 },
 })

@@ -34,7 +34,7 @@ export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
   const sideMargin = Math.max(layout.sideMargin, insets.left, insets.right)
   const [textHeight, setTextHeight] = useState(0)
   const image = tourImages[page.image]
-  // An upright tablet has room for the picture above the words.
+  // An upright tablet has room for the picture above the words. One that fills the screen would have its people behind them.
   const isAbove = isTablet && !isLandscapeTablet
   return (
     <View style={styles.page}>

@@ -42,6 +42,7 @@ function HeadlineFirst({ page, image }: LayoutProps) {
   const width = useCardWidth()
   const insets = useSafeInsets()
   return (
+    // By day surfaces are as white as the page: the card would not be seen.
     <View style={[styles.card, { backgroundColor: isDark ? '#838383' : roles.accentSoft }]}>
       <Entrance duration={1300} rise={-16}>
         <AppTranslatableText

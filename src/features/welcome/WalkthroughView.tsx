@@ -95,6 +95,7 @@ export function WalkthroughView() {
             {description}
           </AppTranslatableText>
         </ScrollView>
+        {/* The dot of the page is what stands out, at night too; the others can still be counted. */}
         <PageDots
           count={walkthroughPages.length}
           current={current}

@@ -53,7 +53,7 @@ export function tourLayout({ width, height, isTablet, isLandscapeTablet, growth 
     // It is large enough already: letters of twice the size must leave room for what follows.
     title: Math.min(isTablet ? Math.max(33, Math.round(50 / growth)) : 33, largestTitle),
     description: isTablet ? 19 : 15,
-    sideMargin: isTablet ? Math.round(Math.min(150, width * 0.18) / growth) : 20,
+    sideMargin: isTablet ? Math.round(Math.min(150, width * 0.2) / growth) : 20,
     textBottom: Math.max(share, controls + spaceUnderDots + 16),
     spaceUnderDots,
     spaceUnderButtons,

@@ -114,6 +114,9 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, targ
   const padding = large ? 24 : isLow ? 14 : 18
   const usualWidth = large ? 320 : isLow ? 400 : 260
   const cardWidth = Math.min(usualWidth * Math.min(textScale, 1.5), width - 2 * space.l)
+  const crossSize = large ? 24 : 20
+  // There is more to touch than to see: the cross itself ends where the texts do.
+  const corner = padding - (44 - crossSize) / 2
   const total = tour.marks.length
   const isLast = step === total
   const { maxHeight, ...place } = placeCard(
@@ -138,7 +141,10 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, targ
           onContentSizeChange={(_, size) => setTextHeight(size)}
           contentContainerStyle={{ padding, paddingBottom: 0 }}
         >
-          <AppText variant="caption" style={[{ color: roles.textSecondary }, large && styles.largeStep]}>
+          <AppText
+            variant="caption"
+            style={[styles.step, { color: roles.textSecondary }, large && styles.largeStep]}
+          >
             {`${step}/${total}`}
           </AppText>
           <View
@@ -175,7 +181,13 @@ const OpenMark = observer(function OpenMark({ coachMarks, tour, step, mark, targ
           />
           {tour.canGoBack && step > 1 && <Button label="Regresar" kind="link" onPress={turnBack} />}
         </View>
-        <IconButton icon="close" label="Cerrar" size={large ? 24 : 20} onPress={close} style={styles.close} />
+        <IconButton
+          icon="close"
+          label="Cerrar"
+          size={crossSize}
+          onPress={close}
+          style={[styles.close, { top: corner, right: corner }]}
+        />
       </View>
     </>
   )
@@ -189,9 +201,11 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
   unseen: { opacity: 0 },
-  close: { position: 'absolute', top: 4, right: 4 },
-  largeStep: { fontSize: 14, lineHeight: 18 },
-  texts: { gap: space.xs },
+  close: { position: 'absolute' },
+  // As high as the cross beside it.
+  step: { lineHeight: 20 },
+  largeStep: { fontSize: 14, lineHeight: 24 },
+  texts: { gap: space.s },
   title: font('IBMPlexSans', 600),
   /** Large letters put one below the other. */
   actions: {

@@ -10,7 +10,7 @@ interface Screen extends Size {
 /** A tablet held sideways is one as well; a phone held sideways is none. */
 export const isLarge = ({ width, height }: Size) => Math.min(width, height) >= 600
 
-/** The window in the dimmed screen: a little larger than what it shows. */
+/** The window in the dimmed screen: a little larger than what it shows, on every side, so that nothing of that is cut off. */
 export function spotlightWindow({ x, y, width, height }: Box, screen: Size) {
   const [side, above, radius] = isLarge(screen) ? [6, 4, 12] : [4, 3, 8]
   return { x: x - side, y: y - above, width: width + 2 * side, height: height + 2 * above, radius }
@@ -18,7 +18,7 @@ export function spotlightWindow({ x, y, width, height }: Box, screen: Size) {
 
 const edge = 16
 /** Between the card and what it explains; less where the screen is low. */
-const gap = { most: 24, least: 12 }
+const gap = { below: 40, above: 60, least: 12 }
 
 interface CardPlace {
   left: number
@@ -49,7 +49,7 @@ export function placeCard(target: Box, card: Size, screen: Screen, isAbove = fal
   const goesAbove = staysThere === wantsAbove
   const maxHeight = Math.max(0, goesAbove ? above : below)
   const height = Math.min(card.height, maxHeight)
-  const distance = clamp(maxHeight - height + gap.least, gap.least, gap.most)
+  const distance = clamp(maxHeight - height + gap.least, gap.least, goesAbove ? gap.above : gap.below)
   const left = isLarge(screen) ? target.x + (target.width - card.width) / 2 : target.x
   return {
     left: clamp(left, edge, Math.max(edge, screen.width - card.width - edge)),

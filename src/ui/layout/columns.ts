@@ -14,8 +14,6 @@ const widths = {
   /** The smallest phones. */
   slim: 300,
   phone: 340,
-  /** The larger phones. */
-  broad: 360,
   /** Half a tablet. */
   wide: 430,
   /** A picture fits beside its story. */

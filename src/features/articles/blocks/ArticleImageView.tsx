@@ -83,6 +83,7 @@ export function PictureToEnlarge({ url = '', caption, description, ...picture }:
   )
 }
 
+/** Never cut short: whose picture it is comes last. */
 export function Caption({ caption: original, credit }: Pick<ArticleImage, 'caption' | 'credit'>) {
   const caption = useTranslated(original?.trim() ?? '')
   const { roles } = useTheme()

@@ -22,13 +22,13 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
       <Headline text={article.title} style={leadHeadline(useColumn(width), useBoards().prioritisesText())} />
-      <Summary text={subtitleOf(article)} width={width} style={styles.summary} />
       <CardFooter article={article} />
+      <Summary text={subtitleOf(article)} width={width} style={styles.summary} />
     </StoryCard>
   )
 })
 
 const styles = StyleSheet.create({
-  card: { gap: space.m },
-  summary: { fontSize: 16, lineHeight: 23, maxWidth: 620 },
+  card: { gap: space.s },
+  summary: { maxWidth: 620 },
 })

@@ -2,7 +2,6 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { space, useTheme } from '@/ui/theme'
-import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { CardPicture } from './parts/CardPicture'
 import { StoryWords } from './parts/StoryWords'
@@ -41,13 +40,8 @@ function Half({ article, position, width, onPress }: CardProps & { position: num
         leading={`Noticia ${position} de 2`}
         style={styles.card}
       >
-        <CardPicture
-          article={article}
-          fit={fitInWideFrame(cardMediaOf(article).picture)}
-          width={width}
-          shape={{ aspectRatio: width < 200 ? 3 / 2 : widePicture }}
-        />
-        <StoryWords article={article} width={width} />
+        <CardPicture article={article} width={width} />
+        <StoryWords article={article} width={width} isHalf />
       </StoryCard>
     </View>
   )
@@ -55,7 +49,7 @@ function Half({ article, position, width, onPress }: CardProps & { position: num
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: (gap - 1) / 2 },
-  line: { width: 1 },
+  line: { width: 1, marginVertical: 14 },
   stack: { gap: space.xl },
   across: { height: 1 },
   card: { gap: space.m },

@@ -10,7 +10,7 @@ import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
 import { CardPressable } from './parts/CardPressable'
 import { Headline } from './parts/Headline'
-import { posterHeadline } from './parts/headlineStyles'
+import { storyHeadline } from './parts/headlineStyles'
 
 /** An episode in a grid. One that brings its recording starts at once where there is a player. */
 export const GridCard = observer(function GridCard({ article, width, onPress }: CardProps) {
@@ -29,7 +29,7 @@ export const GridCard = observer(function GridCard({ article, width, onPress }: 
           <Icon name="play" size={16} color="#FFFFFF" filled />
         </View>
       )}
-      <Headline text={article.title} style={posterHeadline} />
+      <Headline text={article.title} style={storyHeadline('half')} />
       <CardFooter article={article} />
     </CardPressable>
   )

@@ -4,7 +4,8 @@ import { clamp } from '@/core/numbers/clamp'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { font } from '@/ui/text/fonts'
-import { space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { space, useScreen } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { cardMediaOf, fitInWideFrame, widePicture } from '../model/itemMedia'
 import { imageSemanticsLabel } from '../model/itemTexts'
@@ -15,6 +16,11 @@ import { Headline, PlainHeadline } from './parts/Headline'
 import { listHeadline } from './parts/headlineStyles'
 import { RelatedLinks } from './parts/RelatedLinks'
 
+const rankWidth = 32
+const smallestPicture = 108
+/** Some twenty letters to the line, also beside a rank. */
+const leastWords = 160
+
 /** A line in a list: its rank, its picture, its headline. */
 export const ListItemCard = memo(function ListItemCard({
   article,
@@ -23,26 +29,33 @@ export const ListItemCard = memo(function ListItemCard({
   isPlain,
   onPress,
 }: CardProps) {
-  const { roles } = useTheme()
+  const { isTablet, isLandscapeTablet } = useScreen()
   const { picture } = cardMediaOf(article)
   const { prioritisesText } = useBoards()
   const column = useColumn(width)
-  const isCompact = !holds(column, 'phone') && prioritisesText()
+  const isCompact = !holds(column, 'slim') && prioritisesText()
   // Large letters need the whole line.
   const isBeside = holds(column, 'quarter')
-  const share = number ? 0.31 : isCompact ? 0.34 : 0.38
-  const pictureWidth = isBeside ? Math.round(clamp(width * share, 108, 220)) : width
+  const [share, least, most] = isTablet ? [0.28, 180, 300] : isCompact ? [0.34, 108, 180] : [0.42, 140, 240]
+  const rankRoom = number === undefined ? 0 : rankWidth + space.m
+  const wordsRoom = leastWords * useGrowth()
+  const pictureWidth = isBeside
+    ? Math.max(
+        smallestPicture,
+        Math.min(clamp((width + 2 * space.xl) * share, least, most), width - rankRoom - space.m - wordsRoom),
+      )
+    : width
   return (
     <View>
       <CardPressable article={article} onPress={onPress} style={isBeside ? styles.row : styles.stack}>
         {number !== undefined && (
-          <PlainHeadline text={String(number)} style={[styles.number, { color: roles.accent }]} />
+          <PlainHeadline text={`${number}.`} style={[styles.number, isBeside && styles.rank]} />
         )}
         {picture !== '' && (
           <NetworkPicture
             url={picture}
             alt={imageSemanticsLabel(article)}
-            aspectRatio={widePicture}
+            aspectRatio={isLandscapeTablet ? 18 / 11 : widePicture}
             width={pictureWidth}
             fit={fitInWideFrame(picture)}
             style={{ width: pictureWidth }}
@@ -53,20 +66,24 @@ export const ListItemCard = memo(function ListItemCard({
           <CardFooter article={article} />
         </View>
       </CardPressable>
-      {!isPlain && <RelatedLinks links={article.relatedLinks} />}
+      {!isPlain && (
+        <View style={isBeside && { marginStart: rankRoom + pictureWidth + space.m }}>
+          <RelatedLinks links={article.relatedLinks} />
+        </View>
+      )}
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },
   number: {
     ...font('PublicoHeadline', 800),
-    minWidth: 24,
-    fontSize: 30,
-    lineHeight: 30,
+    fontSize: 22,
+    lineHeight: 26,
     fontVariant: ['lining-nums'],
   },
+  rank: { minWidth: rankWidth, textAlign: 'center' },
   words: { flex: 1, gap: space.s },
   stack: { gap: space.m },
   below: { gap: space.s },

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useColumn } from '@/ui/layout/columns'
-import { space } from '@/ui/theme'
+import { space, useIsTablet } from '@/ui/theme'
 import { leadMediaOf } from '../model/itemMedia'
 import { subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -12,18 +12,21 @@ import { centered, storyHeadline } from './parts/headlineStyles'
 import { Summary } from './parts/Summary'
 import { StoryCard } from './StoryCard'
 
+/** Across a whole tablet it would be a slit. */
 const widestPicture = 560
 
 /** A centred story, led by its video or the first picture of its gallery. */
 export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPress }: CardProps) {
-  const pictureWidth = Math.min(width, widestPicture)
+  const media = leadMediaOf(article)
+  const pictureWidth = useIsTablet() ? Math.min(width, widestPicture) : width - 20
   return (
     // What else there is on the subject is heard where it stands.
     <StoryCard article={article} onPress={onPress} trailing={[]} style={styles.card}>
       <CardPicture
         article={article}
-        media={leadMediaOf(article)}
+        media={media}
         width={pictureWidth}
+        shape={media.isVideo ? undefined : { height: 240 }}
         style={{ width: pictureWidth }}
       />
       <View style={styles.words}>
@@ -36,6 +39,6 @@ export const MediaLeadCard = memo(function MediaLeadCard({ article, width, onPre
 })
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: space.l },
+  card: { alignItems: 'center', gap: space.xxl },
   words: { gap: space.s, maxWidth: widestPicture, paddingHorizontal: space.s },
 })

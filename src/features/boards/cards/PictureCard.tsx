@@ -19,7 +19,7 @@ export const FormatOneCard = memo(function FormatOneCard(props: CardProps) {
   return <PictureCard name="FormatOne" {...props} />
 })
 
-/** Opens a section: it may say more than the stories below it. */
+/** Opens a section: it may say more than the stories below it, and never in smaller letters, not even on tablets. */
 export const ImageTopCard = memo(function ImageTopCard(props: CardProps) {
   return <PictureCard {...props} isLead />
 })
@@ -43,7 +43,7 @@ function PictureCard({ name, article, width, onPress, isLead }: PictureCardProps
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.m },
+  card: { gap: space.xl },
   wide: { flexDirection: 'row', gap: space.xxl },
   words: { flex: 1 },
 })

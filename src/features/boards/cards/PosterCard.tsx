@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Fade } from '@/ui/layout/Fade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { radius, space } from '@/ui/theme'
+import { radius, space, useIsTablet } from '@/ui/theme'
 import { imageSemanticsLabel, summaryOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardFooter } from './parts/CardFooter'
@@ -17,7 +17,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
     <CardPressable
       article={article}
       onPress={onPress}
-      style={[styles.card, { width, minHeight: width * 1.5 }]}
+      style={[styles.card, { width, minHeight: width * (useIsTablet() ? 4 / 3 : 3 / 2) }]}
     >
       <NetworkPicture
         url={article.image}
@@ -26,6 +26,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
         placeholder={<View style={styles.ground} />}
         style={StyleSheet.absoluteFill}
       />
+      {/* White words are read on bright pictures too. */}
       <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.9)']} style={styles.shade} />
       <View style={styles.words}>
         <Headline text={article.title} numberOfLines={5} style={[posterHeadline, styles.white]} />

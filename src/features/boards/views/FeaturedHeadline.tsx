@@ -5,7 +5,7 @@ import { LinkPressable } from '@/ui/links/LinkPressable'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
 import { Headline } from '../cards/parts/Headline'
-import { balanced, storyHeadline } from '../cards/parts/headlineStyles'
+import { balanced, leadHeadline } from '../cards/parts/headlineStyles'
 import { featuredTitleOf } from '../model/featuredTitle'
 import type { BoardViewProps } from './BoardViewProps'
 
@@ -28,7 +28,7 @@ export function FeaturedHeadline({ board, width, onPress }: BoardViewProps) {
       <Headline
         text={headline}
         mark={kicker.trim()}
-        style={[styles.text, storyHeadline(holds(column, 'slim') ? 'wide' : column), balanced]}
+        style={[styles.text, leadHeadline(holds(column, 'phone') ? 'phone' : column, false), balanced]}
       />
     </LinkPressable>
   )

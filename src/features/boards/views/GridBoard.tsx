@@ -11,14 +11,15 @@ import { SidewaysList } from './SidewaysList'
 const gap = space.l
 
 /**
- * Two columns on phones, up to four on tablets, one for large letters. A tablet on its side is too low for rows: there
- * one leafs through.
+ * Two columns on phones, three on tablets, one for large letters. A tablet on its side is too low for rows: there one leafs
+ * through.
  */
 export function GridBoard({ board, width, margin, onPress }: BoardViewProps) {
   const { isLandscapeTablet } = useScreen()
   const column = useColumn(width)
   const growth = useGrowth()
-  const onWidePages = Math.min(4, Math.max(3, board.articles.length))
+  // Of four, one would stand alone.
+  const onWidePages = board.articles.length === 4 ? 4 : 3
   const columns = holds(column, 'double') ? onWidePages : holds(column, 'quarter') ? 2 : 1
   const cellWidth = isLandscapeTablet
     ? Math.min(width, 240 * growth)

@@ -8,12 +8,14 @@ import { Transition } from '@/ui/layout/Transition'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space } from '@/ui/theme'
+import { space } from '@/ui/theme'
 
 interface BulletinNoticeProps {
   text: string
   /** Without it the notice stays for as long as it is true. */
   onClose?: () => void
+  /** Of one line. */
+  isBrief?: boolean
 }
 
 const time = 10 * seconds
@@ -22,7 +24,7 @@ const time = 10 * seconds
  * Goes by itself, and a bar tells when. How wide it may be is said around it: phones let a row with such a limit of its own
  * be wider than its place.
  */
-export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
+export function BulletinNotice({ text, onClose, isBrief = false }: BulletinNoticeProps) {
   const close = useRef(onClose)
   close.current = onClose
   const isLarge = useGrowth() > 1.3
@@ -35,20 +37,20 @@ export function BulletinNotice({ text, onClose }: BulletinNoticeProps) {
   return (
     <Entrance duration={200} rise={-8} style={[styles.notice, !isPassing && styles.lasting]}>
       <View role="status" accessibilityLiveRegion="polite" style={styles.words}>
-        {!isLarge && <Icon name="bell" size={18} color="#FFFFFF" />}
-        <AppTranslatableText style={styles.text}>{text}</AppTranslatableText>
+        {!isLarge && <Icon name="bell" size={isBrief ? 16 : 18} color="#FFFFFF" />}
+        <AppTranslatableText style={[styles.text, isBrief && styles.brief]}>{text}</AppTranslatableText>
       </View>
       {onClose && (
         <>
           <IconButton
             icon="close"
             label="Cerrar"
-            size={16}
+            size={14}
             color="#FFFFFF"
             onPress={onClose}
             style={styles.close}
           />
-          <View aria-hidden style={styles.track}>
+          <View aria-hidden style={[styles.track, isBrief && styles.briefTrack]}>
             <Transition from={start} to={end} duration={time} style={styles.bar} />
           </View>
         </>
@@ -67,9 +69,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: space.m,
-    borderRadius: radius.l,
+    borderRadius: 14,
     overflow: 'hidden',
-    backgroundColor: 'rgba(11, 72, 120, 0.94)',
+    backgroundColor: 'rgba(11, 88, 145, 0.8)',
     boxShadow: '0 3px 12px rgba(0, 0, 0, 0.25)',
   },
   lasting: { paddingRight: space.m },
@@ -79,18 +81,30 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    paddingVertical: space.m,
+    paddingTop: 10,
+    paddingBottom: 16,
   },
-  text: { ...font('IBMPlexSans', 600), flexShrink: 1, fontSize: 13, lineHeight: 18, color: '#FFFFFF' },
+  text: {
+    ...font('IBMPlexSans', 700),
+    flexShrink: 1,
+    fontSize: 13,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: '#FFFFFF',
+  },
+  brief: { ...font('IBMPlexSans', 600), fontSize: 12 },
   close: { marginLeft: space.xs },
   track: {
     pointerEvents: 'none',
     position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 3,
-    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+    left: space.m,
+    right: space.m,
+    bottom: 6,
+    height: 4,
+    borderRadius: 2,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.4)',
   },
-  bar: { height: 3, backgroundColor: '#FFFFFF', transformOrigin: 'left' },
+  briefTrack: { left: 30, right: 30, height: 3 },
+  bar: { height: 4, borderRadius: 2, backgroundColor: '#FFFFFF', transformOrigin: 'left' },
 })

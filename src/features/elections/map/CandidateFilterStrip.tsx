@@ -55,7 +55,12 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
     </View>
   )
   return (
-    <Entrance duration={200} rise={12} style={[styles.card, { backgroundColor: roles.raised }]}>
+    <Entrance
+      duration={200}
+      rise={12}
+      // Candidates pass below its arrows: the map can't show through.
+      style={[styles.card, !isLow && styles.high, { backgroundColor: roles.raised }]}
+    >
       {!isLow && (
         <AppTranslatableText variant="label" role="heading" style={styles.title}>
           Filtro por candidato:
@@ -86,7 +91,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                 onLayout={isSelected ? keepInSight : undefined}
                 style={({ pressed }) => [
                   styles.candidate,
-                  isLow ? styles.beside : { width: 78 * growth },
+                  isLow ? styles.beside : { width: 82 * growth },
                   pressed && styles.pressed,
                   !map.results && styles.waiting,
                 ]}
@@ -102,7 +107,7 @@ export const CandidateFilterStrip = observer(function CandidateFilterStrip(props
                   variant="caption"
                   tone={isSelected ? 'accent' : 'textSecondary'}
                   numberOfLines={1}
-                  style={[isSelected && font('IBMPlexSans', 700)]}
+                  style={[styles.name, isSelected && font('IBMPlexSans', 700)]}
                 >
                   {shortName(candidate.name)}
                 </AppText>
@@ -164,24 +169,27 @@ const stepWidth = 32
 
 const styles = StyleSheet.create({
   card: {
+    // Tablets have room for nearly all candidates at once.
     maxWidth: '100%',
     paddingVertical: space.s,
-    borderRadius: 24,
+    borderRadius: 26,
     overflow: 'hidden',
     boxShadow: '0 3px 14px rgba(0, 0, 0, 0.22)',
   },
+  high: { minHeight: 150, justifyContent: 'center' },
   title: { ...font('IBMPlexSans', 700), fontSize: 13, paddingHorizontal: space.l },
   // As high as its candidates: it would take all the height that the map's foot has.
   strip: { flexGrow: 0 },
-  list: { paddingHorizontal: space.m, paddingTop: space.xs },
+  list: { paddingHorizontal: space.m, paddingTop: 5, gap: space.s },
   lowList: { paddingTop: 0, gap: space.m },
-  candidate: { alignItems: 'center', gap: 2 },
+  candidate: { alignItems: 'center', gap: 3 },
   beside: { flexDirection: 'row', gap: space.xs },
   pressed: { opacity: 0.6 },
   /** There is nothing yet to colour the map by. */
   waiting: { opacity: 0.5 },
-  ring: { padding: 2, borderWidth: 2, borderRadius: radius.pill },
-  portrait: { width: 56, height: 56, borderRadius: radius.pill },
+  name: { fontSize: 11.5 },
+  ring: { borderWidth: 2, borderRadius: radius.pill },
+  portrait: { width: 64, height: 64, borderRadius: radius.pill },
   small: { width: 32, height: 32 },
   step: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   atStart: { left: 0 },

@@ -96,12 +96,16 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
                 <TouchPlace aria-hidden={!detail} style={[styles.panel, panel!.place]}>
                   <DepartmentResultsPanel map={map} department={drawn} />
                 </TouchPlace>
-                <TouchPlace aria-hidden={!detail} style={[styles.back, { backgroundColor: roles.raised }]}>
+                <TouchPlace
+                  aria-hidden={!detail}
+                  style={[styles.back, { backgroundColor: `${roles.raised}F0` }]}
+                >
                   <IconButton
                     icon="back"
                     label="Volver al mapa"
                     color={roles.accent}
                     onPress={map.closeDetail}
+                    style={styles.backButton}
                   />
                 </TouchPlace>
               </Transition>
@@ -114,6 +118,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
             <BulletinNotice
               key={map.results?.bulletinNumber}
               text="Último boletín actualizado"
+              isBrief
               onClose={map.closeBulletinNotice}
             />
           )}
@@ -158,11 +163,15 @@ const styles = StyleSheet.create({
   panel: { position: 'absolute' },
   back: {
     position: 'absolute',
-    left: space.m,
-    top: space.m,
+    left: 14,
+    top: 10,
+    width: 40,
+    height: 40,
     borderRadius: radius.pill,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },
+  /** Larger than it is drawn. */
+  backButton: { margin: -2 },
   foot: {
     position: 'absolute',
     left: space.m,

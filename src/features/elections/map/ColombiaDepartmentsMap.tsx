@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { MapView } from '@/ui/map/MapView'
-import { space } from '@/ui/theme'
+import { space, tabletWidth } from '@/ui/theme'
 import { areasOf } from './areas'
 import { broadMap, countryCamera, limitsOf, lowMap } from './cameras'
 import { DepartmentResultCard } from './DepartmentResultCard'
@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
 const lowestCard = 100
 
 function cardWidth(width: number, isLow: boolean): number {
-  if (isLow) return Math.min(560, width - 24)
-  return width < 600 ? Math.min(340, width - 24) : 360
+  const most = width - 24
+  if (isLow) return Math.min(560, most)
+  const usual = width < tabletWidth ? most * 0.9 : Math.min(width * 0.36, 636)
+  return Math.min(Math.max(usual, 304), most)
 }

@@ -64,7 +64,7 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
   const showSelected = () => {
     const before = chips.findIndex(({ isSelected }) => isSelected)
     const taken = chips.slice(0, before + 1).map(({ code }) => widths.get(code) ?? Number.NaN)
-    const end = taken.reduce((x, each) => x + each + space.s, space.m - space.s)
+    const end = taken.reduce((x, each) => x + each + gap, edge - gap)
     const x = end - (width.current + (taken.at(-1) ?? 0)) / 2
     if (width.current > 0 && !Number.isNaN(x))
       list.current?.scrollTo({ x: Math.max(0, x), animated: !prefersCalm() })
@@ -130,9 +130,14 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
         guardTap(true)
       }}
       onLayout={({ nativeEvent }) => onWidth(nativeEvent.layout.width)}
+      hitSlop={5}
       style={({ pressed }) => [
         styles.chip,
-        { backgroundColor: isSelected ? roles.accent : isDisabled ? roles.surfaceMuted : roles.raised },
+        {
+          minWidth: chipWidth(label) + (isOwn ? 28 : 0),
+          // The map shows through.
+          backgroundColor: `${isSelected ? roles.accent : isDisabled ? roles.surfaceMuted : roles.raised}E6`,
+        },
         pressed && styles.pressed,
       ]}
     >
@@ -156,19 +161,26 @@ function DepartmentChip(props: ChipProps & { onWidth: (width: number) => void })
   )
 }
 
+/** By the letters of its name, so that the strip has a calm rhythm. Wider names still get their room. */
+const chipWidth = ({ length }: string) => (length < 12 ? 124 : length < 14 ? 126 : length < 16 ? 136 : 148)
+
+const edge = 20
+const gap = 10
+
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  list: { paddingHorizontal: space.m, paddingVertical: 10, gap: space.s },
+  list: { paddingHorizontal: edge, paddingVertical: 10, gap },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 5,
-    minHeight: 36,
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 34,
     paddingHorizontal: space.l,
     borderRadius: radius.pill,
-    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.18)',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.15)',
   },
   pressed: { opacity: 0.7 },
   mark: { width: 15, alignItems: 'center' },
-  label: { ...font('IBMPlexSans', 600), fontSize: 13 },
+  label: { ...font('IBMPlexSans', 700), fontSize: 12 },
 })

@@ -73,11 +73,12 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
       >
         <View style={styles.head}>
           <View style={styles.title}>
-            <AppText ref={keepAsWritten} variant="smallTitle" role="heading" numberOfLines={2}>
+            {/* No department has its name on the map: here it comes before the bulletin's number. */}
+            <AppText ref={keepAsWritten} variant="smallTitle" role="heading" style={styles.department}>
               {name}
             </AppText>
           </View>
-          <IconButton icon="close" label="Cerrar" size={20} onPress={close} style={styles.close} />
+          <IconButton icon="close" label="Cerrar" size={22} onPress={close} style={styles.close} />
         </View>
         <ScrollView style={styles.scroll} contentContainerStyle={first.length > 0 && styles.results}>
           {bulletin}
@@ -120,7 +121,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
 
 function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBeside: boolean }) {
   const { roles } = useTheme()
-  const growth = useGrowth()
+  const isLarge = useGrowth() > 1
   const { candidate, percent } = votes
   return (
     <View
@@ -133,42 +134,54 @@ function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBesid
     >
       <View style={styles.who}>
         <CandidatePicture imageUrl={candidate.imageUrl} style={styles.portrait} />
-        <View style={[styles.words, { minWidth: 112 * growth }]}>
-          <AppText
-            ref={keepAsWritten}
-            variant="label"
-            keepsWords
-            numberOfLines={growth > 1 ? undefined : 2}
-            style={styles.name}
-          >
-            {candidate.name}
+        <AppText
+          ref={keepAsWritten}
+          variant="label"
+          keepsWords
+          numberOfLines={isLarge ? undefined : 2}
+          style={[styles.leaderName, styles.words]}
+        >
+          {candidate.name}
+        </AppText>
+      </View>
+      <View style={[styles.count, isBeside && styles.lowCount]}>
+        <PaleBar votes={votes} />
+        <AppText variant="caption" tone="text" style={[styles.rank, styles.leaderRank]}>
+          1
+        </AppText>
+        <View style={[styles.words, !isLarge && styles.belowName]}>
+          <AppTranslatableText variant="caption" tone="textSecondary">
+            Votos
+          </AppTranslatableText>
+          <AppText variant="label" style={styles.name}>
+            {formatThousands(votes.votes)}
           </AppText>
-          <TranslatableSegmentsText
-            variant="caption"
-            tone="textSecondary"
-            segments={[{ text: `${formatThousands(votes.votes)} `, translate: false }, { text: 'votos' }]}
-          />
         </View>
         <AppText variant="title" tone="accent" style={styles.share}>
           {formatShortPercent(percent)}
         </AppText>
       </View>
-      <View style={[styles.track, { backgroundColor: roles.skeleton }]}>
-        <ResultBar share={percent / 100} color={candidate.color} />
-      </View>
+    </View>
+  )
+}
+
+/** Words stand on it. */
+function PaleBar({ votes: { candidate, percent } }: { votes: CandidateVotes }) {
+  const { isDark } = useTheme()
+  return (
+    <View style={[StyleSheet.absoluteFill, { opacity: isDark ? 0.34 : 0.5 }]}>
+      <ResultBar share={percent / 100} color={candidate.color} />
     </View>
   )
 }
 
 function RunnerUpResultRow({ position, votes }: { position: number; votes: CandidateVotes }) {
-  const { roles, isDark } = useTheme()
+  const { roles } = useTheme()
   const isLarge = useGrowth() > 1
   const { candidate, percent } = votes
   return (
     <View accessible style={[styles.row, { backgroundColor: roles.surfaceMuted }]}>
-      <View style={[StyleSheet.absoluteFill, { opacity: isDark ? 0.34 : 0.5 }]}>
-        <ResultBar share={percent / 100} color={candidate.color} />
-      </View>
+      <PaleBar votes={votes} />
       <AppText variant="caption" tone="text" style={styles.rank}>
         {position}
       </AppText>
@@ -178,11 +191,11 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
         variant="label"
         keepsWords
         numberOfLines={isLarge ? undefined : 1}
-        style={[styles.name, styles.words]}
+        style={[styles.name, styles.words, styles.runnerUp]}
       >
         {candidate.name}
       </AppText>
-      <AppText variant="label" style={styles.name}>
+      <AppText variant="caption" tone="text" style={styles.name}>
         {formatShortPercent(percent)}
       </AppText>
     </View>
@@ -192,17 +205,18 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
 /** So wide, the leader has room beside the others. */
 const twoColumns = 420
 /** How far the card's point reaches below it. */
-const tip = 12
+const tip = 18
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', paddingBottom: 2 },
+  place: { alignItems: 'center', paddingBottom: 4 },
   card: {
     alignSelf: 'stretch',
-    borderRadius: 20,
+    borderRadius: 24,
     padding: space.m,
     boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
   },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
+  department: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
   title: { flex: 1 },
   close: { marginTop: -8, marginRight: -8 },
   scroll: { flexGrow: 0, flexShrink: 1 },
@@ -211,31 +225,45 @@ const styles = StyleSheet.create({
   lying: { flexDirection: 'row' },
   half: { flex: 1 },
   leader: { borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
+  // The candidate stands on the line between their name and their votes.
   who: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: space.s,
-    padding: space.s,
+    gap: 5,
+    paddingLeft: space.s,
+    paddingRight: 10,
+    paddingTop: 4,
   },
-  portrait: { width: 52, height: 52, borderRadius: radius.m },
+  portrait: { alignSelf: 'flex-end', width: 64, height: 53, borderTopLeftRadius: 4, borderTopRightRadius: 4 },
+  leaderName: { ...font('IBMPlexSans', 700), fontSize: 16, lineHeight: 20 },
+  count: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 57,
+    paddingLeft: 10,
+    paddingRight: 6,
+  },
+  lowCount: { minHeight: 40 },
+  leaderRank: { minWidth: 20 },
+  belowName: { marginLeft: 40 },
   words: { flex: 1 },
   name: font('IBMPlexSans', 700),
-  share: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 28 },
-  track: { height: 12 },
+  share: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 26 },
   others: { gap: 6 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     minHeight: 38,
-    paddingHorizontal: space.s,
+    paddingHorizontal: 4,
     borderRadius: radius.m,
     overflow: 'hidden',
   },
-  rank: { ...font('IBMPlexSans', 700), minWidth: 12, textAlign: 'center' },
-  face: { width: 32, height: 32, borderRadius: radius.s },
-  all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 2, minHeight: 28 },
+  runnerUp: { fontSize: 13, lineHeight: 18 },
+  rank: { ...font('IBMPlexSans', 700), minWidth: 16, textAlign: 'center' },
+  face: { width: 37, height: 32, borderRadius: radius.s },
+  all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, minHeight: 28 },
   allText: { fontSize: 14, lineHeight: 20 },
   tip: {
     width: 0,

@@ -22,8 +22,9 @@ interface ElectionBulletinHeaderProps {
 /** Which bulletin the map shows, and how much of the count it tells. */
 export function ElectionBulletinHeader({ department = '', results }: ElectionBulletinHeaderProps) {
   const { roles } = useTheme()
+  const kind = useTranslated(department ? 'BOLETÍN' : 'BOLETÍN NACIONAL')
   // Departments keep their names.
-  const title = `${useTranslated(department ? 'BOLETÍN' : 'BOLETÍN NACIONAL')} ${department}`
+  const title = [kind, ...(department ? [department] : [])].map((part) => part.toUpperCase())
   const { top } = useSafeInsets()
   // Sideways every line counts.
   const { width, isLow } = useScreen()
@@ -53,8 +54,7 @@ export function ElectionBulletinHeader({ department = '', results }: ElectionBul
           accessible
           style={[
             styles.figure,
-            // Long figures get more room.
-            !isLow && !isNarrow && { flexBasis: 0, flexGrow: Math.max(6, value.length) },
+            !isLow && !isNarrow && styles.cell,
             index > 0 && !isLow && !isNarrow && { borderLeftWidth: 1, borderLeftColor: roles.divider },
             isNarrow && styles.line,
           ]}
@@ -80,10 +80,20 @@ export function ElectionBulletinHeader({ department = '', results }: ElectionBul
   )
   return (
     <View>
-      <View style={[styles.bar, { paddingTop: top + (isLow ? 0 : space.s) }, isLow && styles.low]}>
-        <AppText role="heading" aria-level={1} style={styles.title}>
-          {title.trim().toUpperCase()}
-        </AppText>
+      <View
+        style={[
+          styles.bar,
+          isLow
+            ? { minHeight: 44 + top, paddingTop: top }
+            : { minHeight: (department ? 58 : 50) + top, paddingTop: top + edge, paddingBottom: edge },
+        ]}
+      >
+        <View style={styles.head}>
+          <Icon name="vote" size={16} color="#FFFFFF" />
+          <AppText role="heading" aria-level={1} aria-label={title.join(' ')} style={styles.title}>
+            {title.join(isLow ? ' ' : '\n')}
+          </AppText>
+        </View>
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />
@@ -101,6 +111,8 @@ export function ElectionBulletinHeader({ department = '', results }: ElectionBul
   )
 }
 
+/** Above and below the words, where large letters fill the bar. */
+const edge = 6
 /** For one word, beside a bar at the side. */
 const shortLine = 64
 
@@ -116,25 +128,25 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
-    columnGap: space.m,
-    minHeight: 44,
-    paddingHorizontal: space.l,
-    paddingBottom: space.s,
+    columnGap: space.s,
+    paddingHorizontal: space.m,
     backgroundColor: electionBlue,
   },
-  title: { ...font('IBMPlexSans', 700), fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  title: { flexShrink: 1, ...font('IBMPlexSans', 700), fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
   update: { flexDirection: 'row', alignItems: 'center', gap: 5, flexShrink: 1 },
   time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF', flexShrink: 1 },
-  low: { paddingBottom: 0 },
-  figures: { flexDirection: 'row', paddingVertical: 5 },
+  figures: { flexDirection: 'row', paddingVertical: 6 },
   close: { paddingVertical: 0 },
   figure: {
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingHorizontal: space.xs,
   },
+  cell: { flex: 1 },
   lines: { flexDirection: 'column' },
   line: {
     flexDirection: 'row',

@@ -28,6 +28,7 @@ interface MapInstrumentsProps {
 
 /** With large letters it would cover the country otherwise. */
 const widestNotice = 340
+const usualNotice = 258
 /** In a lower map the words would cover all of it. */
 const roomForNotice = 220
 /** For the colours of a low map, each with a name. */
@@ -46,6 +47,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
   const { selectedCode, notice } = map
   const isLow = size.height < lowMap
   const growth = useGrowth()
+  const noticeWidth = Math.min(usualNotice * growth, widestNotice)
   // On a low map it stands beside the country.
   const besideCountry = isLow ? (size.width - countryShape * size.height) / 2 : size.width
   const hasRoomForKey = besideCountry >= roomForKey * growth
@@ -72,9 +74,7 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
           <DepartmentChooser map={map} />
         </TouchPlace>
         {isLow && (
-          <View style={[styles.atStart, { maxWidth: Math.min(280 * growth, widestNotice + 2 * space.m) }]}>
-            {explanation}
-          </View>
+          <View style={[styles.atStart, { maxWidth: noticeWidth + 2 * space.m }]}>{explanation}</View>
         )}
         {/* On a low map it would reach down to the other buttons: there two fingers or the wheel have to do. */}
         {selectedCode === undefined && !isLow && <MapZoom controls={controls} />}
@@ -88,7 +88,9 @@ export const MapInstruments = observer(function MapInstruments(props: MapInstrum
             onFootHeight(isLow && !map.isFilterOpen ? 0 : nativeEvent.layout.height)
           }
         >
-          {!isLow && explanation && <View style={styles.explanation}>{explanation}</View>}
+          {!isLow && explanation && (
+            <View style={[styles.explanation, { maxWidth: noticeWidth }]}>{explanation}</View>
+          )}
           {hasRoomForKey && selectedCode === undefined && !map.isFilterOpen && !(isLow && explanation) && (
             <View style={[styles.key, { maxWidth: besideCountry }]}>
               <ColorKey map={map} />
@@ -123,10 +125,10 @@ const styles = StyleSheet.create({
   /** Where less is left beside the buttons, they stand below. */
   besideRow: { minWidth: 120 },
   away: { display: 'none' },
+  // Below the country: over the map it would hide the coast.
   explanation: {
     alignSelf: 'stretch',
     alignItems: 'flex-start',
-    maxWidth: widestNotice,
     pointerEvents: 'box-none',
   },
   key: { pointerEvents: 'none' },

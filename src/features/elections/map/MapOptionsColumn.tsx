@@ -72,9 +72,9 @@ export function MapZoom({ controls }: { controls: RefObject<MapControls | null> 
     if (camera) controls.current!.moveTo({ ...camera, zoom: clamp(camera.zoom + step, 0, 20) }, 260)
   }
   return (
-    <TouchPlace style={[styles.round, styles.zoom, { backgroundColor: roles.raised }]}>
-      <IconButton icon="plus" label="Acercar mapa" color={roles.accent} onPress={() => zoom(1)} />
-      <IconButton icon="minus" label="Alejar mapa" color={roles.accent} onPress={() => zoom(-1)} />
+    <TouchPlace style={[styles.round, styles.zoom, { backgroundColor: sheer(roles.raised) }]}>
+      <IconButton icon="plus" size={28} label="Acercar mapa" color={roles.accent} onPress={() => zoom(1)} />
+      <IconButton icon="minus" size={28} label="Alejar mapa" color={roles.accent} onPress={() => zoom(-1)} />
     </TouchPlace>
   )
 }
@@ -89,12 +89,12 @@ interface MapOptionButtonProps {
 function MapOptionButton({ icon, label, isActive, onPress }: MapOptionButtonProps) {
   const { roles } = useTheme()
   return (
-    <View style={[styles.round, { backgroundColor: isActive ? roles.accent : roles.raised }]}>
+    <View style={[styles.round, { backgroundColor: sheer(isActive ? roles.accent : roles.raised) }]}>
       <IconButton
         icon={icon}
         label={label}
         selected={isActive}
-        size={21}
+        size={19}
         color={isActive ? roles.onAccent : roles.accent}
         onPress={onPress}
       />
@@ -102,9 +102,12 @@ function MapOptionButton({ icon, label, isActive, onPress }: MapOptionButtonProp
   )
 }
 
+/** The map shows through what lies on it. */
+const sheer = (color: string) => `${color}CC`
+
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: space.m },
+  column: { alignItems: 'flex-end', gap: space.l },
   row: { flexDirection: 'row' },
-  zoom: { alignSelf: 'flex-end', marginTop: space.xs, marginRight: space.m },
+  zoom: { alignSelf: 'flex-end', marginTop: space.xs, marginRight: space.m, paddingVertical: 3 },
   round: { borderRadius: radius.pill, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 })

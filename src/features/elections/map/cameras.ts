@@ -14,9 +14,9 @@ export const lowMap = 400
 /** On one so wide a card stands beside the buttons. */
 export const broadMap = 900
 /** Of the buttons in the map's corner, with the air around them. */
-export const columnSize = { width: 64, height: 244 }
+export const columnSize = { width: 64, height: 256 }
 /** The same on a low map. */
-const rowSize = { width: 240, height: 56 }
+const rowSize = { width: 252, height: 56 }
 
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { centered } from '@/features/boards/cards/parts/headlineStyles'
+import { usePageColumn } from '@/features/boards/usePageColumn'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -9,14 +10,16 @@ import { useTranslated, useTranslations } from '@/ui/text/translation/useTransla
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
-import { useTimeLeft } from './useTimeLeft'
+import { type timeLeft, useTimeLeft } from './useTimeLeft'
 
 /** Counts down to the hour in which the polls close. */
 export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock() {
   const { settings } = useElections()
-  const { width, isTablet } = useScreen()
+  const { isTablet, isLandscape } = useScreen()
   const { roles } = useTheme()
-  const isSideways = holds(useColumn(width), 'page')
+  const ground = isTablet ? styles.onTablet : styles.onPhone
+  const room = usePageColumn().width - 2 * ground.paddingHorizontal
+  const isBeside = holds(useColumn(room), 'double') && isTablet
   const { prefix, highlight, suffix } = settings.countdownTitle(isTablet ? 'tablet' : 'mobile')
   const left = useTimeLeft(settings.countdownDate)
   const title = prefix + highlight + suffix
@@ -37,58 +40,93 @@ export const ElectionsCountdownBlock = observer(function ElectionsCountdownBlock
       accessibilityHint={hint}
       style={[styles.block, { backgroundColor: roles.accentSoft }]}
     >
-      <View style={[styles.content, isSideways && styles.sideways]}>
+      <View
+        style={[
+          styles.content,
+          ground,
+          isBeside && styles.beside,
+          { gap: isBeside ? (room < 720 ? 48 : 100) : isTablet && !isLandscape ? 32 : 20 },
+        ]}
+      >
         <AppText
           variant="title"
-          style={[styles.title, isSideways && styles.titleBeside, { color: roles.onAccentSoft }]}
+          style={[styles.title, isBeside && styles.titleBeside, room >= 640 && styles.large]}
         >
           {translated ?? title}
         </AppText>
-        <View style={[styles.digits, { backgroundColor: roles.surface }]}>
-          <Unit value={left.days} label="DÍAS" />
-          <Separator />
-          <Unit value={left.hours} label="HORAS" />
-          <Separator />
-          <Unit value={left.minutes} label="MIN" />
-        </View>
+        <Digits left={left} room={room} />
       </View>
       <FlagLine />
     </View>
   )
 })
 
-const Unit = ({ value, label }: { value: number; label: string }) => (
-  <View style={styles.unit}>
-    <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
-      {String(value).padStart(2, '0')}
-    </AppText>
-    <AppTranslatableText variant="kicker" tone="textSecondary" allowFontScaling={false}>
-      {label}
-    </AppTranslatableText>
-  </View>
-)
+interface DigitsProps {
+  left: ReturnType<typeof timeLeft>
+  /** What there is for them and their frame. */
+  room: number
+}
 
-const Separator = () => (
-  <AppText variant="display" tone="accent" allowFontScaling={false} style={styles.value}>
-    :
-  </AppText>
-)
+/** They keep their size with larger letters, and shrink on small phones: their line never breaks. */
+function Digits({ left, room }: DigitsProps) {
+  const { isTablet } = useScreen()
+  const { roles, isDark } = useTheme()
+  const size = Math.min(26, (room - 40) / 8.3)
+  const color = isDark ? roles.text : roles.accent
+  const value = [styles.value, { color, fontSize: size, lineHeight: size * 1.2 }]
+  const unit = (figure: number, label: string) => (
+    <View style={[styles.unit, { minWidth: size * 2 }]}>
+      <AppText allowFontScaling={false} style={value}>
+        {String(figure).padStart(2, '0')}
+      </AppText>
+      <AppTranslatableText
+        allowFontScaling={false}
+        style={{ color, fontSize: size * 0.58, lineHeight: size * 0.75 }}
+      >
+        {label}
+      </AppTranslatableText>
+    </View>
+  )
+  const separator = (
+    <AppText allowFontScaling={false} style={value}>
+      :
+    </AppText>
+  )
+  return (
+    <View
+      style={[
+        styles.digits,
+        isTablet && styles.digitsOnTablet,
+        { gap: size * 0.42, backgroundColor: isDark ? '#4A4A4A' : 'rgba(255, 255, 255, 0.75)' },
+      ]}
+    >
+      {unit(left.days, 'DÍAS')}
+      {separator}
+      {unit(left.hours, 'HORAS')}
+      {separator}
+      {unit(left.minutes, 'MIN')}
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   // Its own distance, so that nothing is left where the newsroom has switched it off.
   block: { marginBottom: space.xxxl, borderRadius: radius.m, overflow: 'hidden' },
-  content: { alignItems: 'center', gap: space.l, padding: space.xl },
-  sideways: { flexDirection: 'row', justifyContent: 'center', gap: space.xxxl },
-  title: { ...centered, fontSize: 20, lineHeight: 25 },
-  titleBeside: { flexShrink: 1, fontSize: 24, lineHeight: 29 },
-  // One line, on the narrowest phone too.
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  onPhone: { minHeight: 210, paddingHorizontal: 24, paddingVertical: 24 },
+  onTablet: { minHeight: 150, paddingHorizontal: 80, paddingVertical: 30 },
+  beside: { flexDirection: 'row' },
+  title: { ...centered, fontSize: 20, lineHeight: 24 },
+  large: { fontSize: 24, lineHeight: 29 },
+  titleBeside: { flexShrink: 1 },
   digits: {
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: space.s,
-    padding: space.m,
+    paddingVertical: 6,
+    paddingHorizontal: 20,
     borderRadius: radius.m,
   },
-  unit: { alignItems: 'center', minWidth: 56 },
-  value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800), fontSize: 36, lineHeight: 42 },
+  digitsOnTablet: { paddingHorizontal: 36 },
+  unit: { alignItems: 'center', gap: 4 },
+  value: { fontVariant: ['tabular-nums'], ...font('PublicoHeadline', 800) },
 })

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { ownKeys } from '@/core/text/ownKeys'
 import { BoardHeading } from '@/features/boards/BoardHeading'
 import type { Article } from '@/features/news/model/Article'
-import { Icon } from '@/ui/icons/Icon'
-import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useHint } from '@/ui/text/useHint'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { flag } from '../look'
 
@@ -25,7 +24,7 @@ interface ElectionsQuickAccessBlockProps {
 /** The questions that most readers have before they vote. */
 export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQuickAccessBlockProps) {
   const { roles } = useTheme()
-  const isSideways = holds(useColumn(useScreen().width), 'page')
+  const isTablet = useIsTablet()
   const guides = articles.filter(({ title }) => title.trim() !== '').slice(0, mostGuides)
   const name = useTranslated(title)
   const hint = useHint('Accesos rápidos de elecciones')
@@ -36,16 +35,14 @@ export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQui
       role="group"
       accessibilityLabel={name}
       accessibilityHint={hint}
-      style={[styles.block, { backgroundColor: roles.surfaceMuted }]}
+      style={[styles.block, isTablet && styles.onTablet, { backgroundColor: roles.surfaceMuted }]}
     >
       <AppTranslatableText variant="title" role="heading" style={styles.title}>
         {title}
       </AppTranslatableText>
-      <View style={[styles.cards, isSideways && styles.sideways]}>
-        {guides.map((guide, index) => (
-          <QuickAccessCard key={keyOf(`${guide.id} ${guide.title}`)} guide={guide} color={flag[index]![0]} />
-        ))}
-      </View>
+      {guides.map((guide, index) => (
+        <QuickAccessCard key={keyOf(`${guide.id} ${guide.title}`)} guide={guide} color={flag[index]![0]} />
+      ))}
     </View>
   )
   if (group.trim() === '') return block
@@ -60,20 +57,21 @@ export function ElectionsQuickAccessBlock({ articles, group = '' }: ElectionsQui
 function QuickAccessCard({ guide, color }: { guide: Article; color: string }) {
   const { openLink } = useElections()
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
   const address = guide.mediaUrl.trim()
   const content = (
     <>
-      <View aria-hidden style={[styles.mark, { backgroundColor: color }]} />
+      <View aria-hidden style={[styles.corner, { backgroundColor: color }]} />
       {guide.image.trim() !== '' && (
         <NetworkPicture url={guide.image} alt="" fit="contain" style={styles.picture} />
       )}
-      <AppTranslatableText variant="title" style={styles.words}>
+      <AppTranslatableText variant="title" style={[styles.words, isTablet && styles.wordsOnTablet]}>
         {guide.title.trim()}
       </AppTranslatableText>
-      {address !== '' && <Icon name="chevronRight" size={20} color={roles.accent} />}
     </>
   )
-  const look = [styles.card, { backgroundColor: roles.surface, borderColor: roles.divider }]
+  // By night it is dark like all cards of the paper: white ones would dazzle.
+  const look = [styles.card, isTablet && styles.cardOnTablet, { backgroundColor: roles.surface }]
   if (address === '') return <View style={look}>{content}</View>
   return (
     <LinkPressable
@@ -87,25 +85,31 @@ function QuickAccessCard({ guide, color }: { guide: Article; color: string }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.l, padding: space.l, borderRadius: radius.l },
-  title: { textAlign: 'center' },
-  cards: { gap: space.m },
-  sideways: { flexDirection: 'row' },
+  block: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 380,
+    gap: space.l,
+    padding: space.xl,
+    borderRadius: 20,
+  },
+  onTablet: { maxWidth: 720, paddingHorizontal: 90, paddingVertical: 24 },
+  title: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 28, textAlign: 'center', marginBottom: 12 },
   card: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 'auto',
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    minHeight: 92,
-    padding: space.l,
-    borderRadius: radius.l,
-    borderWidth: 1,
+    minHeight: 100,
+    paddingVertical: space.m,
+    paddingHorizontal: space.xl,
+    borderRadius: 30,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.12)',
     overflow: 'hidden',
   },
-  mark: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 6 },
+  cardOnTablet: { minHeight: 140, paddingVertical: space.l },
+  corner: { position: 'absolute', right: -30, bottom: -30, width: 60, height: 60, borderRadius: 30 },
   picture: { width: 50, height: 50, backgroundColor: 'transparent' },
-  words: { flex: 1 },
+  words: { flex: 1, fontSize: 20, lineHeight: 24, textAlign: 'center' },
+  wordsOnTablet: { paddingLeft: 30, textAlign: 'left' },
   pressed: { opacity: 0.7 },
 })

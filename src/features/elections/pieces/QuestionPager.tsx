@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { Transition } from '@/ui/layout/Transition'
 import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space } from '@/ui/theme'
 
@@ -11,6 +13,9 @@ interface QuestionPagerProps {
   onChoose: (page: number) => void
 }
 
+/** All pages but the one that is shown, beside which they stand. */
+const small = 14 / 24
+
 /** The pages of the questions, by number and one after the other. */
 export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
   const name = useTranslated('Página')
@@ -18,6 +23,7 @@ export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
     <View style={styles.pager}>
       <IconButton
         icon="chevronLeft"
+        size={30}
         label="Página anterior"
         disabled={page === 0}
         onPress={() => onChoose(page - 1)}
@@ -32,13 +38,14 @@ export function QuestionPager({ page, count, onChoose }: QuestionPagerProps) {
           onPress={() => onChoose(index)}
           style={({ pressed }) => [styles.number, pressed && styles.pressed]}
         >
-          <AppText variant="label" style={index === page && styles.current}>
-            {index + 1}
-          </AppText>
+          <Transition to={{ scale: index === page ? 1 : small }} duration={180} curve={[0, 0, 0.58, 1]}>
+            <AppText style={styles.figure}>{index + 1}</AppText>
+          </Transition>
         </Pressable>
       ))}
       <IconButton
         icon="chevronRight"
+        size={30}
         label="Página siguiente"
         disabled={page === count - 1}
         onPress={() => onChoose(page + 1)}
@@ -56,6 +63,6 @@ const styles = StyleSheet.create({
     marginTop: space.m,
   },
   number: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  current: { fontSize: 24, lineHeight: 28 },
+  figure: { ...font('IBMPlexSans', 600), fontSize: 24, lineHeight: 28 },
   pressed: { opacity: 0.6 },
 })

@@ -46,7 +46,7 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
       <View style={[StyleSheet.absoluteFill, { opacity: isDark ? 0.34 : 0.5 }]}>
         <ResultBar share={row.share} color={row.color} />
       </View>
-      <AppText variant="label" style={styles.rank}>
+      <AppText variant="caption" tone="text" style={styles.rank}>
         {row.position}
       </AppText>
       <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
@@ -54,13 +54,13 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
         <AppText ref={keepAsWritten} variant="label" style={styles.name}>
           {row.name}
         </AppText>
-        <RunningMate row={row} />
-        <AppText variant="caption" tone="textSecondary">
+        <RunningMate row={row} style={styles.line} />
+        <AppText variant="caption" tone="textSecondary" style={styles.line}>
           {row.party}
         </AppText>
       </View>
       <View style={[styles.figures, isNarrow && styles.narrowFigures]}>
-        <AppText variant="title" style={styles.percent}>
+        <AppText variant="caption" tone="text" style={styles.votes}>
           {row.percentText}
         </AppText>
         <AppTranslatableText variant="caption" tone="textSecondary" style={styles.total}>
@@ -75,29 +75,29 @@ function CandidateResultRow({ row }: { row: CandidateRow }) {
 }
 
 /** The same for all, so that nothing below moves when they change places. */
-export const candidateRowHeight = 84
+export const candidateRowHeight = 60
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.s,
-    paddingVertical: 6,
-    paddingHorizontal: space.s,
+    gap: 6,
+    paddingVertical: 4,
+    paddingHorizontal: 4,
     borderRadius: radius.m,
     borderWidth: 1.5,
     overflow: 'hidden',
   },
-  rank: { ...font('IBMPlexSans', 700), minWidth: 18, textAlign: 'center' },
-  picture: { width: 44, height: 48, borderRadius: radius.s },
+  rank: { ...font('IBMPlexSans', 700), minWidth: 18, fontSize: 10, textAlign: 'center' },
+  picture: { width: 37, height: 32, borderRadius: radius.s },
   words: { flex: 1 },
-  name: { ...font('IBMPlexSans', 700), lineHeight: 18 },
-  figures: { alignItems: 'flex-end' },
+  name: { ...font('IBMPlexSans', 700), fontSize: 13, lineHeight: 17 },
+  line: { fontSize: 11, lineHeight: 14 },
+  figures: { minWidth: 72, alignItems: 'flex-end' },
   // Large letters on a small phone: the figures get a line of their own.
   narrow: { flexWrap: 'wrap' },
   narrowWords: { flexBasis: '55%' },
   narrowFigures: { flexBasis: '100%', alignItems: 'flex-start' },
-  percent: { ...font('PublicoHeadline', 800), fontSize: 20 },
-  total: { fontSize: 10, lineHeight: 12 },
+  total: { fontSize: 9, lineHeight: 12 },
   votes: font('IBMPlexSans', 700),
 })

@@ -35,7 +35,7 @@ export const HomeResultsSection = observer(function HomeResultsSection({
       place="page"
       isBare={results ? results.candidates.length < usualCandidates : failure !== undefined}
     >
-      <ResultsBanner results={results} />
+      <ResultsBanner />
       {results ? (
         <Results {...{ results, followed, source }} />
       ) : failure ? (
@@ -130,8 +130,10 @@ function CandidateListToggle({ hiddenCount, expanded, onTap }: CandidateListTogg
       onPress={onTap}
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >
-      <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={18} color={roles.accent} />
-      <AppTranslatableText variant="label" tone="accent">
+      <View style={[styles.ring, { borderColor: roles.accent }]}>
+        <Icon name={expanded ? 'chevronUp' : 'chevronDown'} size={12} color={roles.accent} />
+      </View>
+      <AppTranslatableText variant="kicker">
         {expanded ? 'Ver menos' : `Ver ${hiddenCount} ${hiddenCount === 1 ? 'candidato' : 'candidatos'} más`}
       </AppTranslatableText>
     </Pressable>
@@ -147,10 +149,18 @@ const styles = StyleSheet.create({
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
-    gap: space.s,
+    justifyContent: 'center',
+    gap: 10,
     minHeight: 48,
-    paddingHorizontal: space.l,
+    paddingHorizontal: space.xl,
+  },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 16,
+    height: 16,
+    borderWidth: 1.5,
+    borderRadius: 8,
   },
   pressed: { opacity: 0.6 },
 })

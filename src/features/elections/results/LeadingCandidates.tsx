@@ -7,23 +7,24 @@ import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { CandidatePicture } from '../candidates/CandidatePicture'
+import { electionBlue } from '../look'
 import { type CandidateRow, candidateKey } from '../model/candidateRows'
 import { ResultBar } from './ResultBar'
 import { RunningMate } from './RunningMate'
 import { SectionLabel } from './SectionLabel'
-import { useLeadersInPair, useTwoColumns } from './useTwoColumns'
+import { useLeadersInPair } from './useTwoColumns'
 
 /** The two who lead, to be read from across the room. They change places before the reader's eyes. */
 export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
   const isSideways = useLeadersInPair()
   return (
     <View style={styles.block}>
-      <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" />
+      <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
       <MovingPlaces
         items={rows}
         keyOf={candidateKey}
         renderItem={(row) => <LeadingCandidate row={row} isBeside={isSideways} />}
-        gap={space.m}
+        gap={14}
         isSideways={isSideways}
         itemStyle={isSideways && styles.place}
       />
@@ -33,8 +34,7 @@ export function LeadingCandidates({ rows }: { rows: readonly CandidateRow[] }) {
 
 function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: boolean }) {
   const { roles } = useTheme()
-  const { width, isTablet } = useScreen()
-  const hasHalf = useTwoColumns()
+  const { isTablet } = useScreen()
   const growth = useGrowth()
   // Where names need two lines, everybody has two: nothing moves when the leaders change.
   const lines = (height: number) => isBeside && !isTablet && { minHeight: height * growth }
@@ -43,49 +43,29 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
   const isMirrored = !isFirst && !isTablet && isBeside
   const height = isTablet ? portrait.onTablet : portrait.onPhone
   return (
-    <View
-      accessible
-      style={[
-        styles.card,
-        { backgroundColor: roles.surface, borderColor: isFirst ? roles.accent : roles.surface },
-      ]}
-    >
+    <View accessible style={[styles.card, { backgroundColor: roles.surface }]}>
       <View style={[styles.top, { height }, isMirrored && styles.mirrored]}>
+        {/* Any wider, it would cut off the chin. */}
         <View style={[styles.portrait, { maxWidth: height * 1.3 }]}>
           <CandidatePicture imageUrl={row.imageUrl} style={styles.picture} />
-          <View
-            style={[
-              styles.badge,
-              { backgroundColor: isFirst ? roles.accent : roles.accentSoft },
-              isMirrored ? styles.atEnd : styles.atStart,
-            ]}
-          >
-            <AppText
-              variant="label"
-              style={[styles.rank, { color: isFirst ? roles.onAccent : roles.onAccentSoft }]}
-            >
-              {`${row.position}°`}
-            </AppText>
-          </View>
+          <PlaceBadge position={row.position} />
         </View>
         {/* It bears no "%": over a dark colour nobody could read that, and the figure stands right below. */}
-        <View style={[styles.track, { backgroundColor: roles.skeleton }]}>
-          <ResultBar share={row.share} color={row.color} height={height} />
+        <View style={[styles.track, { backgroundColor: roles.divider }]}>
+          <View style={styles.bar}>
+            <ResultBar share={row.share} color={row.color} height={height - 2} />
+          </View>
         </View>
       </View>
-      <AppText
-        variant="display"
-        keepsWords
-        tone={isFirst ? 'accent' : 'text'}
-        style={[styles.percent, (width < 360 || (hasHalf && width < 1000)) && styles.smallPercent]}
-      >
+      <AppText variant="headline" keepsWords tone={isFirst ? 'accent' : 'text'} style={styles.percent}>
         {row.percentText}
       </AppText>
       <AppText ref={keepAsWritten} variant="smallTitle" style={[styles.name, lines(40)]}>
         {row.name}
       </AppText>
-      <RunningMate row={row} style={[styles.mate, lines(32)]} />
-      <AppText variant="caption" tone="textSecondary" style={[styles.party, lines(32)]}>
+      <RunningMate row={row} style={[styles.mate, lines(36)]} />
+      {/* In full, also where that takes a second line. */}
+      <AppText variant="caption" tone="textSecondary" style={styles.party}>
         {row.party}
       </AppText>
       <View style={[styles.votes, { borderColor: roles.divider }]}>
@@ -100,35 +80,47 @@ function LeadingCandidate({ row, isBeside }: { row: CandidateRow; isBeside: bool
   )
 }
 
-/** Heights of the portraits. */
-export const portrait = { onPhone: 116, onTablet: 190 }
+/** On the corner of a portrait. */
+export function PlaceBadge({ position }: { position: number }) {
+  const [ground, ink] = position === 1 ? [electionBlue, '#FFFFFF'] : ['#C7DBEA', electionBlue]
+  return (
+    <View style={[styles.badge, { backgroundColor: ground }]}>
+      <AppText variant="kicker" style={[styles.rank, { color: ink }]}>
+        {`${position}°`}
+      </AppText>
+    </View>
+  )
+}
+
+/** Heights of the portraits. In the wide cards of tablets a low one would be lost. */
+export const portrait = { onPhone: 100, onTablet: 190 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.m },
+  block: { gap: space.l },
   place: { flex: 1 },
-  card: { flex: 1, padding: 10, borderRadius: radius.l, borderWidth: 2 },
+  card: { flex: 1, padding: space.s, paddingBottom: 14, borderRadius: radius.l },
   top: { flexDirection: 'row', gap: space.s },
   mirrored: { flexDirection: 'row-reverse' },
   portrait: { flex: 1 },
-  picture: { flex: 1, borderRadius: radius.m },
+  picture: { flex: 1, borderRadius: radius.s },
   badge: {
     position: 'absolute',
     top: 0,
-    minWidth: 30,
-    minHeight: 28,
+    left: 0,
+    minWidth: 24,
+    minHeight: 24,
+    paddingHorizontal: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 4,
+    borderRadius: radius.s,
   },
-  atStart: { left: 0, borderTopLeftRadius: radius.m, borderBottomRightRadius: radius.m },
-  atEnd: { right: 0, borderTopRightRadius: radius.m, borderBottomLeftRadius: radius.m },
-  rank: { ...font('IBMPlexSans', 700), fontSize: 15 },
-  track: { width: 20, borderRadius: radius.s, overflow: 'hidden' },
-  percent: { fontSize: 36, lineHeight: 42, marginTop: space.s, letterSpacing: -0.8 },
-  smallPercent: { fontSize: 29 },
-  name: { ...font('PublicoHeadline', 800) },
-  mate: { marginTop: 6 },
-  party: { marginTop: 6, marginBottom: space.s },
-  votes: { marginTop: 'auto', paddingTop: space.s, borderTopWidth: 1 },
-  figure: { ...font('IBMPlexSans', 700) },
+  rank: font('IBMPlexSans', 700),
+  track: { width: 20, borderRadius: radius.s },
+  bar: { position: 'absolute', left: 2, right: 2, top: 2, bottom: 0, borderRadius: 2, overflow: 'hidden' },
+  percent: { ...font('PublicoHeadline', 800), marginTop: 10 },
+  name: { ...font('PublicoHeadline', 800), marginTop: 6 },
+  mate: { marginTop: 10, fontSize: 14, lineHeight: 18 },
+  party: { marginTop: space.s, marginBottom: space.m },
+  votes: { gap: 4, marginTop: 'auto', paddingTop: 10, borderTopWidth: 1 },
+  figure: { ...font('IBMPlexSans', 700), lineHeight: 20 },
 })

@@ -18,11 +18,11 @@ interface ResultsGroundProps {
  * below moves when they come. With letters or screens for which that is too little, it still reaches beyond the screen.
  */
 export function ResultsGround({ place, isBare = false, children }: ResultsGroundProps) {
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const { margin } = usePageColumn()
   const { isTablet } = useScreen()
   const minHeight = useRoom(place)
-  const ground = [{ backgroundColor: roles.surfaceMuted }, !isBare && { minHeight }]
+  const ground = [{ backgroundColor: isDark ? roles.surfaceMuted : '#EFEFEF' }, !isBare && { minHeight }]
   if (place === 'article') return <View style={[styles.inArticle, ground]}>{children}</View>
   return (
     // On phones the figures need all the room that there is.
@@ -47,18 +47,18 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1940, more: 910 },
-    lying: { usual: 1110, more: 1190 },
+    standing: { usual: 1870, more: 930 },
+    lying: { usual: 1040, more: 1170 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 1175, more: 1190 },
-    narrow: { usual: 2260, more: 2230 },
+    low: { usual: 1125, more: 1800 },
+    narrow: { usual: 2095, more: 2370 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 850, more: 190 },
-    lying: { usual: 850, more: 190 },
-    low: { usual: 850, more: 190 },
-    narrow: { usual: 1290, more: 560 },
+    standing: { usual: 876, more: 300 },
+    lying: { usual: 854, more: 320 },
+    low: { usual: 854, more: 320 },
+    narrow: { usual: 1312, more: 640 },
   },
 } as const
 

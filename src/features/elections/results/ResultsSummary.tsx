@@ -8,11 +8,12 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatFigure, formatLastUpdate, tablesReportedText } from '../model/figures'
 import { type FollowedResults, refreshPause } from '../store/FollowedResults'
 import { SectionLabel } from './SectionLabel'
+import { useTwoColumns } from './useTwoColumns'
 
 interface ResultsSummaryProps {
   results: ElectionResults
@@ -22,11 +23,13 @@ interface ResultsSummaryProps {
 /** The bulletin in four figures, of when it is, and when the next one is asked for. */
 export const ResultsSummary = observer(function ResultsSummary({ results, followed }: ResultsSummaryProps) {
   const { roles } = useTheme()
+  const { isTablet } = useScreen()
+  const isWide = useTwoColumns()
   return (
     <View style={styles.block}>
       <SectionLabel text="BOLETÍN NACIONAL" number={results.bulletinNumber} />
-      <View style={[styles.card, { backgroundColor: roles.surface }]}>
-        <View style={styles.figures}>
+      <View style={[styles.card, { gap: isTablet ? 26 : 22, backgroundColor: roles.surface }]}>
+        <View style={[styles.figures, { gap: isWide ? 12 : 14 }]}>
           <Figure label="MESAS INFORMADAS" value={tablesReportedText(results)} isMain />
           <Figure label="VOTOS TOTALES" value={formatThousands(results.totalVotes)} />
           <Figure label="VOTOS EN BLANCO" value={formatFigure(results.blankVotes)} />
@@ -34,7 +37,7 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
         </View>
         <View style={styles.refresh}>
           <View style={styles.line}>
-            <Icon name={followed.failure ? 'offline' : 'refresh'} size={16} color={roles.text} />
+            <Icon name={followed.failure ? 'offline' : 'refresh'} size={20} color={roles.text} />
             <AppTranslatableText variant="caption" tone="text" style={styles.words}>
               {followed.failure
                 ? 'Sin datos nuevos por ahora. Seguimos intentando.'
@@ -67,16 +70,16 @@ function Figure({ label, value, isMain = false }: { label: string; value: string
       accessible
       style={[
         styles.figure,
-        { minWidth: 120 * growth },
+        { minWidth: 110 * growth },
         isMain
           ? { borderColor: roles.accent }
           : { backgroundColor: roles.surfaceMuted, borderColor: roles.surfaceMuted },
       ]}
     >
-      <AppTranslatableText variant="caption" tone="textSecondary" style={styles.label}>
+      <AppTranslatableText variant="caption" tone="accent" style={styles.label}>
         {label}
       </AppTranslatableText>
-      <AppText variant="title" tone={isMain ? 'accent' : 'text'} style={styles.value}>
+      <AppText tone={isMain ? 'accent' : 'text'} style={[styles.value, isMain && styles.mainValue]}>
         {value}
       </AppText>
     </View>
@@ -100,24 +103,26 @@ function UntilNextLook({ askedAt }: { askedAt: number }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.m },
-  card: { padding: space.m, gap: space.l, borderRadius: radius.l },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  block: { gap: space.l },
+  card: { marginHorizontal: 10, padding: space.m, paddingVertical: space.l, borderRadius: radius.l },
+  figures: { flexDirection: 'row', flexWrap: 'wrap' },
   figure: {
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: '40%',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 2,
+    gap: 6,
     minHeight: 76,
-    padding: space.s,
+    paddingVertical: space.s,
+    paddingHorizontal: space.xs,
     borderRadius: radius.m,
     borderWidth: 2,
   },
-  label: { ...font('IBMPlexSans', 600), textAlign: 'center' },
-  value: { ...font('PublicoHeadline', 800), fontSize: 22, lineHeight: 28, textAlign: 'center' },
-  refresh: { gap: space.s },
+  label: { ...font('PublicoHeadline', 800), textAlign: 'center' },
+  value: { ...font('IBMPlexSans', 700), fontSize: 18, textAlign: 'center' },
+  mainValue: { fontSize: 20 },
+  refresh: { gap: space.l },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   words: { flex: 1 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden' },

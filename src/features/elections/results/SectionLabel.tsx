@@ -2,25 +2,33 @@ import { StyleSheet, View } from 'react-native'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, useScreen, useTheme } from '@/ui/theme'
+import { useTwoColumns } from './useTwoColumns'
 
 interface SectionLabelProps {
   text: string
   /** Of the bulletin, from 1. */
   number?: number
+  /** Over a whole column, for a long text. */
+  isWide?: boolean
 }
 
 /** The tab over each part of the results. */
-export function SectionLabel({ text, number = 0 }: SectionLabelProps) {
-  const { roles } = useTheme()
+export function SectionLabel({ text, number = 0, isWide = false }: SectionLabelProps) {
+  const { roles, isDark } = useTheme()
+  const { width } = useScreen()
+  const isTight = width < (useTwoColumns() ? 920 : 430)
+  const growth = useGrowth()
+  const [ground, ink] = isDark ? [roles.accentSoft, roles.onAccentSoft] : ['#D3E5FF', '#3A3A3A']
   const title = useTranslated(text).toUpperCase()
   return (
-    <View style={[styles.tab, { backgroundColor: roles.accentSoft }]}>
+    <View style={[styles.tab, isWide ? styles.wide : { width: 277 * growth }, { backgroundColor: ground }]}>
       <AppText
         role="heading"
         aria-level={3}
         variant="kicker"
-        style={[styles.text, { color: roles.onAccentSoft }]}
+        style={[styles.text, isWide && isTight && styles.tight, { color: ink }]}
       >
         {number < 1 ? title : `${title} #${number}`}
       </AppText>
@@ -30,10 +38,14 @@ export function SectionLabel({ text, number = 0 }: SectionLabelProps) {
 
 const styles = StyleSheet.create({
   tab: {
-    alignSelf: 'stretch',
-    paddingVertical: 6,
-    paddingHorizontal: space.m,
-    borderRadius: radius.s,
+    alignSelf: 'center',
+    maxWidth: '100%',
+    paddingVertical: 1.5,
+    paddingHorizontal: 6,
+    borderTopLeftRadius: radius.s,
+    borderTopRightRadius: radius.s,
   },
-  text: { ...font('IBMPlexSans', 700), textAlign: 'center', letterSpacing: 1 },
+  wide: { alignSelf: 'stretch' },
+  text: { ...font('IBMPlexSans', 700), fontSize: 13, textAlign: 'center', letterSpacing: 2 },
+  tight: { fontSize: 12, letterSpacing: 0.5 },
 })

@@ -5,30 +5,31 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatPercentText, pollingPlaces } from '../model/figures'
 import { Dial } from './Dial'
+import { useTwoColumns } from './useTwoColumns'
 
 /** How much of the country has been counted. */
 export function TablesReported({ results }: { results: ElectionResults }) {
   const { roles } = useTheme()
   const isTablet = useIsTablet()
+  const isWide = useTwoColumns()
   const growth = useGrowth()
+  const size = isTablet ? 150 : 112
   const share = Math.min(Math.max(results.tablesReportedPercent, 0), 100) / 100
   return (
-    <View style={[styles.card, { backgroundColor: roles.surface }]}>
-      <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
-        Porcentaje de mesas informadas
-      </AppTranslatableText>
+    <View style={styles.block}>
+      <TablesTitle />
       <View style={styles.row}>
-        <View accessible style={styles.dial}>
+        <View accessible style={[growsFrom(size), styles.dial, isWide && styles.whole]}>
           <Dial
             share={share}
-            size={isTablet ? 150 : 124}
+            size={size}
             width={isTablet ? 18 : 16}
             color={roles.accent}
-            track={roles.skeleton}
+            track={roles.surface}
           />
           <View style={styles.middle}>
             <AppText variant="title" tone="accent" allowFontScaling={false} style={styles.percent}>
@@ -36,7 +37,7 @@ export function TablesReported({ results }: { results: ElectionResults }) {
             </AppText>
           </View>
         </View>
-        <View style={[growsFrom(Math.min(112 * growth, 240)), styles.totals]}>
+        <View style={[growsFrom(Math.min(size * growth, 240)), styles.totals]}>
           <Total label="TOTAL MESAS HABILITADAS" value={formatThousands(pollingPlaces.tables)} isMain />
           <Total label="TOTAL PUESTOS DE VOTACIÓN" value={pollingPlaces.stations} />
         </View>
@@ -44,6 +45,12 @@ export function TablesReported({ results }: { results: ElectionResults }) {
     </View>
   )
 }
+
+export const TablesTitle = () => (
+  <AppTranslatableText variant="smallTitle" role="heading" style={styles.title}>
+    Porcentaje de mesas informadas
+  </AppTranslatableText>
+)
 
 function Total({ label, value, isMain = false }: { label: string; value: string; isMain?: boolean }) {
   const { roles } = useTheme()
@@ -60,7 +67,7 @@ function Total({ label, value, isMain = false }: { label: string; value: string;
 }
 
 const styles = StyleSheet.create({
-  card: { padding: space.l, gap: space.l, borderRadius: radius.l },
+  block: { gap: 14, paddingHorizontal: space.s },
   title: { textAlign: 'center' },
   row: {
     flexDirection: 'row',
@@ -69,10 +76,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.xl,
   },
-  dial: { alignItems: 'center', justifyContent: 'center' },
+  dial: { maxWidth: 300, alignItems: 'center', justifyContent: 'center' },
+  whole: { flexGrow: 0 },
   middle: { position: 'absolute' },
   percent: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
   totals: { maxWidth: 300 },
-  total: { paddingVertical: space.s, borderTopWidth: 1 },
+  total: { gap: 6, paddingVertical: 10, borderTopWidth: 1 },
   figure: { ...font('IBMPlexSans', 700), fontSize: 18 },
 })

@@ -14,7 +14,7 @@ import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
-import { space } from '@/ui/theme'
+import { space, useScreen } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
 import { rowsOf } from '../rowsOf'
 import { MyNewsBanner } from './MyNewsBanner'
@@ -27,7 +27,11 @@ const gap = 32
 export const MyNewsPage = observer(function MyNewsPage() {
   const { myNews, session, openArticle } = useMyNews()
   const router = useRouter()
-  const { width, margin, isTablet } = usePageColumn()
+  const { isTablet, ...page } = usePageColumn()
+  const screen = useScreen()
+  // A tablet on its side is low: narrower stories show more of themselves.
+  const margin = Math.max(page.margin, screen.isLandscapeTablet && isTablet ? screen.width * 0.1 : 0)
+  const width = screen.width - 2 * margin
   const { news, stories, hasChosen, visit } = myNews
   const failure = useNewFailure(stories)
   const pull = useRefresh(stories.refresh, stories)

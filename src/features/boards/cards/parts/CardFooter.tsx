@@ -13,6 +13,8 @@ interface CardFooterProps {
   article: Article
   color?: string
   isCentered?: boolean
+  /** All of it stands at the end of the line. */
+  isAtEnd?: boolean
 }
 
 /** With less room than a long surname takes, a name stands on a line of its own. */
@@ -30,14 +32,15 @@ function roomForTwoLines(byline: string): number {
  * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
  * and without headphones, for they may come later than the card.
  */
-export function CardFooter({ article, color, isCentered }: CardFooterProps) {
+export function CardFooter({ article, color, isCentered, isAtEnd }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
+  const isWrapping = !isCentered && !isAtEnd
   const isName = byline === article.author && Boolean(article.authors?.length)
   // In capitals the paper's own way; in other languages all stand as they are written, also names, which stay the same.
   const translated = useTranslations([isName ? '' : byline])?.[0]
   return (
-    <View style={[styles.row, isCentered ? styles.centered : styles.wrapping]}>
+    <View style={[styles.row, isWrapping ? styles.wrapping : styles.close, isAtEnd && styles.toEnd]}>
       {byline !== '' && (
         <AppText
           variant="caption"
@@ -45,14 +48,14 @@ export function CardFooter({ article, color, isCentered }: CardFooterProps) {
           style={[
             styles.byline,
             translated === undefined && styles.capitals,
-            isCentered ? styles.shrinking : growsFrom(Math.max(nameRoom, roomForTwoLines(byline)) * growth),
+            isWrapping ? growsFrom(Math.max(nameRoom, roomForTwoLines(byline)) * growth) : styles.shrinking,
             color !== undefined && { color },
           ]}
         >
           {translated || byline}
         </AppText>
       )}
-      <View style={[styles.buttons, !isCentered && styles.atEnd]}>
+      <View style={[styles.buttons, isWrapping && styles.apart, !isCentered && styles.atEdge]}>
         <ListenButton article={article} source="home_footer" color={color} />
         <SaveButton article={article} color={color} />
       </View>
@@ -64,9 +67,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', rowGap: 10 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atEnd: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto', marginEnd: -9 },
+  atEdge: { marginEnd: -9 },
+  apart: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto' },
   wrapping: { flexWrap: 'wrap' },
-  centered: { justifyContent: 'center', columnGap: space.s },
+  close: { justifyContent: 'center', columnGap: space.s },
+  toEnd: { justifyContent: 'flex-end' },
   byline: { fontSize: 11, lineHeight: 15 },
   shrinking: { flexShrink: 1 },
   capitals: { letterSpacing: 0.5, textTransform: 'uppercase' },

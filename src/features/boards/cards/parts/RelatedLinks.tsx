@@ -45,7 +45,7 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: space.m },
+  list: { marginTop: space.xs },
   row: { flexDirection: 'row', gap: space.s, paddingVertical: 6 },
   marker: { width: 5, height: 5, marginTop: 7 },
   title: { flex: 1, lineHeight: 19 },

@@ -14,21 +14,24 @@ interface StoryWordsProps {
   width: number
   /** Has a subtitle, and room for all of it. */
   isLead?: boolean
+  /** Half of a pair says who wrote it at its end. */
+  isHalf?: boolean
 }
 
 /** Headline, byline and summary of a story, in the size that suits its column. */
-export function StoryWords({ article, width, isLead }: StoryWordsProps) {
+export function StoryWords({ article, width, isLead, isHalf }: StoryWordsProps) {
   const column = useColumn(width)
   return (
     <View style={styles.words}>
       {holds(column, 'slim') && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(column)} />
+      {!isHalf && <CardFooter article={article} />}
       <Summary
         text={isLead ? subtitleOf(article) : summaryOf(article)}
         width={width}
         lines={isLead ? 8 : undefined}
       />
-      <CardFooter article={article} />
+      {isHalf && <CardFooter article={article} />}
     </View>
   )
 }
