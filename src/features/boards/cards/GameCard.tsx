@@ -28,7 +28,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline('quarter')} />
         {article.text !== '' && article.text !== article.title && (
-          <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
+          <AppTranslatableText variant="summary" numberOfLines={3}>
             {article.text}
           </AppTranslatableText>
         )}
@@ -54,7 +54,6 @@ const styles = StyleSheet.create({
   upright: { flexDirection: 'column-reverse' },
   picture: { width: 100 },
   words: { flexShrink: 1, gap: space.xs },
-  text: { fontSize: 14, lineHeight: 20 },
   /** Looks like a button; the whole card is one. */
   play: {
     alignSelf: 'flex-start',
