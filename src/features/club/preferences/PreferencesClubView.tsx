@@ -60,7 +60,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
 })
 
 const styles = StyleSheet.create({
-  content: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
-  group: { gap: space.m, marginTop: space.s },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  content: { gap: 24, paddingHorizontal: space.xl, paddingTop: 10, paddingBottom: space.xxl },
+  group: { gap: space.m },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs, rowGap: space.s },
 })

@@ -80,7 +80,7 @@ function EmptySavingsView({ action }: { action?: { label: string; onPress: () =>
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
+  content: { gap: space.xxl, padding: space.xl, paddingBottom: space.xxl },
   empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
   centered: { textAlign: 'center' },
   question: { marginVertical: space.l },
