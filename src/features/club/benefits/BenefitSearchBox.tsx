@@ -7,27 +7,18 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { lightTheme, radius, space } from '@/ui/theme'
 
 const hint = 'Buscar beneficios'
+/** Also by night the box is light. */
+const { roles } = lightTheme
 
 /** Looks like the field that it leads to. */
 export function SearchEntry({ onPress }: { onPress: () => void }) {
-  const { roles } = useTheme()
   return (
-    <Pressable
-      role="link"
-      onPress={onPress}
-      style={({ pressed }) => [
-        styles.box,
-        { backgroundColor: roles.fieldFill, borderColor: roles.fieldOutline },
-        pressed && styles.pressed,
-      ]}
-    >
+    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.box, pressed && styles.pressed]}>
       <Icon name="search" size={20} color={roles.textSecondary} />
-      <AppTranslatableText tone="textTertiary" style={styles.hint}>
-        {hint}
-      </AppTranslatableText>
+      <AppTranslatableText style={styles.hint}>{hint}</AppTranslatableText>
     </Pressable>
   )
 }
@@ -38,7 +29,6 @@ interface BenefitSearchBoxProps {
 }
 
 export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
-  const { roles } = useTheme()
   const name = useTranslated(hint)
   useOpenField()
   const field = useRef<TextInputInstance>(null)
@@ -49,13 +39,7 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View
-      style={[
-        styles.box,
-        { backgroundColor: roles.fieldFill, borderColor: isFocused ? roles.accent : roles.fieldOutline },
-        isFocused && focusedField(roles),
-      ]}
-    >
+    <View style={[styles.box, isFocused && [styles.focused, focusedField(roles)]]}>
       <Icon name="search" size={20} color={roles.textSecondary} />
       <TextInput
         ref={field}
@@ -65,17 +49,18 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
         onChangeText={onChange}
         aria-label={name}
         placeholder={name}
-        placeholderTextColor={roles.textTertiary}
+        placeholderTextColor={roles.textSecondary}
         {...cursorLook(roles)}
         autoCapitalize="sentences"
         returnKeyType="search"
-        style={[styles.field, { color: roles.text }]}
+        style={styles.field}
       />
       {value !== '' && (
         <IconButton
           icon="close"
           label="Borrar la búsqueda"
           size={20}
+          color={roles.text}
           onPress={() => {
             onChange('')
             // The button goes, and its reader looks for something else.
@@ -96,14 +81,18 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
     paddingRight: space.xs,
     borderWidth: 1,
-    borderRadius: radius.m,
+    borderRadius: radius.s,
+    borderColor: roles.fieldOutline,
+    backgroundColor: roles.fieldFill,
   },
-  hint: { flex: 1 },
+  focused: { borderColor: roles.accent },
+  hint: { flex: 1, color: roles.textSecondary },
   field: {
     ...font('IBMPlexSans', 400),
     flex: 1,
     minWidth: 0,
     fontSize: 16,
+    color: roles.text,
     paddingVertical: space.m,
     outlineWidth: 0,
   },
