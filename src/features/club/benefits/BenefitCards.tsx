@@ -7,6 +7,7 @@ import { Fade } from '@/ui/layout/Fade'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
   logo: { width: 86, height: 65, borderRadius: radius.s },
   rule: { width: 1, alignSelf: 'stretch' },
   shrink: { flexShrink: 1 },
-  strong: { fontWeight: '600' },
+  strong: font('IBMPlexSans', 600),
   centred: { textAlign: 'center' },
   small: { flexGrow: 1, gap: space.s, padding: 10 },
   smallRow: { flexDirection: 'row', alignItems: 'center', gap: space.s },

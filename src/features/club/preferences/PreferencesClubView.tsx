@@ -22,10 +22,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
   return (
     <ClubPage title="Preferencias del club" door={door}>
       <View style={styles.content}>
-        <AppTranslatableText variant="headline" role="heading" aria-level={1}>
-          Tus preferencias
-        </AppTranslatableText>
-        <AppTranslatableText variant="summary">
+        <AppTranslatableText variant="summary" tone="text" role="heading" aria-level={1}>
           Elige tus preferencias para ofrecerte excelentes beneficios.
         </AppTranslatableText>
         {groups.map((group, index) => {
