@@ -155,7 +155,6 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             url={detail.imageBenefit}
             alt=""
             eager
-            fit={isLandscapeTablet ? 'contain' : 'cover'}
             style={[styles.page, styles.column, { width: column }]}
           />
         }
