@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
@@ -12,6 +13,10 @@ import { useZoom } from './useZoom'
 
 interface PictureProps {
   url: string
+  /** In which the article has it. */
+  frame?: Size
+  /** Browsers load the first picture of an article before they know its frame: as for the whole screen. */
+  isLead?: boolean
   description?: string
   onClose: () => void
 }
@@ -25,9 +30,11 @@ export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpe
   )
 }
 
-function LargePicture({ url, description = '', onClose }: PictureProps) {
+function LargePicture({ url, frame, isLead, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
+  const screen = useWindowDimensions()
+  const growth = frame ? size.width / Math.min(frame.width, frame.height * shape) : 1
   const { top, bottom, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   useDarkHead()
@@ -40,15 +47,20 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
             { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
           ]}
         >
-          {/* As large as in the article: it is there at once, also without a network. */}
+          {/* The article's own, if it is about as large: it is there at once, also without a network. */}
           <NetworkPicture
             url={url}
             alt={description || 'Imagen del artículo'}
             fit="contain"
             eager
+            width={isLead ? screen.width : undefined}
             // Browsers round a picture's sides otherwise for each width that it is asked for in: it would be loaded again and again.
             onShape={(seen) => setShape((known) => (Math.abs(seen / known - 1) < 0.02 ? known : seen))}
-            style={[styles.plain, size]}
+            style={[
+              styles.plain,
+              size,
+              frame && growth < 1.2 && { ...frame, transform: [{ scale: growth }] },
+            ]}
           />
           {zoom.scale > 1 && (
             <NetworkPicture

@@ -29,6 +29,6 @@ export const ElectionsEndBanner = observer(function ElectionsEndBanner(props: { 
 
 const styles = StyleSheet.create({
   heading: { marginBottom: space.xl },
-  end: { marginTop: space.m, borderRadius: 4, overflow: 'hidden' },
+  end: { marginTop: space.xl, borderRadius: 4, overflow: 'hidden' },
   apart: { marginBottom: space.xxxl },
 })
