@@ -13,12 +13,29 @@ const hint = 'Buscar beneficios'
 /** Also by night the box is light. */
 const { roles } = lightTheme
 
-/** Looks like the field that it leads to. */
-export function SearchEntry({ onPress }: { onPress: () => void }) {
+interface SearchEntryProps {
+  label?: string
+  /** Of what the entry unfolds, where it leads to no other page. */
+  isOpen?: boolean
+  onPress: () => void
+}
+
+/** Looks like a field, and leads to what there is to choose from. */
+export function SearchEntry({ label = hint, isOpen, onPress }: SearchEntryProps) {
   return (
-    <Pressable role="link" onPress={onPress} style={({ pressed }) => [styles.box, pressed && styles.pressed]}>
+    <Pressable
+      role={isOpen === undefined ? 'link' : 'button'}
+      aria-expanded={isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    >
       <Icon name="search" size={20} color={roles.textSecondary} />
-      <AppTranslatableText style={styles.hint}>{hint}</AppTranslatableText>
+      <AppTranslatableText style={styles.hint}>{label}</AppTranslatableText>
+      {isOpen !== undefined && (
+        <View style={styles.fold}>
+          <Icon name={isOpen ? 'close' : 'filter'} size={20} color={roles.textSecondary} />
+        </View>
+      )}
     </Pressable>
   )
 }
@@ -85,6 +102,7 @@ const styles = StyleSheet.create({
     borderColor: roles.fieldOutline,
     backgroundColor: roles.fieldFill,
   },
+  fold: { paddingHorizontal: space.m, borderLeftWidth: 1, borderColor: roles.fieldOutline },
   focused: { borderColor: roles.accent },
   hint: { flex: 1, color: roles.textSecondary },
   field: {

@@ -132,7 +132,7 @@ export const HomeClubView = observer(function HomeClubView() {
               <AppTranslatableText variant="title" role="heading">
                 Categorías
               </AppTranslatableText>
-              <BenefitCategoriesGrid onSelect={selectCategory} />
+              <BenefitCategoriesGrid selected={filters.selectedCategory} onSelect={selectCategory} />
             </View>
             {featured?.length !== 0 && (
               <View style={wide}>
