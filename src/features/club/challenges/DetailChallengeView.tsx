@@ -172,6 +172,7 @@ function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
               {tierOf(mission.idSegment).detailLabel}
             </AppTranslatableText>
           </View>
+          {/* Not justified: in a narrow column words would stand far apart. */}
           <HtmlText
             fadesUntilTranslated
             html={mission.mechanics}

@@ -169,6 +169,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  // At the head: in the middle is what the reader looks at.
   searching: { position: 'absolute', left: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
