@@ -43,7 +43,9 @@ export function ArticleAudioBlock({ audioUrl, imageUrl, title }: ArticleAudioBlo
 const styles = StyleSheet.create({
   block: { marginVertical: space.s },
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 28 },
+  /** Over the round end of the bar. */
   end: {
+    zIndex: 1,
     alignSelf: 'stretch',
     justifyContent: 'center',
     width: 58,

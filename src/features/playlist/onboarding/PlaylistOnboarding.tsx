@@ -69,6 +69,7 @@ export function PlaylistOnboarding() {
           count={pages.length}
           current={current}
           activeColor={roles.accent}
+          // A paler grey would hardly be seen.
           inactiveColor={roles.fieldOutline}
         />
         <Button

@@ -134,5 +134,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.3)',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.3)',
   },
 })
