@@ -10,30 +10,32 @@ interface LevelBarsProps {
 
 /** While the reader speaks. */
 export function VoiceLevelBars(props: LevelBarsProps) {
-  return <LevelBars count={5} step={100} {...props} />
+  return <LevelBars count={5} step={100} width={23} barWidth={3} {...props} />
 }
 
 /** Beside the audio that is playing. */
 export function AudioLevelBars(props: LevelBarsProps) {
-  return <LevelBars count={20} step={50} {...props} />
+  return <LevelBars count={20} step={50} width={110} barWidth={2} {...props} />
 }
 
 interface TimedBarsProps extends LevelBarsProps {
   count: number
   /** By so many milliseconds each bar takes longer than the one before it. */
   step: number
+  /** Of the whole row, over which the bars are spread. */
+  width: number
+  barWidth: number
 }
-
-const barWidth = 3
 
 const moments = [
   [0, { scaleY: 0.3 }],
   [1, { scaleY: 1 }],
 ] as const
 
-function LevelBars({ count, step, color, height = 20, isActive = true }: TimedBarsProps) {
+function LevelBars(props: TimedBarsProps) {
+  const { count, step, width, barWidth, color, height = 20, isActive = true } = props
   return (
-    <View style={[styles.row, { height }]} aria-hidden>
+    <View style={[styles.row, { width, height }]} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
         <Moving
           key={index}
@@ -49,4 +51,6 @@ function LevelBars({ count, step, color, height = 20, isActive = true }: TimedBa
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 2 } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', maxWidth: '100%' },
+})
