@@ -42,4 +42,6 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   )
 })
 
-const styles = StyleSheet.create({ content: { gap: space.l, padding: space.l } })
+const styles = StyleSheet.create({
+  content: { gap: space.l, paddingHorizontal: space.xl, paddingVertical: space.l },
+})
