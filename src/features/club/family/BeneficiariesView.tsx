@@ -42,6 +42,4 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   )
 })
 
-const styles = StyleSheet.create({
-  content: { gap: space.l, paddingHorizontal: space.xl, paddingVertical: space.l },
-})
+const styles = StyleSheet.create({ content: { gap: space.l, padding: space.xl } })
