@@ -8,9 +8,9 @@ interface LevelBarsProps {
   isActive?: boolean
 }
 
-/** While the reader speaks. */
+/** While the reader speaks: they stand on the ground and grow upwards. */
 export function VoiceLevelBars(props: LevelBarsProps) {
-  return <LevelBars count={5} step={100} width={23} barWidth={3} {...props} />
+  return <LevelBars count={5} step={100} width={80} barWidth={4} height={30} origin="bottom" {...props} />
 }
 
 /** Beside the audio that is playing. */
@@ -25,6 +25,8 @@ interface TimedBarsProps extends LevelBarsProps {
   /** Of the whole row, over which the bars are spread. */
   width: number
   barWidth: number
+  /** From where they grow. */
+  origin?: 'center' | 'bottom'
 }
 
 const moments = [
@@ -33,7 +35,7 @@ const moments = [
 ] as const
 
 function LevelBars(props: TimedBarsProps) {
-  const { count, step, width, barWidth, color, height = 20, isActive = true } = props
+  const { count, step, width, barWidth, color, height = 20, origin = 'center', isActive = true } = props
   return (
     <View style={[styles.row, { width, height }]} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
@@ -44,7 +46,13 @@ function LevelBars(props: TimedBarsProps) {
           delay={100 * index}
           alternates
           isMoving={isActive}
-          style={{ width: barWidth, height, borderRadius: barWidth / 2, backgroundColor: color }}
+          style={{
+            width: barWidth,
+            height,
+            borderRadius: barWidth / 2,
+            backgroundColor: color,
+            transformOrigin: origin,
+          }}
         />
       ))}
     </View>
