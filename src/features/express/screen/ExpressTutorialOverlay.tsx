@@ -82,7 +82,7 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
             <View style={gesture}>
               <View style={styles.swipe}>
                 {!isFlat && <Icon name="swipe" size={icon} color={white} />}
-                <TurningPages height={pagesHeight} />
+                {pagesHeight > 0 && <TurningPages height={pagesHeight} />}
               </View>
               <AppTranslatableText style={instruction}>
                 {inLines('DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.')}
@@ -107,9 +107,12 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   )
 }
 
-/** They leave room for the words: what has to be scrolled takes the first swipe for itself. */
-const heightOfPages = (height: number) =>
-  height < 640 ? Math.max(64, Math.min(150, height - 355)) : Math.min(height < 720 ? 180 : 220, height - 490)
+/** They leave room for the words, or all of it: what has to be scrolled takes the first swipe for itself. */
+function heightOfPages(height: number) {
+  if (height >= 640) return Math.min(height < 720 ? 180 : 220, height - 490)
+  const room = Math.min(150, height - 370)
+  return room < 64 ? 0 : room
+}
 
 /** What the finger brings about: one page after the other leaves upwards. */
 function TurningPages({ height }: { height: number }) {
