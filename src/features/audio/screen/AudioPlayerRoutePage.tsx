@@ -16,7 +16,7 @@ import { PlayerHeader } from './PlayerHeader'
 import { TrackPage } from './TrackPage'
 
 /** Of the controls, until they are there to be measured: the headline must not jump. */
-const usualHeight = 232
+const usualHeight = 176
 
 /** Of the bar above. */
 const headHeight = 64

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     minHeight: 44,
     paddingHorizontal: space.m,
-    marginLeft: -space.m,
+    marginHorizontal: -space.m,
     borderRadius: radius.pill,
   },
   white: { flexShrink: 1, color: '#FFFFFF' },
