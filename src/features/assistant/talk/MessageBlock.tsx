@@ -76,8 +76,10 @@ const patience = 8 * seconds
 const Waiting = observer(function Waiting() {
   const { config } = useAssistant()
   const { roles } = useTheme()
-  const { width, isTablet, isLow } = useScreen()
+  const { width, height, isTablet } = useScreen()
   const size = width >= 900 ? 80 : isTablet ? 70 : 60
+  /** What is said after a while stays in sight on small phones too. */
+  const air = Math.max(space.s, Math.min(120, (height - 480) / 2))
   const [isLong, setIsLong] = useState(false)
   const say = useSay()
   useEffect(() => {
@@ -89,7 +91,7 @@ const Waiting = observer(function Waiting() {
     return () => clearTimeout(timer)
   }, [say])
   return (
-    <View style={[styles.waiting, { paddingVertical: isLow ? space.s : 120 }]}>
+    <View style={[styles.waiting, { paddingVertical: air }]}>
       <AssistantIcon url={resolveChatbotIconUrl(config)} size={size} color={roles.accent} />
       <TypingDots color={roles.accent} />
       {isLong && (
