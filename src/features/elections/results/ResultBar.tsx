@@ -51,7 +51,8 @@ function Shine({ height }: { height?: number }) {
       style={isRising ? { height: height * band } : styles.band}
     >
       <Fade
-        colors={[clear, 'rgba(255, 255, 255, 0.34)', clear]}
+        // Bars that lie are drawn paler, and their light with them.
+        colors={[clear, `rgba(255, 255, 255, ${isRising ? 0.18 : 0.34})`, clear]}
         direction={isRising ? 'bottom' : 'right'}
         style={styles.fill}
       />
