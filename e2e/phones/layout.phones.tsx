@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native'
 import { allIn, type Box, layOut, type Place, windowOf } from './native/boxes'
 import { Phone } from './Phone'
 
@@ -17,7 +18,8 @@ function measure(box: Box, room: number) {
 /** What is written where phones leave no room for it. */
 async function squeezed(page: ReturnType<Phone['page']>): Promise<string[]> {
   const window = windowOf(page)
-  const places = await layOut(window, measure)
+  // The app goes on by itself meanwhile.
+  const places = await act(() => layOut(window, measure))
   const isGone = ({ width, height }: Place) => width < 1 || height < 1
   return allIn(window).flatMap((box, index) =>
     isGone(places[index]!) && wordsIn(box).trim() ? [wordsIn(box)] : [],

@@ -20,7 +20,12 @@ export function BoardHeading({ title, children }: { title: string; children?: Re
   const word = longestWord(title, size * useGrowth())
   const fontSize = size * Math.min(1, width / word)
   return (
-    <View style={[styles.heading, { borderColor: roles.text }, title === '' && styles.bare]}>
+    <View
+      style={[
+        styles.heading,
+        title === '' ? [styles.bare, { borderColor: roles.divider }] : { borderColor: roles.text },
+      ]}
+    >
       {title !== '' && (
         <View accessible role="heading" aria-level={2} style={growsFrom(word)}>
           <Headline text={title} style={[styles.text, { fontSize, lineHeight: fontSize * 1.2 }]} />

@@ -18,6 +18,7 @@ import { PaidHead } from './cards/parts/PaidHead'
 import type { Board } from './model/Board'
 import { boardKindOf, isBoardShown } from './model/boardKinds'
 import { isDressedForElection } from './model/boardNames'
+import { PageColumn } from './PageColumn'
 import { rowsToDraw } from './rowsToDraw'
 import { usePageColumn } from './usePageColumn'
 
@@ -62,8 +63,8 @@ const BoardFrame = observer(function BoardFrame({
   /** The coverage of an election stands between its sign and the country's colours. */
   const isCoverage = isDressedForElection(board)
   const isDressed = !isPlain && (isCoverage || (kind === 'emergencyTwo' && hasElectionsUi()))
-  // An opening's title belongs to its lead story.
-  const heading = hidesTitle && !kind.startsWith('opening') ? undefined : layout.heading
+  // An opening's title belongs to its lead story. Under the sign of the election it would say the same again.
+  const heading = hidesTitle && (isPlain || !kind.startsWith('opening')) ? undefined : layout.heading
   const title = heading ? titleOf(board, heading) : ''
   const canFold = isCollapsible && title !== ''
   // A board that is drawn in its own way brings its heading along.
@@ -80,17 +81,21 @@ const BoardFrame = observer(function BoardFrame({
   // There at once: gliding in, it would hold back the first headlines, and glide again whenever a list draws it anew.
   return (
     <BoardPlace value={place}>
+      {isDressed && isCoverage && <PageColumn>{renderElectionPiece({ kind: 'countdown' })}</PageColumn>}
       <View
         style={[
           styles.board,
           !isBanner && styles.apart,
-          hasGround
+          hasGround || isDressed
             ? [styles.ground, { paddingHorizontal: margin, backgroundColor: roles.surfaceMuted }]
             : { width, marginHorizontal: margin },
         ]}
       >
-        {isDressed && isCoverage && renderElectionPiece({ kind: 'countdown' })}
-        {isDressed && renderElectionPiece({ kind: 'logo' })}
+        {isDressed && (
+          <View style={[styles.sign, isTablet && styles.signAtLeft]}>
+            {renderElectionPiece({ kind: 'logo' })}
+          </View>
+        )}
         {!isDressed && heading === 'centered' && <BoardTitleHeading title={title} />}
         {!isDressed && heading === 'ruled' && (
           <BoardHeading title={title}>
@@ -122,4 +127,6 @@ const styles = StyleSheet.create({
   ground: { width: '100%', paddingVertical: space.xxl },
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
+  sign: { marginTop: 18, marginBottom: 30 },
+  signAtLeft: { alignSelf: 'flex-start' },
 })

@@ -3,7 +3,7 @@ import { font } from '@/ui/text/fonts'
 import { longestWord } from '@/ui/text/longestWord'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { space, useTheme } from '@/ui/theme'
+import { useIsTablet, useTheme } from '@/ui/theme'
 import { usePageColumn } from './usePageColumn'
 
 const size = 18
@@ -12,13 +12,14 @@ const size = 18
 export function BoardTitleHeading({ title }: { title: string }) {
   const { roles } = useTheme()
   const shown = useTranslated(title.trim())
+  const isTablet = useIsTablet()
   const { width } = usePageColumn()
   // Capitals are wider than the letters of headlines.
   const word = longestWord(shown, 1.3 * size * useGrowth())
   const fontSize = size * Math.min(1, width / word)
   if (title.trim() === '') return null
   return (
-    <View style={styles.heading}>
+    <View style={[styles.heading, isTablet && styles.onTablet]}>
       <Text
         role="heading"
         aria-level={2}
@@ -34,7 +35,8 @@ export function BoardTitleHeading({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { alignSelf: 'center', alignItems: 'center', marginBottom: space.xl },
+  heading: { alignSelf: 'center', alignItems: 'center', marginBottom: 26 },
+  onTablet: { marginBottom: 28 },
   text: { ...font('NotoSerif', 800), textAlign: 'center' },
   /** As wide as the title. Without it phones have no width of which the rule could be a share, and don't draw it. */
   below: { alignSelf: 'stretch', alignItems: 'center' },

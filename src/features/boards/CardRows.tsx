@@ -21,14 +21,17 @@ export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRow
   const across = [styles.across, { borderColor: roles.divider }]
   const upright = [styles.upright, { borderColor: roles.divider }]
   const keyOf = ownKeys()
-  return rows.map(({ cells }, index) => {
+  return rows.map(({ cells, hasNoLines }, index) => {
     const cellWidth = Math.floor((width - columnGap * (cells.length - 1)) / cells.length)
     const keys = cells.map((cards) => cards.map(({ article }) => keyOf(newsIdentityKey(article))))
     return (
-      <View key={keys[0]?.[0] ?? index} style={[styles.row, index > 0 && across]}>
+      <View
+        key={keys[0]?.[0] ?? index}
+        style={[styles.row, index > 0 && (hasNoLines ? styles.below : across)]}
+      >
         {cells.map((cards, column) => (
           <View key={keys[column]?.[0] ?? column} style={{ width: cellWidth }}>
-            {column > 0 && cards.length > 0 && <View style={upright} />}
+            {column > 0 && cards.length > 0 && !hasNoLines && <View style={upright} />}
             {cards.map(({ format, ...card }, position) => {
               const Card = cardsByFormat[format]
               return (
@@ -47,6 +50,7 @@ export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRow
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: columnGap },
   across: { borderTopWidth: 1, paddingTop: space.xl, marginTop: space.xl },
+  below: { marginTop: space.xxl },
   // An edge, as the lines across: a surface would be one pixel wide here and two there.
-  upright: { position: 'absolute', left: -columnGap / 2, top: 0, bottom: 0, borderLeftWidth: 1 },
+  upright: { position: 'absolute', left: -columnGap / 2, top: space.l, bottom: space.l, borderLeftWidth: 1 },
 })

@@ -53,7 +53,8 @@ export class SaveForLater implements ArticleSaving {
     if (await saved.saveArticle({ ...article, url, savedAt: new Date() })) {
       const Articulo_ID = String(article.id)
       analytics.logEvent('save_news', { Articulo_ID, article_saveMethod: 'APP', ...place })
-      const link = { label: 'artículos guardados', onPress: () => router.pushNamed('saved-articles') }
+      const open = () => router.pushNamed('saved-articles')
+      const link = { label: 'artículos guardados', icon: 'bookmark', onPress: open } as const
       snackBars.showWithLink('Agregado a', link, 'saved')
     } else if (saved.errorMessage) snackBars.showTimed(saved.errorMessage)
   }

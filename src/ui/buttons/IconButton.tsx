@@ -75,7 +75,7 @@ export function IconButton({
 }
 
 /** Who taps these twice wants one thing gone, opened or played, not what takes its place as well. */
-const isSpent = new Set<IconName>(['close', 'menu', 'pause', 'play', 'share', 'trash'])
+const isSpent = new Set<IconName>(['close', 'closeCircle', 'menu', 'pause', 'play', 'share', 'trash'])
 
 /** The keyboard's mark stays within bars that are no higher than their buttons. Written apart: a sheet's rule would lose to the page's. */
 const ring = { outlineOffset: -2 }

@@ -102,7 +102,7 @@ export function CarryHandle(props: CarryHandleProps) {
         }}
         style={[styles.handle, browserStyle]}
       >
-        <Icon name="grip" size={20} color={roles.textTertiary} />
+        <Icon name="menu" size={20} color={roles.text} />
       </View>
       <AnchoredMenu
         isOpen={isOpen}

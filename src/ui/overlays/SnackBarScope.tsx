@@ -110,6 +110,7 @@ function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars })
     neutral: { backgroundColor: roles.text, color: roles.background },
   }
   const { backgroundColor, color } = looks[message.look]
+  const icon = message.link?.icon
   return (
     <Entrance duration={180} rise={12} style={styles.entrance}>
       <View {...useTapGuard()}>
@@ -120,10 +121,16 @@ function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars })
           tabIndex={-1}
           style={[styles.bar, { backgroundColor }]}
         >
+          {icon && <Icon name={icon} color={color} filled />}
           <AppTranslatableText variant="label" style={{ color }}>
             {message.text}
           </AppTranslatableText>
           {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
+          {icon && (
+            <View style={styles.end}>
+              <Icon name="close" size={20} color={color} />
+            </View>
+          )}
         </Pressable>
       </View>
     </Entrance>
@@ -148,7 +155,7 @@ function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
         bars.dismiss()
         link.onPress()
       }}
-      style={({ pressed }) => [styles.link, link.isUndo && styles.undo, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.link, link.isUndo && styles.end, pressed && styles.pressed]}
     >
       <AppTranslatableText variant="label" style={[styles.linkText, { color }]}>
         {link.label}
@@ -160,7 +167,7 @@ function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center' },
-  undo: { marginLeft: 'auto' },
+  end: { marginLeft: 'auto' },
   linkText: font('IBMPlexSans', 700),
   pressed: { opacity: 0.6 },
   place: {
@@ -174,6 +181,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignItems: 'center',
     gap: 5,
     paddingVertical: 14,
     paddingHorizontal: space.l,

@@ -1,11 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx'
 import { seconds } from '@/core/time/durations'
 import { isListening } from '@/platform/screenReader/isListening'
+import type { IconName } from '@/ui/icons/IconName'
 
 /** Leads to what the message speaks of. */
 interface SnackLink {
   label: string
   onPress: () => void
+  /** Stands before the message. */
+  icon?: IconName
   /** It takes back what the message speaks of, and leads nowhere. */
   isUndo?: boolean
 }

@@ -4,15 +4,8 @@ import type { BlockView } from './BlockView'
 import { blockViews } from './blockViews'
 import { Column } from './Column'
 
-/** These reach beyond the column of text where the screen is narrow. */
-const wideBlocks = new Set<ArticleBlockType>([
-  'mainImage',
-  'image',
-  'verticalImage',
-  'carousel',
-  'video',
-  'youtube',
-])
+/** These reach beyond the column of text where the screen is narrow. Posts of any network are cards, and stay within. */
+const wideBlocks = new Set<ArticleBlockType>(['carousel', 'videoCarousel'])
 
 export function ArticleBlockView({ block, article }: { block: ArticleBlock; article: ArticleDetail }) {
   // The table gives each kind the view of its own data; the compiler can't follow that through a union.
@@ -24,6 +17,5 @@ export function ArticleBlockView({ block, article }: { block: ArticleBlock; arti
       renderBlock={(inner) => <ArticleBlockView block={inner} article={article} />}
     />
   )
-  if (block.type === 'videoCarousel') return <Column isWide>{view}</Column>
-  return wideBlocks.has(block.type) ? view : <Column>{view}</Column>
+  return <Column isWide={wideBlocks.has(block.type)}>{view}</Column>
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { ArticleImage } from '@/features/news/model/Article'
 import { notePress } from '@/platform/screenReader/pressedControl'
+import type { Size } from '@/ui/layout/geometry'
 import { Unheard } from '@/ui/layout/Unheard'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { pictureAddresses } from '@/ui/pictures/pictureSources'
@@ -23,21 +24,27 @@ interface ArticleImageViewProps {
   /** What the picture shows, when the newsroom described it. */
   description?: string
   eager?: boolean
+  /** Of a frame that it fills, whatever its own shape is. */
+  frameHeight?: number
 }
 
-/** A picture as wide as the phone, with its caption in the column of the text. */
-export function ArticleImageView({ image, isVertical, description, eager }: ArticleImageViewProps) {
+/** A picture as wide as the text, with its caption. */
+export function ArticleImageView({ image, isVertical, frameHeight, ...props }: ArticleImageViewProps) {
   const { height } = useWindowDimensions()
   const { url = '', caption } = image
-  const shape = useImageShape(url, isVertical)
+  const { aspectRatio, ...picture } = useImageShape(url, isVertical)
   return (
-    <Column isWide>
-      {/* An upright picture must leave room for the text that belongs to it. */}
-      <View style={[styles.figure, { maxWidth: height * 0.65 * shape.aspectRatio }]}>
-        <PictureToEnlarge url={url} caption={caption} description={description} eager={eager} {...shape} />
-        <Caption {...image} />
-      </View>
-    </Column>
+    // An upright picture must leave room for the text that belongs to it.
+    <View style={[styles.figure, { maxWidth: height * 0.65 * aspectRatio }]}>
+      <PictureToEnlarge
+        {...props}
+        {...picture}
+        url={url}
+        caption={caption}
+        {...(frameHeight ? { frame: { height: frameHeight }, fit: 'cover' } : { frame: { aspectRatio } })}
+      />
+      <Caption {...image} />
+    </View>
   )
 }
 
@@ -46,19 +53,27 @@ interface PictureToEnlargeProps {
   caption?: string
   /** For those who can't see it; left out, the caption tells. */
   description?: string
-  aspectRatio: number
+  frame: Pick<ViewStyle, 'aspectRatio' | 'height'>
   fit: 'contain' | 'cover'
   eager?: boolean
   onShape?: (shape: number) => void
 }
 
 /** A tap shows it by itself. */
-export function PictureToEnlarge({ url = '', caption, description, ...picture }: PictureToEnlargeProps) {
+export function PictureToEnlarge({
+  url = '',
+  caption,
+  description,
+  frame,
+  ...picture
+}: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
+  const [size, setSize] = useState<Size>()
   const words = (description || caption || '').trim()
   const label = useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')
   // There is nothing to be seen closely in what stands for a missing one.
-  if (pictureAddresses(url).length === 0) return <NetworkPicture {...picture} url={url} alt="" />
+  if (pictureAddresses(url).length === 0)
+    return <NetworkPicture {...picture} url={url} alt="" style={frame} />
   return (
     <>
       <Pressable
@@ -70,12 +85,27 @@ export function PictureToEnlarge({ url = '', caption, description, ...picture }:
         }}
       >
         <Unheard>
-          <NetworkPicture {...picture} url={url} alt={words || 'Imagen del artículo'} />
+          {/* Without a shape of its own the picture comes whole, whatever its frame cuts off. */}
+          <View
+            style={frame}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setSize({ width: layout.width, height: layout.height })
+            }
+          >
+            <NetworkPicture
+              {...picture}
+              url={url}
+              alt={words || 'Imagen del artículo'}
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
         </Unheard>
       </Pressable>
       <ImageViewerScreen
         isOpen={isOpen}
         url={url}
+        frame={size}
+        isLead={picture.eager}
         description={caption?.trim() || words}
         onClose={() => setOpen(false)}
       />
@@ -83,6 +113,7 @@ export function PictureToEnlarge({ url = '', caption, description, ...picture }:
   )
 }
 
+/** Never cut short: whose picture it is comes last. */
 export function Caption({ caption: original, credit }: Pick<ArticleImage, 'caption' | 'credit'>) {
   const caption = useTranslated(original?.trim() ?? '')
   const { roles } = useTheme()

@@ -7,10 +7,10 @@ import type { BlockViewProps } from './BlockView'
 
 const voices = {
   title: 'title',
-  subtitle: 'subtitle',
+  subtitle: 'plain',
   subtitleH2: 'heading',
-  text: 'body',
-  description: 'sans',
+  text: 'plain',
+  description: 'plain',
 } as const
 
 export function ArticleTextBlockView({ type, data }: BlockViewProps<keyof typeof voices>) {
@@ -23,7 +23,7 @@ export function ArticleTextBlockView({ type, data }: BlockViewProps<keyof typeof
       selectable
       role={isHeading ? 'heading' : undefined}
       aria-level={type === 'title' ? 1 : isHeading ? 2 : undefined}
-      style={[style, { color: type === 'subtitle' ? roles.textSecondary : roles.text }]}
+      style={[style, { color: roles.text }]}
     >
       {useTranslated(data.text.trim())}
     </Letters>

@@ -6,7 +6,6 @@ import { Pager } from '@/ui/pager/Pager'
 import { space, useTheme } from '@/ui/theme'
 import { Caption, PictureToEnlarge } from './ArticleImageView'
 import type { BlockViewProps } from './BlockView'
-import { Column } from './Column'
 import { imageShapeOf } from './imageBox'
 
 /** Pictures to leaf through. All stand in the frame of the first, so that the text below stays where it is. */
@@ -19,47 +18,45 @@ export function CarouselBlockView({ data: { images } }: BlockViewProps<'carousel
   const { aspectRatio } = imageShapeOf(images[0]?.url ?? '')
   return (
     <View>
-      <Column isWide>
-        <View style={{ aspectRatio }}>
-          <Pager
+      <View style={{ aspectRatio }}>
+        <Pager
+          count={images.length}
+          index={page}
+          onIndexChange={setPage}
+          renderPage={(index) => (
+            <PictureToEnlarge
+              url={images[index]?.url}
+              caption={images[index]?.caption}
+              frame={{ aspectRatio }}
+              fit="contain"
+            />
+          )}
+          label="Galería de imágenes"
+          hint="Deslice horizontalmente para ver más contenido"
+        />
+      </View>
+      {images.length > 1 && (
+        <View style={styles.controls}>
+          <IconButton
+            icon="chevronLeft"
+            label="Anterior"
+            disabled={page === 0}
+            onPress={() => setPage(page - 1)}
+          />
+          <PageDots
             count={images.length}
-            index={page}
-            onIndexChange={setPage}
-            renderPage={(index) => (
-              <PictureToEnlarge
-                url={images[index]?.url}
-                caption={images[index]?.caption}
-                aspectRatio={aspectRatio}
-                fit="contain"
-              />
-            )}
-            label="Galería de imágenes"
-            hint="Deslice horizontalmente para ver más contenido"
+            current={page}
+            activeColor={roles.accent}
+            inactiveColor={roles.fieldOutline}
+          />
+          <IconButton
+            icon="chevronRight"
+            label="Siguiente"
+            disabled={page === images.length - 1}
+            onPress={() => setPage(page + 1)}
           />
         </View>
-        {images.length > 1 && (
-          <View style={styles.controls}>
-            <IconButton
-              icon="chevronLeft"
-              label="Anterior"
-              disabled={page === 0}
-              onPress={() => setPage(page - 1)}
-            />
-            <PageDots
-              count={images.length}
-              current={page}
-              activeColor={roles.accent}
-              inactiveColor={roles.fieldOutline}
-            />
-            <IconButton
-              icon="chevronRight"
-              label="Siguiente"
-              disabled={page === images.length - 1}
-              onPress={() => setPage(page + 1)}
-            />
-          </View>
-        )}
-      </Column>
+      )}
       <Caption {...images[page]} />
     </View>
   )

@@ -8,17 +8,19 @@ const InColumn = createContext(false)
 interface ColumnProps {
   children: ReactNode
   style?: StyleProp<ViewStyle>
-  /** For pictures and videos: from edge to edge on phones, as wide as the text on tablets. */
+  /** For what is leafed through: from edge to edge on phones, as wide as the text on tablets. */
   isWide?: boolean
 }
 
-/** The column of text: the screen's width on phones, never wider than reads well. Inside itself it adds nothing. */
+/**
+ * The column of text: the screen's width on phones, never wider than reads well. Words, pictures and names begin at one edge.
+ * Inside itself it adds nothing.
+ */
 export function Column({ children, style, isWide = false }: ColumnProps) {
   const isTablet = useIsTablet()
   // Held sideways, a small phone may have its own buttons there.
   const { left, right } = useSafeInsets()
   const paddingHorizontal = isTablet ? tabletMargin : Math.max(space.xl, left, right)
-  // A phone that is turned may become as wide as a tablet: a film that plays here must stay where it is in the tree.
   const isColumn = isTablet || !isWide
   if (useContext(InColumn)) return <View style={style}>{children}</View>
   return (

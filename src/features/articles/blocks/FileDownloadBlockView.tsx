@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated, useTranslatedLabel } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -25,22 +26,25 @@ export function FileDownloadBlockView({ data, article }: BlockViewProps<'file'>)
         accessibilityLabel={useTranslatedLabel(`Descargar documento: ${data.name || data.title}`)}
         accessibilityHint={useTranslated('Abrir descarga del documento')}
         onPress={download}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.file, pressed && styles.pressed]}
       >
-        <View style={styles.words}>
-          <AppTranslatableText variant="label">Descargar documento</AppTranslatableText>
-          <Text style={[style, { color: roles.textSecondary }]}>
-            <TranslatableTextBuilder text={`${data.description} ${data.name}`.trim()} />
-          </Text>
+        <View style={styles.row}>
+          <AppTranslatableText variant="label" style={styles.name}>
+            Descargar documento
+          </AppTranslatableText>
+          <Icon name="download" size={22} color={roles.accent} />
         </View>
-        <Icon name="download" color={roles.accent} />
+        <Text style={[style, { color: roles.textSecondary }]}>
+          <TranslatableTextBuilder text={`${data.description} ${data.name}`.trim()} />
+        </Text>
       </LinkPressable>
     </RuledSection>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  words: { flex: 1, gap: space.xs },
+  file: { gap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: space.s },
+  name: { ...font('IBMPlexSans', 700), flexShrink: 1 },
   pressed: { opacity: 0.6 },
 })

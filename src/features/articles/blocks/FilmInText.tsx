@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { youtubeWatchUrlOf } from '@/features/news/model/youtubeLinks'
 import { filmShape } from '@/features/video/links/filmShape'
@@ -11,10 +11,11 @@ import { YouTubePlayer } from '@/features/video/player/YouTubePlayer'
 import { useVideo } from '@/features/video/VideoScope'
 import { useRouter } from '@/navigation/RouterScope'
 import { useRowState } from '@/ui/lists/useRowState'
+import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
+import { space, useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
-import { Caption } from './ArticleImageView'
+import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
-import { Column } from './Column'
 
 export function YoutubeBlockView({ data, article }: BlockViewProps<'youtube'>) {
   const link = youtubeWatchUrlOf(data.text)
@@ -51,26 +52,30 @@ interface FilmInTextProps {
 function FilmInText({ link, still, shape, title = '', caption = '', article }: FilmInTextProps) {
   const { openLink } = useArticles()
   const { overlay } = useVideo()
+  const { roles } = useTheme()
+  const note = useArticleText('note')
   const [openFilm, setOpenFilm] = useRowState<string | undefined>(`open ${link}`, undefined)
   const [floating] = useState(overlay.shown?.film)
   const film = extractYouTubeVideoId(link)
   const name = title || caption
   return (
     <View>
-      <Column isWide>
-        <FittedFilm shape={shape}>
-          {film && [openFilm, floating].includes(film) ? (
-            <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
-          ) : (
-            <StillWithPlay
-              picture={still}
-              label={name ? `Reproducir video: ${name}` : 'Reproducir video'}
-              onPress={() => (film ? setOpenFilm(film) : openLink(link))}
-            />
-          )}
-        </FittedFilm>
-      </Column>
-      <Caption caption={caption} />
+      <FittedFilm shape={shape}>
+        {film && [openFilm, floating].includes(film) ? (
+          <OpenFilm key={film} film={film} title={name || article.title} shape={shape} still={still} />
+        ) : (
+          <StillWithPlay
+            picture={still}
+            label={name ? `Reproducir video: ${name}` : 'Reproducir video'}
+            onPress={() => (film ? setOpenFilm(film) : openLink(link))}
+          />
+        )}
+      </FittedFilm>
+      {caption !== '' && (
+        <Text style={[note, styles.caption, { color: roles.text }]}>
+          <TranslatableTextBuilder text={caption} />
+        </Text>
+      )}
     </View>
   )
 }
@@ -98,3 +103,5 @@ function OpenFilm(props: OpenFilmProps) {
     />
   )
 }
+
+const styles = StyleSheet.create({ caption: { marginTop: space.m } })

@@ -1,7 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native'
-import { font } from '@/ui/text/fonts'
+import { StyleSheet, Text } from 'react-native'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
@@ -9,15 +8,13 @@ export function GlossaryBlockView({ data }: BlockViewProps<'glossary'>) {
   const { roles } = useTheme()
   const style = useArticleText('sans')
   return (
-    <View style={[styles.box, { backgroundColor: roles.surfaceMuted }]}>
-      <Text selectable style={[style, { color: roles.text }]}>
-        <Text style={[font('IBMPlexSans', 600), { color: roles.accent }]}>
-          <TranslatableTextBuilder text={data.keyword} />
-        </Text>{' '}
-        <TranslatableTextBuilder text={data.description} />
-      </Text>
-    </View>
+    <Text selectable style={[style, styles.definition, { color: roles.text }]}>
+      <Text style={{ color: roles.accent }}>
+        <TranslatableTextBuilder text={data.keyword} />
+      </Text>{' '}
+      <TranslatableTextBuilder text={data.description} />
+    </Text>
   )
 }
 
-const styles = StyleSheet.create({ box: { padding: space.l, borderRadius: radius.m } })
+const styles = StyleSheet.create({ definition: { paddingBottom: space.xl } })

@@ -45,7 +45,7 @@ function LiveEntryView({
   renderBlock,
 }: { name: string; entry: LiveEntry } & Pick<BlockViewProps<'mam'>, 'renderBlock'>) {
   const { roles } = useTheme()
-  const title = useArticleText('heading')
+  const title = useArticleText('entryTitle')
   // Word by word as it stands below: the translator isn't asked once more for every hour of the day.
   const said = ['Actualización', entry.date, entry.title]
   const [update, date, headline = ''] = useTranslations(said) ?? said
@@ -58,8 +58,10 @@ function LiveEntryView({
       aria-label={label || unnamed}
       style={[styles.entry, { borderColor: roles.accent }]}
     >
-      <View style={[styles.ring, { borderColor: roles.accent, backgroundColor: roles.background }]} />
-      {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
+      <View style={styles.head}>
+        <View style={[styles.ring, { borderColor: roles.accent }]} />
+        {entry.date !== '' && <AppTranslatableText variant="kicker">{entry.date}</AppTranslatableText>}
+      </View>
       {entry.title !== '' && (
         <WholeWords role="heading" aria-level={3} style={[title, { color: roles.text }]}>
           <TranslatableTextBuilder text={entry.title} />
@@ -113,7 +115,7 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
       ref={button}
       role="button"
       accessibilityLabel={useTranslatedParts([`Compartir por ${name}`, subject], ': ')}
-      hitSlop={8}
+      hitSlop={12}
       onPress={() => void share()}
     >
       <NetworkPicture
@@ -121,7 +123,7 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
         alt=""
         fit="contain"
         // The paper's name, which stands in for other pictures, would be no sign of a button.
-        placeholder={<Icon name="share" size={24} color={roles.accent} />}
+        placeholder={<Icon name="share" size={20} color={roles.accent} />}
         style={styles.network}
       />
     </Pressable>
@@ -129,16 +131,10 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
 }
 
 const styles = StyleSheet.create({
-  entry: { borderLeftWidth: 1, paddingLeft: space.xl, paddingBottom: space.xxl, gap: space.m },
-  ring: {
-    position: 'absolute',
-    left: -6,
-    top: 3,
-    width: 11,
-    height: 11,
-    borderWidth: 2,
-    borderRadius: radius.pill,
-  },
-  shareBar: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.l },
-  network: { width: 24, height: 24, backgroundColor: 'transparent' },
+  entry: { borderLeftWidth: 1, paddingLeft: space.m, paddingBottom: 36, gap: space.m },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  ring: { width: 11, height: 11, borderWidth: 2, borderRadius: radius.pill },
+  // So far apart that each has its 44 points to touch.
+  shareBar: { flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
+  network: { width: 20, height: 20, backgroundColor: 'transparent' },
 })

@@ -11,14 +11,16 @@ export function NoteBlockView({ data }: BlockViewProps<'corrections' | 'methods'
   const style = useArticleText('note')
   return (
     <RuledSection title={data.title}>
-      <Text selectable style={[style, { color: roles.text }]}>
-        {useTranslated(data.text)}
-      </Text>
-      {data.place !== '' && (
-        <Text style={[style, { color: roles.textTertiary }]}>
-          <TranslatableTextBuilder text={data.place} />
+      <View style={styles.note}>
+        <Text selectable style={[style, { color: roles.text }]}>
+          {useTranslated(data.text)}
         </Text>
-      )}
+        {data.place !== '' && (
+          <Text style={[style, { color: roles.textTertiary }]}>
+            <TranslatableTextBuilder text={data.place} />
+          </Text>
+        )}
+      </View>
     </RuledSection>
   )
 }
@@ -39,4 +41,7 @@ export function ReferencesBlockView({ data }: BlockViewProps<'references'>) {
   )
 }
 
-const styles = StyleSheet.create({ list: { gap: space.s } })
+const styles = StyleSheet.create({
+  note: { gap: space.s, paddingTop: space.s },
+  list: { gap: space.l, paddingVertical: space.s },
+})

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { cleanup, render, screen } from '@testing-library/react'
+import { cleanup, render } from '@testing-library/react'
 import { afterEach, expect, test } from 'vitest'
 import { QuoteBlockView } from './QuoteBlockView'
 
@@ -13,6 +13,8 @@ test.each([
   ['«Jíbaro» es quien vende', '“«Jíbaro» es quien vende”'],
 ])('%s has its marks once, and those of its words', (description, shown) => {
   const data = { name: '', image: '', description, cargo: '', slug: '', mail: '' }
-  render(<QuoteBlockView type="phrase" data={data} article={{} as never} renderBlock={() => null} />)
-  expect(screen.getByText(shown)).toBeTruthy()
+  const { container } = render(
+    <QuoteBlockView type="phrase" data={data} article={{} as never} renderBlock={() => null} />,
+  )
+  expect(container.textContent).toBe(shown)
 })

@@ -1,8 +1,10 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { WholeWords } from '@/ui/text/WholeWords'
 import { space, useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -21,11 +23,17 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
   const { roles } = useTheme()
   const quote = useArticleText('quote')
   const note = useArticleText('note')
+  const caption = useArticleText('caption')
   const words = useTranslated(withoutOuterMarks(data.description.trim()))
   return (
     <View style={styles.quote}>
-      <View style={[styles.mark, { backgroundColor: roles.accent }]} />
-      <Text selectable style={[styles.words, quote, { color: roles.text }]}>{`“${words}”`}</Text>
+      <View style={styles.row}>
+        <Mark sign="“" />
+        <WholeWords selectable style={[styles.words, quote, { color: roles.text }]}>
+          {words}
+        </WholeWords>
+        <Mark sign="”" isClosing />
+      </View>
       {(data.name || data.image) !== '' && (
         <View style={styles.person}>
           {data.image !== '' && <NetworkPicture url={data.image} alt="" round style={styles.portrait} />}
@@ -35,7 +43,7 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
                 {data.name}
               </AppText>
               {data.cargo !== '' && (
-                <Text style={[note, { color: roles.textSecondary }]}>
+                <Text style={[caption, { color: roles.textSecondary }]}>
                   <TranslatableTextBuilder text={data.cargo} />
                 </Text>
               )}
@@ -47,12 +55,28 @@ export function QuoteBlockView({ data }: BlockViewProps<'phrase'>) {
   )
 }
 
+/** Part of the drawing: as large as it is with all letters. */
+function Mark({ sign, isClosing }: { sign: string; isClosing?: boolean }) {
+  return (
+    <AppText
+      aria-hidden
+      allowFontScaling={false}
+      tone="accent"
+      style={[styles.mark, isClosing && styles.closing]}
+    >
+      {sign}
+    </AppText>
+  )
+}
+
 const styles = StyleSheet.create({
-  quote: { gap: space.m },
-  // For browsers: the opening mark hangs in the margin, so that the words stand in line.
-  words: { textIndent: '-0.46em' } as TextStyle,
-  mark: { width: 48, height: 4 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  quote: { gap: space.xs },
+  row: { flexDirection: 'row' },
+  words: { flex: 1, paddingLeft: space.xl },
+  // What is empty below it needs no room: the last one stands at the end of the words.
+  mark: { ...font('PublicoHeadline', 800), fontSize: 68, lineHeight: 68, marginTop: -6, marginBottom: -38 },
+  closing: { alignSelf: 'flex-end' },
+  person: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   portrait: { width: 42, height: 42 },
   names: { flex: 1 },
 })

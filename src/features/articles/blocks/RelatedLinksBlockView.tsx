@@ -3,10 +3,9 @@ import { articleIdOfRelatedLink } from '@/features/news/detail/articleKind'
 import type { RelatedLink } from '@/features/news/model/Article'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
-import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { space, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 import { useArticles } from '../ArticlesScope'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
@@ -30,8 +29,7 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
             onPress={() => open(link)}
             style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <Icon name="forward" size={16} color={roles.accent} />
-            <Text style={[style, styles.words, { color: roles.accent }]}>
+            <Text style={[style, { color: roles.accent }]}>
               <TranslatableTextBuilder text={link.text} />
             </Text>
           </LinkPressable>
@@ -42,7 +40,6 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44, paddingVertical: space.s },
-  words: { flex: 1 },
+  link: { justifyContent: 'center', minHeight: 44, paddingVertical: 5 },
   pressed: { opacity: 0.6 },
 })

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { PartialTranslationBadge } from '@/ui/text/PartialTranslationBadge'
 import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { space, useTheme } from '@/ui/theme'
@@ -23,10 +24,12 @@ export const RuledSection = observer(function RuledSection(props: RuledSectionPr
       {title !== '' && (
         <View style={styles.title}>
           <AppTranslatableText
-            variant="title"
+            // Inside the text only its own headings are large.
+            variant={capitals === 'inSpanish' ? 'title' : 'label'}
             role="heading"
             aria-level={2}
             forceCapitals={capitals === 'always' || (capitals === 'inSpanish' && !isTranslated)}
+            style={capitals !== 'inSpanish' && font('IBMPlexSans', 700)}
           >
             {title}
           </AppTranslatableText>

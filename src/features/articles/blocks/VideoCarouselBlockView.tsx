@@ -57,7 +57,7 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
       animated: !prefersCalm(),
     })
   return (
-    <View style={{ backgroundColor: roles.surfaceMuted }}>
+    <View style={[styles.panel, { backgroundColor: roles.surfaceMuted }]}>
       <View style={styles.head}>
         <View style={styles.title}>
           <AppTranslatableText variant="title" role="heading" aria-level={2}>
@@ -101,15 +101,18 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
             key={index}
             address={item.href}
             onPress={() => (item.href ? open(item) : snackBars.showTimed('Opcion no disponible'))}
-            style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+            style={({ pressed }) => [growth > 1 ? styles.stack : styles.card, pressed && styles.pressed]}
           >
-            <NetworkPicture url={item.image} alt="" aspectRatio={16 / 9} style={styles.picture} />
+            <NetworkPicture url={item.image} alt="" style={styles.picture} />
             {isFilm(item) && (
               <View style={styles.play}>
                 <Icon name="play" size={14} color="#FFFFFF" filled />
               </View>
             )}
-            <Text numberOfLines={growth > 1 ? undefined : 3} style={[title, { color: roles.text }]}>
+            <Text
+              numberOfLines={growth > 1 ? undefined : 4}
+              style={[title, growth === 1 && styles.words, { color: roles.text }]}
+            >
               <TranslatableTextBuilder text={item.title} />
             </Text>
           </LinkPressable>
@@ -136,21 +139,24 @@ function useOpenItem(items: readonly StripItem[]) {
 }
 
 const styles = StyleSheet.create({
+  panel: { paddingVertical: space.xl },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
     paddingHorizontal: space.xl,
-    paddingTop: space.m,
   },
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
-  strip: { gap: space.l, paddingHorizontal: space.xl, paddingTop: space.s, paddingBottom: space.xl },
-  card: { width: 220, gap: space.s },
-  picture: { borderRadius: radius.m },
+  strip: { gap: space.xl, paddingHorizontal: space.xl, paddingTop: space.xl },
+  card: { flexDirection: 'row', alignItems: 'center', gap: space.l, width: 290 },
+  // Large letters need the whole width.
+  stack: { width: 290, gap: space.s },
+  picture: { width: 134, height: 90, borderRadius: radius.s },
+  words: { flex: 1 },
   play: {
     position: 'absolute',
     left: space.s,
-    top: 220 / (16 / 9) - 28 - space.s,
+    top: 90 - 28 - space.s,
     width: 28,
     height: 28,
     borderRadius: radius.pill,

@@ -8,7 +8,8 @@ const TextStepContext = createContext(0)
 /** The reader's text size, in points above or below normal, for everything inside an article. */
 export const TextStepScope = TextStepContext.Provider
 
-type Voice = 'title' | 'subtitle' | 'heading' | 'body' | 'quote' | 'cardTitle' | 'sans' | 'note' | 'caption'
+type Voice =
+  'title' | 'plain' | 'heading' | 'body' | 'quote' | 'entryTitle' | 'cardTitle' | 'sans' | 'note' | 'caption'
 
 interface Setting {
   size: number
@@ -30,7 +31,8 @@ const settings: Record<Voice, Setting> = {
     letterSpacing: -0.2,
     isEven: true,
   },
-  subtitle: { size: 16, sizeOnTablet: 20, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
+  /** What is said apart from the story: under the headline, in a text of the newsroom's own. */
+  plain: { size: 18, sizeOnTablet: 21, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
   heading: {
     size: 18,
     sizeOnTablet: 23,
@@ -39,10 +41,17 @@ const settings: Record<Voice, Setting> = {
     isEven: true,
   },
   body: { size: 18, sizeOnTablet: 21, lineHeight: 1.6, font: font('PublicoHeadline', 400) },
-  quote: { size: 21, sizeOnTablet: 26, lineHeight: 1.3, font: font('PublicoHeadline', 700), isEven: true },
-  cardTitle: { size: 16, lineHeight: 1.25, font: font('PublicoHeadline', 700) },
+  quote: { size: 18, sizeOnTablet: 23, lineHeight: 1.3, font: font('PublicoHeadline', 800), isEven: true },
+  entryTitle: {
+    size: 16,
+    sizeOnTablet: 20,
+    lineHeight: 1.25,
+    font: font('PublicoHeadline', 800),
+    isEven: true,
+  },
+  cardTitle: { size: 15, lineHeight: 1.25, font: font('PublicoHeadline', 800) },
   sans: { size: 16, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
-  note: { size: 14, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
+  note: { size: 13, lineHeight: 1.45, font: font('IBMPlexSans', 400) },
   caption: { size: 12, lineHeight: 1.4, font: font('IBMPlexSans', 400) },
 }
 

@@ -67,7 +67,7 @@ export function ArticleAuthorCard({ author, publishedText, updatedText }: Articl
           {author.mail !== '' && (
             <IconButton
               icon="mail"
-              size={18}
+              size={20}
               color={roles.accent}
               label="Enviar correo a"
               person={author.name}

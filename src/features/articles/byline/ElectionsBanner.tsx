@@ -5,8 +5,9 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 
 const electionsSection = 'politica/elecciones-colombia-2026'
 
@@ -25,17 +26,12 @@ export function ElectionsBanner() {
       address={location}
       accessibilityHint={useTranslated('Abrir sección de Elecciones Colombia 2026')}
       onPress={() => router.push(location)}
-      style={({ pressed }) => [
-        styles.banner,
-        { backgroundColor: roles.accentSoft },
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
-      <Icon name="flag" size={18} color={roles.onAccentSoft} />
-      <AppTranslatableText variant="label" style={[styles.words, { color: roles.onAccentSoft }]}>
+      <Icon name="vote" size={20} color={roles.accent} />
+      <AppTranslatableText variant="smallTitle" style={styles.words}>
         Elecciones Colombia 2026
       </AppTranslatableText>
-      <Icon name="chevronRight" size={18} color={roles.onAccentSoft} />
     </LinkPressable>
   )
 }
@@ -46,10 +42,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.s,
     minHeight: 44,
-    paddingHorizontal: space.m,
-    marginTop: space.s,
-    borderRadius: radius.s,
+    paddingLeft: 10,
   },
-  words: { flex: 1 },
+  words: { ...font('PublicoHeadline', 800), flexShrink: 1 },
   pressed: { opacity: 0.7 },
 })

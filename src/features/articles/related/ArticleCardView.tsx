@@ -21,7 +21,7 @@ interface ArticleCardViewProps {
 }
 
 /** The picture and what is white beside the words. */
-const beside = 124 + space.l + 2 * space.xl
+const beside = 139 + space.m + 2 * space.xl
 
 /** An article in a list under another: its picture, its headline, where it belongs and how old it is. */
 export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCardViewProps) {
@@ -45,30 +45,31 @@ export function ArticleCardView({ article, onPress, isFirst = false }: ArticleCa
         pressed && styles.pressed,
       ]}
     >
-      <View style={isBeside ? styles.words : styles.below}>
-        <Text numberOfLines={growth > 1 ? undefined : 6} style={[title, { color: roles.text }]}>
-          {headline}
-        </Text>
-        <AppText variant="caption">{useTranslatedParts(origin, ' · ')}</AppText>
-      </View>
-      {article.image !== '' && (
+      {/* Beside each other all headlines begin at one edge, also where a picture is missing. */}
+      {(isBeside || article.image !== '') && (
         <NetworkPicture
           url={article.image}
           alt=""
           style={isBeside ? [styles.picture, isLandscapeTablet && styles.largePicture] : styles.widePicture}
         />
       )}
+      <View style={isBeside ? styles.words : styles.below}>
+        <Text numberOfLines={growth > 1 ? undefined : 6} style={[title, { color: roles.text }]}>
+          {headline}
+        </Text>
+        <AppText variant="caption">{useTranslatedParts(origin, ' · ')}</AppText>
+      </View>
     </LinkPressable>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: space.l, paddingVertical: space.l },
+  card: { flexDirection: 'row', gap: space.m, paddingVertical: 18 },
   following: { borderTopWidth: StyleSheet.hairlineWidth },
-  stack: { flexDirection: 'column-reverse', gap: space.m, paddingVertical: space.l },
+  stack: { gap: space.m, paddingVertical: 18 },
   words: { flex: 1, gap: space.s },
   below: { gap: space.s },
-  picture: { width: 124, height: 84, borderRadius: radius.s },
+  picture: { width: 139, height: 94, borderRadius: radius.s },
   widePicture: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.s },
   largePicture: { width: 180, height: 110 },
   pressed: { opacity: 0.6 },

@@ -1,13 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { clamp } from '@/core/numbers/clamp'
 import { joinSentences } from '@/core/text/joinSentences'
 import type { SuggestedLinkCard } from '@/features/news/model/SuggestedLinkCard'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
 import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { useArticleText } from '../blocks/articleType'
 
 interface SideModuleItemCardProps {
@@ -15,14 +17,14 @@ interface SideModuleItemCardProps {
   onPress: (card: SuggestedLinkCard) => void
 }
 
-/** The picture and what is white beside the words. */
-const beside = 96 + 3 * space.l + 2 * space.xl
-
 /** A newsletter, a channel or a special that the newsroom recommends. */
 export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
   const { roles } = useTheme()
+  const { width, shortestSide } = useScreen()
+  const column = Math.min(width - 2 * space.xl, readingWidth)
+  const picture = shortestSide < 600 ? clamp(column * 0.45, 140, 220) : clamp(column * 0.28, 180, 300)
   // Large letters need the whole line, and as many as there are words.
-  const isBeside = holds(useColumn(useScreen().width - beside), 'half')
+  const isBeside = holds(useColumn(column - picture - space.m), 'half')
   const growth = useGrowth()
   const title = useArticleText('cardTitle')
   const text = useArticleText('note')
@@ -34,18 +36,21 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
       address={card.url}
       accessibilityLabel={joinSentences(useTranslations(said) ?? said)}
       onPress={() => onPress(card)}
-      style={({ pressed }) => [
-        styles.card,
-        !isBeside && styles.stack,
-        { backgroundColor: roles.surfaceMuted },
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.card, !isBeside && styles.stack, pressed && styles.pressed]}
     >
       {card.image !== '' && (
-        <NetworkPicture url={card.image} alt="" fit={isLogo ? 'contain' : 'cover'} style={styles.picture} />
+        <NetworkPicture
+          url={card.image}
+          alt=""
+          fit={isLogo ? 'contain' : 'cover'}
+          style={[styles.picture, { width: picture, height: picture / (16 / 9) }]}
+        />
       )}
       <View style={isBeside ? styles.words : styles.below}>
-        <Text numberOfLines={growth > 1 ? undefined : 4} style={[title, { color: roles.text }]}>
+        <Text
+          numberOfLines={growth > 1 ? undefined : 4}
+          style={[title, font('IBMPlexSans', 600), { color: roles.text }]}
+        >
           <TranslatableTextBuilder text={card.title} />
         </Text>
         {card.text !== '' && (
@@ -59,16 +64,10 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    gap: space.l,
-    padding: space.l,
-    borderRadius: radius.m,
-    marginVertical: space.s,
-  },
+  card: { flexDirection: 'row', gap: space.m, paddingVertical: 18 },
   stack: { flexDirection: 'column' },
-  below: { gap: space.xs },
-  picture: { width: 96, height: 96, borderRadius: radius.s },
-  words: { flex: 1, gap: space.xs, justifyContent: 'center' },
+  below: { gap: 6 },
+  picture: { borderRadius: radius.s },
+  words: { flex: 1, gap: 6 },
   pressed: { opacity: 0.7 },
 })

@@ -19,6 +19,7 @@ import { type ErrorReport, errorReportLetter, errorReportProblems } from './erro
 const fields = [
   { key: 'name', label: 'Nombre y apellido', autoComplete: 'name' },
   { key: 'email', label: 'Correo electrónico', autoComplete: 'email', inputMode: 'email' },
+  // Of a sentence, one line would show but the end.
   { key: 'message', label: 'Mensaje', multiline: true, numberOfLines: 3 },
 ] as const
 
@@ -124,7 +125,9 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
       footer={buttons}
     >
       <View style={styles.form}>
-        <AppTranslatableText variant="summary">{policy}</AppTranslatableText>
+        <AppTranslatableText variant="summary" style={styles.policy}>
+          {policy}
+        </AppTranslatableText>
         {fields.map(({ key, ...field }) => (
           <TextField
             key={key}
@@ -151,6 +154,7 @@ export function ErrorReportForm({ isOpen, article, onClose }: ErrorReportFormPro
 
 const styles = StyleSheet.create({
   form: { gap: space.m },
+  policy: { marginBottom: space.xs },
   buttons: { flexDirection: 'row', gap: space.m },
   button: { flex: 1 },
 })

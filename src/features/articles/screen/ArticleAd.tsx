@@ -15,7 +15,7 @@ export function ArticleAd({ place }: { place: keyof typeof units }) {
   const adUnitId = environment.get(units[place])
   if (!adUnitId) return null
   return (
-    <Column style={styles.room}>
+    <Column style={place === 'text' && styles.room}>
       <BannerAdWidget adUnitId={adUnitId} showTopDivider={place === 'text'} showLabel />
     </Column>
   )

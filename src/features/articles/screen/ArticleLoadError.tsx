@@ -1,10 +1,9 @@
-import { useWindowDimensions } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { home } from '@/navigation/placeRules'
 import { useRouter } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
-import { space } from '@/ui/theme'
+import { space, useScreen } from '@/ui/theme'
 
 interface ArticleLoadErrorProps {
   error: unknown
@@ -14,12 +13,12 @@ interface ArticleLoadErrorProps {
 }
 
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
-  const { height } = useWindowDimensions()
+  const { height, isLow } = useScreen()
   const router = useRouter()
   const look = {
     title: 'No pudimos cargar el artículo',
     isPageTitle: !isUnderHead,
-    style: { paddingTop: isUnderHead ? space.xxl : height * 0.1 },
+    style: { paddingTop: isUnderHead || isLow ? space.xxl : 40 + height * 0.16 },
   }
   // There is none at this address, and asking again would bring none.
   if (error instanceof ApiException && error.statusCode === 404)

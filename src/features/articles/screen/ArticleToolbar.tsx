@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     paddingHorizontal: space.xs,
+    borderTopWidth: 1,
     borderBottomWidth: 1,
   },
   back: { marginRight: 'auto' },

@@ -68,6 +68,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
             onSlide={(step) => step !== undefined && setChosen(step)}
             onChange={setChosen}
             {...sliderColors(theme)}
+            {...(theme.isDark && { ground: '#FFFFFF' })}
           />
         </View>
         <Text aria-hidden style={letter(24)}>

@@ -12,7 +12,14 @@ interface OptionsMenuProps {
 
 export function OptionsMenu({ isOpen, anchor, onReport, onClose }: OptionsMenuProps) {
   return (
-    <AnchoredMenu isOpen={isOpen} onClose={onClose} label="Más opciones" anchor={anchor} width={200}>
+    <AnchoredMenu
+      isOpen={isOpen}
+      onClose={onClose}
+      label="Más opciones"
+      anchor={anchor}
+      drop={48}
+      width={200}
+    >
       <View role="menu">
         <MenuEntry label="Reportar error" icon="flag" onPress={onReport} />
       </View>

@@ -14,21 +14,24 @@ export interface ArticleRow {
 
 const spaces: Partial<Record<ArticleBlockType, number>> = {
   title: 0,
-  subtitle: 12,
-  mainImage: 20,
+  // A heading is nearer to its own text than to the one before.
   subtitleH2: 36,
-  text: 20,
-  paragraph: 20,
-  relatedArticle: 48,
-  corrections: 40,
-  methods: 40,
-  references: 40,
+  phrase: 24,
+  glossary: 36,
+  html: 20,
+  scribd: 20,
+  iframe: 20,
+  carousel: 20,
+  relatedArticle: 32,
+  corrections: 32,
+  methods: 32,
+  references: 32,
   file: 32,
 }
-const usualSpace = 28
+const usualSpace = 16
 const spaceUnderHeading = { text: 10, other: 16 }
 
-const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 16 }
+const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 8 }
 /** Brings its own room, as it may have nothing to say. */
 const topic: ArticleRow = { key: 'topic', content: 'topic', spaceAbove: 0 }
 
@@ -68,7 +71,7 @@ export function articleRows(
   })
   // Captions and notes of the whole text would push the names about.
   if (!isComplete) return rows
-  const bylines: ArticleRow = { key: 'bylines', content: 'bylines', spaceAbove: 20 }
+  const bylines: ArticleRow = { key: 'bylines', content: 'bylines', spaceAbove: 16 }
   const place = bylinesPlace(shown)
   const head = rows.slice(0, place)
   const rest = rows.slice(place)

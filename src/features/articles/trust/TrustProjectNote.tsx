@@ -24,35 +24,35 @@ export function TrustProjectNote() {
         pressed && styles.pressed,
       ]}
     >
-      <View style={styles.rule}>
-        <Icon name="check" size={20} color={roles.accent} />
-        <View style={styles.words}>
-          <AppTranslatableText variant="caption">Conforme a los criterios de:</AppTranslatableText>
-          <AppText variant="kicker" tone="text">
+      <Icon name="check" size={28} color={roles.accent} />
+      <View style={[styles.divider, { backgroundColor: roles.divider }]} />
+      <View style={styles.words}>
+        <AppTranslatableText variant="caption">Conforme a los criterios de:</AppTranslatableText>
+        <View style={styles.project}>
+          <AppText variant="caption" tone="text">
             THE TRUST PROJECT
           </AppText>
+          <View style={[styles.divider, { backgroundColor: roles.divider }]} />
+          <AppTranslatableText variant="kicker">Saber más</AppTranslatableText>
         </View>
       </View>
-      <AppTranslatableText variant="kicker" style={styles.more}>
-        Saber más
-      </AppTranslatableText>
     </LinkPressable>
   )
 }
 
 const styles = StyleSheet.create({
-  // With large letters the way to more stands below.
   note: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: space.m,
-    paddingHorizontal: space.l,
-    paddingVertical: space.l,
+    paddingHorizontal: space.m,
+    paddingVertical: space.xl,
     borderRadius: radius.m,
   },
-  rule: { flexDirection: 'row', alignItems: 'center', gap: space.m, maxWidth: '100%' },
-  words: { flexShrink: 1 },
-  more: { marginLeft: 'auto' },
+  divider: { width: 1, alignSelf: 'stretch' },
+  words: { flexShrink: 1, gap: 2 },
+  // With large letters the way to more stands below.
+  project: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
   pressed: { opacity: 0.7 },
 })

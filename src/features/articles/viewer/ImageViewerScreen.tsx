@@ -1,17 +1,22 @@
-import { useState } from 'react'
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ComponentProps, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
+import type { Size } from '@/ui/layout/geometry'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
+import { Dialog } from '@/ui/sheets/Dialog'
 import { ModalLayer } from '@/ui/sheets/ModalLayer'
-import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space } from '@/ui/theme'
+import { radius, space } from '@/ui/theme'
 import { imageShapeOf } from '../blocks/imageBox'
 import { useZoom } from './useZoom'
 
 interface PictureProps {
   url: string
+  /** In which the article has it. */
+  frame?: Size
+  /** Browsers load the first picture of an article before they know its frame: as for the whole screen. */
+  isLead?: boolean
   description?: string
   onClose: () => void
 }
@@ -25,10 +30,12 @@ export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpe
   )
 }
 
-function LargePicture({ url, description = '', onClose }: PictureProps) {
+function LargePicture({ url, frame, isLead, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
-  const { top, bottom, left, right } = useSafeInsets()
+  const screen = useWindowDimensions()
+  const growth = frame ? size.width / Math.min(frame.width, frame.height * shape) : 1
+  const { top, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
   useDarkHead()
   return (
@@ -40,15 +47,20 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
             { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
           ]}
         >
-          {/* As large as in the article: it is there at once, also without a network. */}
+          {/* The article's own, if it is about as large: it is there at once, also without a network. */}
           <NetworkPicture
             url={url}
             alt={description || 'Imagen del artículo'}
             fit="contain"
             eager
+            width={isLead ? screen.width : undefined}
             // Browsers round a picture's sides otherwise for each width that it is asked for in: it would be loaded again and again.
             onShape={(seen) => setShape((known) => (Math.abs(seen / known - 1) < 0.02 ? known : seen))}
-            style={[styles.plain, size]}
+            style={[
+              styles.plain,
+              size,
+              frame && growth < 1.2 && { ...frame, transform: [{ scale: growth }] },
+            ]}
           />
           {zoom.scale > 1 && (
             <NetworkPicture
@@ -66,37 +78,28 @@ function LargePicture({ url, description = '', onClose }: PictureProps) {
         style={[styles.bar, { top: top + space.s, left: left + space.m, right: right + space.m }]}
         pointerEvents="box-none"
       >
-        <IconButton
-          icon="close"
-          label="Cerrar imagen"
-          color="#FFFFFF"
-          onPress={onClose}
-          style={styles.button}
-        />
+        <RoundButton icon="close" label="Cerrar imagen" onPress={onClose} />
         {description !== '' && (
-          <IconButton
-            icon="info"
-            label="Descripción de la imagen"
-            color="#FFFFFF"
-            selected={isDescribed}
-            onPress={() => setDescribed(!isDescribed)}
-            style={styles.button}
-          />
+          <RoundButton icon="info" label="Descripción de la imagen" onPress={() => setDescribed(true)} />
         )}
       </View>
-      {isDescribed && (
-        <ScrollView
-          style={styles.description}
-          contentContainerStyle={[styles.words, { paddingBottom: bottom + space.xl }]}
-        >
-          <AppTranslatableText variant="kicker" role="heading" style={styles.white}>
-            Descripción de la imagen
-          </AppTranslatableText>
-          <AppTranslatableText variant="summary" style={styles.white}>
-            {description}
-          </AppTranslatableText>
-        </ScrollView>
-      )}
+      <Dialog
+        isOpen={isDescribed}
+        onClose={() => setDescribed(false)}
+        title="Descripción de la imagen"
+        message={description}
+        confirm={{ label: 'Cerrar', onPress: () => setDescribed(false) }}
+      />
+    </View>
+  )
+}
+
+/** There is less of it to see than to touch: it lies over the picture. */
+function RoundButton(button: Pick<ComponentProps<typeof IconButton>, 'icon' | 'label' | 'onPress'>) {
+  return (
+    <View>
+      <View style={styles.ground} />
+      <IconButton {...button} size={20} color="#FFFFFF" />
     </View>
   )
 }
@@ -113,17 +116,13 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  button: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  description: {
+  ground: {
     position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    flexGrow: 0,
-    // A long one in large letters would cover the buttons.
-    maxHeight: '70%',
-    backgroundColor: 'rgba(0, 0, 0, 0.75)',
+    top: 4,
+    left: 4,
+    width: 36,
+    height: 36,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  words: { gap: space.xs, padding: space.xl },
-  white: { color: '#FFFFFF' },
 })

@@ -14,6 +14,7 @@ import { cutOffText } from '../player/cutOffText'
 import { SaveToPlaylist } from './SaveToPlaylist'
 
 const white = '#FFFFFF'
+/** The paper's blue would hardly be seen down there, where the picture is darkest. */
 const ground = 'rgba(255, 255, 255, 0.35)'
 
 interface PlayerControlsProps {

@@ -2,7 +2,8 @@ import type { Article } from '@/features/news/model/Article'
 
 /** The steps of a board's sequence. A pair takes the next two items. */
 export type BoardFormat =
-  Exclude<CardFormat, 'format3' | 'besideAd' | 'iframe' | 'sponsored' | 'editorial'> | PairFormat
+  | Exclude<CardFormat, 'format3' | 'emergencyStory' | 'besideAd' | 'iframe' | 'sponsored' | 'editorial'>
+  | PairFormat
 /** The forced pair keeps items with videos side by side as well. */
 type PairFormat = 'formatRowPair' | 'formatRowPairForce'
 
@@ -22,6 +23,7 @@ export type CardFormat =
   | 'formatGame'
   | 'formatVOzadi'
   | 'formatForum'
+  | 'emergencyStory'
   | 'besideAd'
   | 'iframe'
   | 'sponsored'
@@ -42,4 +44,6 @@ export interface PlacedCard {
 /** Cards side by side; each cell holds a column of them. An empty cell keeps the others narrow. */
 export interface CardRow {
   readonly cells: readonly (readonly PlacedCard[])[]
+  /** White divides it from the row above, and its columns from each other. */
+  readonly hasNoLines?: boolean
 }

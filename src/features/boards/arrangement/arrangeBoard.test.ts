@@ -13,6 +13,7 @@ const formatNames: Partial<Record<PlacedCard['format'], string>> = {
   formatColumnist: 'column',
   format3: 'pair',
   format4: 'row',
+  emergencyStory: 'small',
 }
 
 /** "1 2 | 3 4" are two rows of two cells; a cell with several cards joins them with "+", an empty one is "-". */
@@ -102,7 +103,7 @@ describe('on a tablet', () => {
     [
       'emergencyTwo',
       testArticles(8),
-      'live:1 | format1:2 format1:3 format1:5 format1:6 | besideAd:4 | format1:7 format1:8',
+      'live:1 | small:2 small:3 small:5 small:6 | besideAd:4 | small:7 small:8',
     ],
     ['sports', withItem(3, 0, frame), 'format6:2 format1:3 | iframe:1'],
     ['category', testArticles(5), 'format6:1 format1:2 | format1:3 format1:4 format1:5'],

@@ -6,6 +6,9 @@ import { arrangeMostRead, arrangeOpinion, place, placePair } from './phoneArrang
 /** The rows of a board on a tablet. Items beyond its cells are left out here; `arrangeBoard` finds them a place. */
 export type TabletLayout = (items: readonly Article[]) => CardRow[]
 
+/** White is enough between their cards. */
+const withoutLines = (rows: readonly CardRow[]) => rows.map((row) => ({ ...row, hasNoLines: true }))
+
 /** Equal columns, one item each. A pair that misses its second item keeps its column free. */
 function columns(
   items: readonly Article[],
@@ -16,7 +19,7 @@ function columns(
   const shown = items.slice(start, end)
   if (shown.length === 0) return []
   // A quarter of the page is too little for a film.
-  if (shown.length > 3 && shown.some(hasYouTubeVideo)) return groupAroundVideos(shown)
+  if (shown.length > 3 && shown.some(hasYouTubeVideo)) return groupAroundVideos(shown, format)
   const cells: PlacedCard[][] = shown.map((item) => [place(format, item)])
   if (end - start === 2 && cells.length === 1) cells.push([])
   return [{ cells }]
@@ -88,7 +91,7 @@ export const opinionLayout: TabletLayout = (items) => {
   const lead = cards.filter((card) => card.format === 'editorial')
   // Beside each other all show who writes, also those with a film.
   const columnists = cards.slice(lead.length).map(({ article }) => place('formatColumnist', article))
-  return [...lead.map((card) => ({ cells: [[card]] })), ...inRowsOf(2, columnists)]
+  return [...lead.map((card) => ({ cells: [[card]] })), ...withoutLines(inRowsOf(2, columnists))]
 }
 
 export const trendsLayout: TabletLayout = (items) => columns(items, 0, 3)
@@ -98,10 +101,10 @@ export const partnerPressLayout: TabletLayout = (items) => {
   if (!lead) return []
   const cells = [[place('format1', lead)]]
   if (side.length > 0) cells.push(side.map((item) => place('format4', item)))
-  return [{ cells }]
+  return withoutLines([{ cells }])
 }
 
-export const mostReadLayout: TabletLayout = (items) => inRowsOf(2, arrangeMostRead(items))
+export const mostReadLayout: TabletLayout = (items) => withoutLines(inRowsOf(2, arrangeMostRead(items)))
 
 /** The lead across the page, four small stories below it, then a larger one beside an advertisement. */
 export const secondEmergencyLayout: TabletLayout = (items) => {
@@ -110,18 +113,18 @@ export const secondEmergencyLayout: TabletLayout = (items) => {
   const [feature] = rest.splice(2, 1)
   return [
     { cells: [[place('formatEmergencyTwo', lead)]] },
-    ...columns(rest, 0, 4),
+    ...columns(rest, 0, 4, 'emergencyStory'),
     ...(feature ? [{ cells: [[place('besideAd', feature)]] }] : []),
-    ...groupAroundVideos(rest.slice(4)),
+    ...groupAroundVideos(rest.slice(4), 'emergencyStory'),
   ]
 }
 
 /** Rows of three; a video takes a row of its own. */
-function groupAroundVideos(items: readonly Article[]): CardRow[] {
+function groupAroundVideos(items: readonly Article[], format: CardFormat): CardRow[] {
   const rows: PlacedCard[][] = []
   let isOpen = false
   for (const item of items) {
-    const card = place('format1', item)
+    const card = place(hasYouTubeVideo(item) ? 'format1' : format, item)
     const row = rows.at(-1)
     if (!hasYouTubeVideo(item) && isOpen && row && row.length < 3) row.push(card)
     else rows.push([card])

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useTheme } from '@/ui/theme'
@@ -13,10 +13,17 @@ interface ListenButtonProps {
   article: Article
   source: BoardAudioSource
   color?: string
+  /** At the end of a line of its own, which is there before the recording is found: the page doesn't move then. */
+  isAlone?: boolean
 }
 
 /** Offers the spoken article where there is one. */
-export const ListenButton = observer(function ListenButton({ article, source, color }: ListenButtonProps) {
+export const ListenButton = observer(function ListenButton({
+  article,
+  source,
+  color,
+  isAlone,
+}: ListenButtonProps) {
   const { roles } = useTheme()
   const { audio, place } = useRecording(article)
   const action = useMemo(
@@ -24,7 +31,7 @@ export const ListenButton = observer(function ListenButton({ article, source, co
     [audio, article, source],
   )
   useCardAction(action)
-  if (!action) return place
+  if (!action) return isAlone && place ? <View style={styles.line}>{place}</View> : place
   return (
     <IconButton
       icon="headphones"
@@ -34,11 +41,15 @@ export const ListenButton = observer(function ListenButton({ article, source, co
       size={18}
       color={color ?? roles.textSecondary}
       onPress={action.run}
-      style={styles.button}
+      style={[styles.button, isAlone && styles.alone]}
     />
   )
 })
 
-export const listenWidth = 36
+const listenWidth = 36
 
-const styles = StyleSheet.create({ button: { width: listenWidth, marginVertical: -14 } })
+const styles = StyleSheet.create({
+  button: { width: listenWidth, marginVertical: -14 },
+  alone: { alignSelf: 'flex-end', marginEnd: -9 },
+  line: { height: 16 },
+})

@@ -42,4 +42,4 @@ export function ContentCarousel({ pages, width, height }: ContentCarouselProps) 
   )
 }
 
-const styles = StyleSheet.create({ carousel: { gap: space.m } })
+const styles = StyleSheet.create({ carousel: { gap: space.xl } })

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
 import { useColumn } from '@/ui/layout/columns'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
-import { cardMediaOf, widePicture, widestLeadPicture } from '../model/itemMedia'
+import { space, useScreen, useTheme } from '@/ui/theme'
+import { cardMediaOf, widestLeadPicture } from '../model/itemMedia'
 import type { CardProps } from './CardProps'
 import { ContentCarousel } from './ContentCarousel'
 import { CardFooter } from './parts/CardFooter'
@@ -19,7 +19,12 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
   const { roles } = useTheme()
   const pictures = galleryOf(article)
   const pictureWidth = Math.min(width, widestLeadPicture)
-  const height = Math.round(pictureWidth / widePicture)
+  const { isTablet, height: windowHeight } = useScreen()
+  // Feeds have a picture of the gallery there as well.
+  const hasFilm = article.videoUrl !== '' && !pictures.includes(article.videoUrl)
+  const usualHeight = isTablet ? 406 : hasFilm ? 211 : 375
+  // The headline shows in low windows, too.
+  const height = Math.min(usualHeight, Math.max(211, windowHeight / 2))
   const lead = article.lead.trim()
   const isSaidElsewhere = lead === article.title || lead === article.epigraph.trim()
   return (
@@ -39,7 +44,11 @@ export const EmergencyLeadCard = memo(function EmergencyLeadCard({ article, widt
         ))}
       />
       <View style={styles.words}>
-        {lead !== '' && !isSaidElsewhere && <AppTranslatableText variant="label">{lead}</AppTranslatableText>}
+        {lead !== '' && !isSaidElsewhere && (
+          <AppTranslatableText variant="kicker" tone="text" style={styles.lead}>
+            {lead}
+          </AppTranslatableText>
+        )}
         <View style={[styles.rule, { backgroundColor: roles.text }]} />
         <Headline text={article.title} style={[leadHeadline(useColumn(width)), centered]} />
         <Summary text={article.epigraph} width={width} style={[styles.summary, centered]} />
@@ -58,7 +67,8 @@ function galleryOf(article: Article): string[] {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.l },
-  words: { alignItems: 'center', gap: space.m, maxWidth: 680 },
-  rule: { width: 61, height: 2 },
+  words: { alignItems: 'center', gap: 10, maxWidth: 680 },
+  lead: { marginTop: space.xxl, textAlign: 'center' },
+  rule: { width: 61, height: 2, marginBottom: 2 },
   summary: { fontSize: 15, lineHeight: 22 },
 })

@@ -5,7 +5,7 @@ import { Fade } from '@/ui/layout/Fade'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { space } from '@/ui/theme'
+import { space, useIsLow } from '@/ui/theme'
 import { emergencyMediaOf, fitInWideFrame, widePicture, widestLeadPicture } from '../model/itemMedia'
 import { imageSemanticsLabel, pictureCredit, subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -32,8 +32,9 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
   const media = emergencyMediaOf(article)
   // Large letters would reach out of the picture, over the words above it.
   const isBelow = useGrowth() > 1.3 || media.isVideo
+  // On its side a phone is no higher than the picture of a tablet.
+  const pictureWidth = Math.min(width, useIsLow() ? 500 : widestLeadPicture)
   if (article.title.trim() === '') return null
-  const pictureWidth = Math.min(width, widestLeadPicture)
   return (
     <CardPressable article={article} onPress={onPress} style={styles.card}>
       <View style={styles.words}>
@@ -43,12 +44,16 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
       </View>
       {media.picture !== '' && (
         <View style={{ width: pictureWidth }}>
-          {/* An upright one would be higher than the window of a tablet. */}
+          {/* An upright one would be higher than the window of a tablet, and in a strip across it heads are cut off. */}
           <CardPicture
             article={article}
             media={media}
             width={pictureWidth}
-            shape={{ aspectRatio: widePicture }}
+            shape={
+              media.isVideo
+                ? { aspectRatio: widePicture }
+                : { height: Math.max(280, pictureWidth / widePicture) }
+            }
             fit={media.isVideo ? undefined : fitInWideFrame(media.picture)}
           />
           {caption !== '' && !isBelow && (
@@ -72,7 +77,7 @@ export const EmergencyTwoLeadCard = memo(function EmergencyTwoLeadCard({
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: space.xl },
-  words: { alignItems: 'center', gap: space.m, maxWidth: widestWords },
+  words: { alignItems: 'center', gap: space.l, maxWidth: widestWords },
   summary: { fontSize: 15, lineHeight: 22 },
   shade: {
     position: 'absolute',

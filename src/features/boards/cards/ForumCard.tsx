@@ -16,48 +16,44 @@ import { Summary } from './parts/Summary'
 /** Comes with the player, which no other card of the front page needs. */
 export const forumVideo = new LateScreen(async () => (await import('./ForumVideoCard')).ForumVideoCard)
 
+const columnGap = space.xl
+
 /** A forum of the newspaper: who invites, what it is about, and its video. */
 export const ForumCard = memo(function ForumCard({ article, width, onPress }: CardProps) {
   const { title, lead, epigraph, sponsor } = article
-  const column = useColumn(width)
   const hasPicture = hasYouTubeVideo(article) || cardMediaOf(article).picture !== ''
-  const isWide = hasPicture && holds(column, 'double')
-  const pictureWidth = isWide ? Math.round(width * 0.6) : width
-  const wordsWidth = isWide ? width - pictureWidth : width
+  const isWide = holds(useColumn(width), 'double') && hasPicture
+  const wordsWidth = isWide ? Math.round((width - columnGap) / 3) : width
+  const pictureWidth = isWide ? width - columnGap - wordsWidth : width
+  const column = useColumn(wordsWidth)
   const picture = <CardPicture article={article} width={pictureWidth} />
   return (
-    <View style={styles.frame}>
-      {sponsor && <SponsorLine sponsor={sponsor} />}
-      <View style={isWide ? styles.wide : styles.card}>
-        {hasPicture && (
-          <View style={{ width: pictureWidth }}>
-            {hasYouTubeVideo(article) ? (
-              // Another film of the same forum begins as the newsroom wants it, not with the sound of the one before.
-              <LatePiece
-                key={article.videoUrl}
-                screen={forumVideo}
-                given={{ article }}
-                placeholder={picture}
-              />
-            ) : (
-              picture
-            )}
-          </View>
-        )}
-        <CardPressable article={article} onPress={onPress} style={[styles.words, isWide && styles.beside]}>
+    <View style={isWide ? styles.wide : styles.card}>
+      <View style={[styles.words, { width: wordsWidth }]}>
+        {sponsor && <SponsorLine sponsor={sponsor} isStacked />}
+        <CardPressable article={article} onPress={onPress} style={styles.texts}>
           <Headline text={title} style={[storyHeadline(column), centered]} />
           <Summary text={lead === title ? '' : lead} width={wordsWidth} style={centered} />
           {epigraph !== lead && <Summary text={epigraph} width={wordsWidth} lines={8} style={centered} />}
         </CardPressable>
       </View>
+      {hasPicture && (
+        <View style={{ width: pictureWidth }}>
+          {hasYouTubeVideo(article) ? (
+            // Another film of the same forum begins as the newsroom wants it, not with the sound of the one before.
+            <LatePiece key={article.videoUrl} screen={forumVideo} given={{ article }} placeholder={picture} />
+          ) : (
+            picture
+          )}
+        </View>
+      )}
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  frame: { alignItems: 'center', gap: space.l },
-  card: { gap: space.l, alignSelf: 'stretch' },
-  wide: { flexDirection: 'row-reverse', alignItems: 'center', gap: space.xxl, alignSelf: 'stretch' },
-  words: { gap: space.s },
-  beside: { flex: 1 },
+  card: { gap: 26 },
+  wide: { flexDirection: 'row', alignItems: 'center', gap: columnGap },
+  words: { gap: space.l },
+  texts: { gap: 10 },
 })

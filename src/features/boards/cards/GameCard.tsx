@@ -25,17 +25,10 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
       onPress={() => onPress(article)}
       style={({ pressed }) => [styles.card, isNarrow && styles.upright, pressed && styles.pressed]}
     >
-      <NetworkPicture
-        url={article.image}
-        alt={article.imageIa}
-        aspectRatio={1}
-        width={88}
-        style={styles.picture}
-      />
       <View style={styles.words}>
         <Headline text={article.title} style={storyHeadline('quarter')} />
         {article.text !== '' && article.text !== article.title && (
-          <AppTranslatableText variant="summary" numberOfLines={3} style={styles.text}>
+          <AppTranslatableText variant="summary" numberOfLines={3}>
             {article.text}
           </AppTranslatableText>
         )}
@@ -45,22 +38,28 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
           </AppTranslatableText>
         </View>
       </View>
+      <NetworkPicture
+        url={article.image}
+        alt={article.imageIa}
+        aspectRatio={1}
+        width={100}
+        style={styles.picture}
+      />
     </LinkPressable>
   )
 })
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  upright: { flexDirection: 'column', alignItems: 'flex-start' },
-  picture: { width: 88 },
+  card: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
+  upright: { flexDirection: 'column-reverse' },
+  picture: { width: 100 },
   words: { flexShrink: 1, gap: space.xs },
-  text: { fontSize: 14, lineHeight: 20 },
   /** Looks like a button; the whole card is one. */
   play: {
     alignSelf: 'flex-start',
     alignItems: 'center',
     minWidth: 100,
-    marginTop: space.xs,
+    marginTop: 6,
     paddingVertical: 4,
     borderWidth: 1,
     borderRadius: radius.pill,

@@ -14,6 +14,8 @@ import { videoCategoryLabel, videoDateText, videoDurationText } from '../model/v
 import type { CardProps } from './CardProps'
 import { CardPressable, type CardPressableProps } from './parts/CardPressable'
 
+const playSize = 52
+
 /** A video in a strip: its still, what it is about, how long it is. */
 export const VideoThumbnailCard = memo(function VideoThumbnailCard({
   article,
@@ -44,9 +46,9 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
       />
       <BottomShade />
       {isFilm && (
-        <View style={styles.middle}>
+        <View style={[styles.upToPlay, { height: (height + playSize) / 2 }]}>
           <View style={styles.play}>
-            <Icon name="play" size={22} color="#FFFFFF" filled />
+            <Icon name="play" size={26} color="#FFFFFF" filled />
           </View>
         </View>
       )}
@@ -58,9 +60,12 @@ export const VideoThumbnailCard = memo(function VideoThumbnailCard({
           {article.title}
         </AppTranslatableText>
         {details.length > 0 && (
-          <AppText variant="caption" style={styles.details}>
-            {details.join('  |  ')}
-          </AppText>
+          <View style={styles.row}>
+            <Icon name="play" size={14} color="#FFFFFF" filled />
+            <AppText variant="caption" style={styles.details}>
+              {details.join('  |  ')}
+            </AppText>
+          </View>
         )}
       </View>
     </CardPressable>
@@ -71,14 +76,13 @@ const styles = StyleSheet.create({
   card: {
     borderRadius: radius.m,
     overflow: 'hidden',
-    justifyContent: 'flex-end',
     backgroundColor: '#222222',
   },
-  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  /** In the middle of the card, or above a title that reaches so high. */
+  upToPlay: { flexShrink: 1, alignItems: 'center', justifyContent: 'flex-end' },
   play: {
-    width: 52,
-    height: 52,
-    marginBottom: 70,
+    width: playSize,
+    height: playSize,
     borderRadius: radius.pill,
     borderWidth: 2,
     borderColor: 'rgba(255, 255, 255, 0.7)',
@@ -86,15 +90,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  words: { padding: space.m, gap: space.s, alignItems: 'flex-start' },
+  words: { marginTop: 'auto', padding: space.m, gap: 10, alignItems: 'flex-start' },
   category: {
     color: '#FFFFFF',
     borderWidth: 1,
     borderColor: '#FFFFFF',
     borderRadius: radius.pill,
-    paddingHorizontal: 10,
-    paddingVertical: 3,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
   },
-  title: { ...font('IBMPlexSans', 600), color: '#FFFFFF', fontSize: 15, lineHeight: 19 },
+  title: { ...font('IBMPlexSans', 600), color: '#FFFFFF', fontSize: 13, lineHeight: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   details: { color: 'rgba(255, 255, 255, 0.85)', fontVariant: ['tabular-nums'] },
 })

@@ -3,6 +3,7 @@ import type { CardFormat } from '../arrangement/PlacedCard'
 import type { CardProps } from './CardProps'
 import { ColumnistCard } from './ColumnistCard'
 import { EmergencyLeadCard } from './EmergencyLeadCard'
+import { EmergencyStoryCard } from './EmergencyStoryCard'
 import { EmergencyTwoLeadCard } from './EmergencyTwoLeadCard'
 import { FormatOpeningOneCard } from './FormatOpeningOneCard'
 import { FormatOpeningTwoCard } from './FormatOpeningTwoCard'
@@ -36,6 +37,7 @@ export const cardsByFormat: Record<CardFormat, ComponentType<CardProps>> = {
   formatGame: GameCard,
   formatVOzadi: VOzadiCard,
   formatForum: ForumCard,
+  emergencyStory: EmergencyStoryCard,
   besideAd: StoryBesideAdCard,
   iframe: FrameCard,
   sponsored: SponsoredCard,

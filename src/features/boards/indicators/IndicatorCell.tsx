@@ -14,17 +14,16 @@ import { useFitting } from '@/ui/text/translation/useFitting'
 import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
 
-const priceSize = 22
+const priceSize = 20
 
 interface IndicatorCellProps {
   indicator: EconomicIndicator
   width: number
   height: number
-  isFirstInRow: boolean
 }
 
 /** One quote: its name, its price, and which way it went. */
-export function IndicatorCell({ indicator, width, height, isFirstInRow }: IndicatorCellProps) {
+export function IndicatorCell({ indicator, width, height }: IndicatorCellProps) {
   const { roles, isDark } = useTheme()
   const { name, lastPrice, changePercent, netChange } = indicator
   const price = indicatorValueText(lastPrice)
@@ -36,40 +35,47 @@ export function IndicatorCell({ indicator, width, height, isFirstInRow }: Indica
       accessible
       role="img"
       accessibilityLabel={indicatorSpokenText(indicator, useTranslations(indicatorWords(indicator)))}
-      style={[styles.cell, { width, height, borderColor: roles.divider }, isFirstInRow && styles.first]}
+      style={[
+        styles.cell,
+        { width, height, borderColor: `${roles.accent}33`, backgroundColor: roles.surface },
+      ]}
     >
       <AppTranslatableText variant="caption" numberOfLines={1} style={styles.name}>
         {name}
       </AppTranslatableText>
+      <View style={[styles.line, { backgroundColor: roles.divider }]} />
       <AppText numberOfLines={1} {...fitting} style={styles.price}>
         {price}
       </AppText>
-      <View style={styles.change}>
-        {isChange(changePercent) && (
-          <>
-            <Icon name={isFalling ? 'trendingDown' : 'trending'} size={14} color={color} />
-            <AppText variant="caption" style={[styles.share, { color }]}>
-              {indicatorValueText(changePercent, false)}
-            </AppText>
-          </>
-        )}
-        {isChange(netChange) && <AppText variant="caption">{indicatorValueText(netChange)}</AppText>}
-      </View>
+      {isChange(changePercent) && (
+        <View style={styles.change}>
+          <Icon name={isFalling ? 'trendingDown' : 'trending'} size={16} color={color} />
+          <AppText variant="caption" style={{ color }}>
+            {indicatorValueText(changePercent, false)}
+          </AppText>
+        </View>
+      )}
+      {isChange(netChange) && <AppText variant="caption">{indicatorValueText(netChange)}</AppText>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   cell: {
-    marginBottom: 12,
-    paddingHorizontal: space.l,
-    borderLeftWidth: 1,
-    justifyContent: 'center',
-    gap: 2,
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 3,
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.1)',
   },
-  first: { borderLeftWidth: 0, paddingLeft: 0 },
-  name: { fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
-  price: { ...font('PublicoHeadline', 700), fontSize: priceSize, lineHeight: 28 },
-  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.xs },
-  share: { flexShrink: 0 },
+  name: { margin: space.s, fontSize: 11, letterSpacing: 0.5, textTransform: 'uppercase' },
+  line: { alignSelf: 'stretch', height: 1, marginBottom: space.s },
+  price: {
+    ...font('PublicoHeadline', 700),
+    alignSelf: 'stretch',
+    marginHorizontal: 6,
+    fontSize: priceSize,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  change: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

@@ -17,6 +17,10 @@ import { IndicatorCell } from './IndicatorCell'
 const cardsOnPage = 4
 const untilNextPage = 20_000
 
+const gap = 15
+/** Around the cards of a page, for their shadow. */
+const edge = 8
+
 /** Nothing moves by itself for readers who asked for calm, nor under the finger of those who listen. */
 const wantsCalm = () => prefersCalm() || isListening()
 
@@ -29,7 +33,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const { width, margin, isTablet } = usePageColumn()
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const column = useColumn(width)
-  const cellHeight = 84 * useGrowth()
+  const cellHeight = 36 + 84 * useGrowth()
   const [page, setPage] = useRowState('page', 0)
   const [isStopped, setIsStopped] = useRowState('stopped', wantsCalm)
   const isTurning = pages > 1 && !isStopped
@@ -46,7 +50,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
 
   if (pages === 0) return null
   const columns = isTablet ? 4 : holds(column, 'quarter') ? 2 : 1
-  const cellWidth = width / columns
+  const cellWidth = Math.floor((width - gap * (columns - 1)) / columns)
   const rows = Math.ceil(Math.min(indicators.length, cardsOnPage) / columns)
   return (
     <View ref={board} style={[styles.board, { width, marginHorizontal: margin }]}>
@@ -66,7 +70,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
           />
         )}
       </BoardHeading>
-      <View style={{ height: (cellHeight + 12) * rows }}>
+      <View style={[styles.pages, { height: cellHeight * rows + gap * (rows - 1) + 2 * edge }]}>
         <Pager
           count={pages}
           index={Math.min(page, pages - 1)}
@@ -76,13 +80,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
           renderPage={(index) => (
             <View style={styles.page}>
               {indicators.slice(index * cardsOnPage, (index + 1) * cardsOnPage).map((indicator, position) => (
-                <IndicatorCell
-                  key={position}
-                  indicator={indicator}
-                  width={cellWidth}
-                  height={cellHeight}
-                  isFirstInRow={position % columns === 0}
-                />
+                <IndicatorCell key={position} indicator={indicator} width={cellWidth} height={cellHeight} />
               ))}
             </View>
           )}
@@ -93,6 +91,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
 })
 
 const styles = StyleSheet.create({
-  board: { alignSelf: 'center', marginBottom: 48 },
-  page: { flexDirection: 'row', flexWrap: 'wrap' },
+  board: { alignSelf: 'center', marginBottom: 40 },
+  pages: { marginHorizontal: -edge },
+  page: { flexDirection: 'row', flexWrap: 'wrap', gap, padding: edge },
 })

@@ -2,15 +2,17 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
 
-const badgeSize = 32
+const badgeSize = 40
+const gap = 10
 /** Of "Entretenimiento", at the usual size of letters. */
-const longestWord = 98
+const longestWord = 90
 
 /** What the benefits are for; one kind is chosen, or none. */
 export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
@@ -19,15 +21,20 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
   onSelect: (category: BenefitCategory) => void
 }) {
   const { filters } = useClub()
-  const { roles } = useTheme()
-  const { isTablet } = useScreen()
-  // Two columns or three, and one where the words need it.
+  const { roles, isDark } = useTheme()
+  const { isTablet, isLandscapeTablet } = useScreen()
+  const ink = isDark ? roles.text : roles.accent
+  // Two columns, and one where the words need it.
   const cell = {
-    flexBasis: isTablet ? '31%' : '46%',
-    minWidth: badgeSize + 26 + longestWord * useGrowth(),
-  } as const
+    minWidth: badgeSize + gap + longestWord * useGrowth(),
+    minHeight: isLandscapeTablet ? 44 : 57,
+  }
   return (
-    <View role="radiogroup" aria-label={useTranslated('Categorías')} style={styles.grid}>
+    <View
+      role="radiogroup"
+      aria-label={useTranslated('Categorías')}
+      style={[styles.grid, isTablet && styles.onTablet]}
+    >
       {benefitCategories.map((category) => {
         const isSelected = category.id === filters.selectedCategory?.id
         return (
@@ -36,21 +43,12 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
             role="radio"
             aria-checked={isSelected}
             onPress={() => onSelect(category)}
-            style={({ pressed }) => [
-              styles.chip,
-              cell,
-              { borderColor: isSelected ? roles.accent : roles.divider },
-              isSelected && { backgroundColor: roles.accentSoft },
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => [styles.chip, cell, pressed && styles.pressed]}
           >
             <View style={[styles.badge, { backgroundColor: isSelected ? roles.accent : roles.accentSoft }]}>
-              <Icon name={category.icon} size={18} color={isSelected ? roles.onAccent : roles.accent} />
+              <Icon name={category.icon} size={24} color={isSelected ? roles.onAccent : ink} />
             </View>
-            <AppTranslatableText
-              variant="label"
-              style={[styles.label, isSelected && { color: roles.onAccentSoft }]}
-            >
+            <AppTranslatableText variant="caption" style={[styles.label, { color: ink }]}>
               {category.name}
             </AppTranslatableText>
           </Pressable>
@@ -61,17 +59,9 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
 })
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  chip: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    padding: space.s,
-    borderWidth: 1,
-    borderRadius: radius.m,
-  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap },
+  onTablet: { rowGap: 1 },
+  chip: { flexGrow: 1, flexShrink: 1, flexBasis: '46%', flexDirection: 'row', alignItems: 'center', gap },
   badge: {
     width: badgeSize,
     height: badgeSize,
@@ -79,6 +69,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { flexShrink: 1, fontSize: 13, lineHeight: 17 },
+  label: { ...font('IBMPlexSans', 500), flexShrink: 1 },
   pressed: { opacity: 0.7 },
 })

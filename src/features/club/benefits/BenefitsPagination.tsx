@@ -21,6 +21,7 @@ export function BenefitsPagination({ total, current, onPageSelected }: BenefitsP
   if (pages < 2) return null
   return (
     <View role="navigation" aria-label={name} style={styles.bar}>
+      {/* As words, the two would leave too little room for pages that a finger can touch. */}
       <IconButton
         icon="chevronLeft"
         label="Anterior"

@@ -220,7 +220,7 @@ function Fact({ icon, title, children }: { icon: IconName; title: string; childr
   const { roles } = useTheme()
   return (
     <View style={styles.fact}>
-      <Icon name={icon} size={20} color={roles.accent} />
+      <Icon name={icon} size={20} color={roles.text} />
       <View style={styles.factWords}>
         <AppTranslatableText variant="label" role="heading" style={styles.strong}>
           {title}
@@ -254,7 +254,7 @@ function WeekdayRow({ isOn }: { isOn: readonly boolean[] }) {
           <AppTranslatableText
             variant="kicker"
             allowFontScaling={false}
-            style={{ color: isOn[index] ? roles.onAccent : roles.textTertiary }}
+            style={{ color: isOn[index] ? roles.onAccent : roles.text }}
           >
             {letter}
           </AppTranslatableText>

@@ -123,7 +123,7 @@ function Head({ segment = 1, text }: { segment?: number; text?: string }) {
           {text}
         </AppTranslatableText>
       )}
-      <ClubLogo color="#FFFFFF" size={22} />
+      <ClubLogo width={120} color="#FFFFFF" ground="rgba(255, 255, 255, 0.18)" />
     </View>
   )
 }

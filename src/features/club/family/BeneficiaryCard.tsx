@@ -18,8 +18,11 @@ interface BeneficiaryCardProps {
   onResend: () => void
 }
 
-const activeColor = '#03B447'
-const pendingColor = '#FF5454'
+/** The letters are deeper than the sign's own colour, or lighter in the dark: they are read on a tint of it. */
+const states = {
+  active: { color: '#03B447', letters: '#0B6E2F', lettersInDark: '#8BE8AC' },
+  pending: { color: '#FF5454', letters: '#B3261E', lettersInDark: '#FFB8B3' },
+}
 
 /** One of the people who share the club with the member, and what can be done about them. */
 export function BeneficiaryCard({
@@ -30,25 +33,37 @@ export function BeneficiaryCard({
   onRemove,
   onResend,
 }: BeneficiaryCardProps) {
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const isPending = isAwaitingConfirmation(person)
   const name = displayName(person)
+  const ink = isDark ? roles.text : roles.accent
+  const { color, letters, lettersInDark } = states[isPending ? 'pending' : 'active']
   return (
     <View
       role="listitem"
       style={[styles.card, { borderColor: roles.divider, backgroundColor: roles.surface }]}
     >
       <View style={styles.head}>
-        <View style={styles.person}>
-          <AppText variant="label" style={styles.name}>
-            {name}
-          </AppText>
-          <AppText variant="caption">{documentInWords(person)}</AppText>
+        <AppText variant="label" style={styles.name}>
+          {name}
+        </AppText>
+        <AppText variant="caption">{documentInWords(person)}</AppText>
+      </View>
+      <View style={styles.state}>
+        <AppTranslatableText variant="caption">Estado:</AppTranslatableText>
+        <View style={[styles.sign, { backgroundColor: `${color}${isDark ? '33' : '1F'}` }]}>
+          {isBusy && <Spinner size={14} immediate />}
+          <AppTranslatableText variant="caption" style={{ color: isDark ? lettersInDark : letters }}>
+            {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
+          </AppTranslatableText>
         </View>
+      </View>
+      <View style={styles.actions}>
         {isPending && (
           <IconButton
             icon="edit"
             size={20}
+            color={ink}
             label="Corregir los datos de"
             person={name}
             disabled={isBusy}
@@ -58,26 +73,20 @@ export function BeneficiaryCard({
         <IconButton
           icon="trash"
           size={20}
+          color={ink}
           label="Eliminar a"
           person={name}
           disabled={mustWait}
           onPress={onRemove}
         />
-      </View>
-      <View style={styles.foot}>
-        <View style={styles.state}>
-          <AppTranslatableText variant="caption">Estado:</AppTranslatableText>
-          {isBusy ? (
-            <Spinner size={14} immediate />
-          ) : (
-            <View style={[styles.dot, { backgroundColor: isPending ? pendingColor : activeColor }]} />
-          )}
-          <AppTranslatableText variant="caption" tone="text" style={styles.words}>
-            {isBusy ? 'Un momento…' : person.status || (isPending ? 'Invitado sin confirmar' : 'Activo')}
-          </AppTranslatableText>
-        </View>
         {isPending && (
-          <Button label="Reenviar invitación" kind="link" disabled={mustWait} onPress={onResend} />
+          <Button
+            label="Reenviar invitación"
+            kind="link"
+            disabled={mustWait}
+            onPress={onResend}
+            style={styles.resend}
+          />
         )}
       </View>
     </View>
@@ -89,23 +98,19 @@ const documentInWords = ({ document, documentType }: ClubBeneficiary) =>
   [documentType?.nameShort.replace(/^(\w)(\w)$/, '$1.$2.') || '-', document || '-'].join(' ')
 
 const styles = StyleSheet.create({
-  card: { padding: space.m, paddingLeft: space.l, borderWidth: 1, borderRadius: radius.m },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  person: { flex: 1, gap: 2 },
+  card: { padding: space.l, paddingBottom: space.xs, borderWidth: 1, borderRadius: radius.m },
+  // Two relatives may differ in the end of their names: long ones have a line of their own.
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.m },
   name: { fontWeight: '600' },
-  foot: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-  },
-  state: {
+  state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.s },
+  sign: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 7,
-    maxWidth: '100%',
-    paddingVertical: space.s,
+    gap: space.xs,
+    paddingHorizontal: space.s,
+    paddingVertical: space.xs,
+    borderRadius: radius.pill,
   },
-  words: { flexShrink: 1 },
-  dot: { width: 9, height: 9, borderRadius: 5 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginLeft: -space.m },
+  resend: { marginLeft: 'auto', marginRight: -space.s },
 })

@@ -55,14 +55,14 @@ function readType(value: unknown, letters = ''): TypeDocument | undefined {
   if (/^\d+$/.test(text)) return cardOf(Number(text), letters)
   if (text === 'ce' || text.includes('extr')) return typeDocumentOf(3)
   if (text === 'cc' || text.includes('cedula')) return typeDocumentOf(1)
-  return text === '' ? undefined : { id: 0, name: '', nameShort: written, kind: '' }
+  return text === '' ? undefined : { id: 0, name: '', nameShort: written }
 }
 
 /** The club may have listed them by a card that nobody can be invited by. It goes by its own number for that, as it is. */
 function cardOf(id: number, nameShort: string): TypeDocument | undefined {
   const known = typeDocumentOf(id)
   if (id === 0 || known?.id === id) return known
-  return { name: '', nameShort, kind: '', ...known, id }
+  return { name: '', nameShort, ...known, id }
 }
 
 /** They have not said yes yet. */

@@ -24,7 +24,10 @@ interface RegisterBeneficiaryProps {
   onSent: (email: string, isAgain: boolean) => void
 }
 
-/** The member invites somebody, or corrects whom they have invited. */
+/**
+ * The member invites somebody, or corrects whom they have invited. The form lies over the list: the way back closes it, and
+ * the list is where it was.
+ */
 export const RegisterBeneficiary = observer(function RegisterBeneficiary(props: RegisterBeneficiaryProps) {
   const { beneficiaries } = useClub()
   const { form, isFormOpen, closeForm } = beneficiaries

@@ -34,7 +34,7 @@ export function ClubJoy({ joy, foot }: { joy: Joy; foot: number }) {
         <View style={styles.badge}>
           <Icon name={icon} size={15} color={colors.infoDark} />
         </View>
-        <AppTranslatableText variant="label" style={styles.white}>
+        <AppTranslatableText variant="caption" style={styles.white}>
           {label}
         </AppTranslatableText>
       </View>

@@ -3,36 +3,34 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { radius, useTheme } from '@/ui/theme'
 
-/** The club's name beside its breeze. */
-export function ClubLogo({
-  color,
-  size = 19,
-  isInBar = false,
-}: {
+interface ClubLogoProps {
+  /** Of all of it: a logo doesn't grow with the letters around it. */
+  width?: number
   color?: string
-  size?: number
-  isInBar?: boolean
-}) {
+  ground?: string
+}
+
+/** The club's name in two lines beside its breeze. */
+export function ClubLogo({ width = 86, color, ground }: ClubLogoProps) {
   const { roles, colors } = useTheme()
+  const size = width * 0.185
   return (
-    <View style={styles.logo}>
-      <View
-        style={[styles.mark, { backgroundColor: color ? 'rgba(255, 255, 255, 0.18)' : colors.brandGreen }]}
-      >
-        <Icon name="wind" size={size - 1} color="#FFFFFF" />
+    <View style={[styles.logo, { width, gap: width * 0.07 }]}>
+      <View style={[styles.mark, { padding: width * 0.06, backgroundColor: ground ?? colors.brandGreen }]}>
+        <Icon name="wind" size={width * 0.2} color="#FFFFFF" />
       </View>
       <AppText
         variant="title"
-        allowFontScaling={!isInBar}
-        style={{ fontSize: size, lineHeight: size * 1.25, color: color ?? roles.text }}
+        allowFontScaling={false}
+        style={{ fontSize: size, lineHeight: size * 1.05, color: color ?? roles.text }}
       >
-        Club Brisala
+        {'Club\nBrisala'}
       </AppText>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  logo: { flexDirection: 'row', alignItems: 'center', gap: 9 },
-  mark: { padding: 6, borderRadius: radius.pill },
+  logo: { flexDirection: 'row', alignItems: 'center' },
+  mark: { borderRadius: radius.pill },
 })

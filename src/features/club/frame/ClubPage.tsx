@@ -99,7 +99,7 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
         },
       ]}
     >
-      <ClubLogo isInBar />
+      <ClubLogo />
       {children}
       {tier && (
         <View style={[styles.tier, { backgroundColor: tier.stripe }]}>
@@ -154,11 +154,7 @@ const ClubPlaces = observer(function ClubPlaces({
             onPress={() =>
               route === 'club-profile' && !members.isClubUserLoggedIn ? door.openFor(go) : go()
             }
-            style={({ pressed }) => [
-              styles.place,
-              !isCurrent && !isDark && styles.other,
-              pressed && styles.pressed,
-            ]}
+            style={({ pressed }) => [styles.place, pressed && styles.pressed]}
           >
             {hasIcons && <Icon name={icon} size={20} color={look.ink} />}
             <AppTranslatableText
@@ -196,7 +192,8 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
   },
   tierName: { color: '#FFFFFF' },
-  bar: { flexDirection: 'row', justifyContent: 'center', minHeight: 42 },
+  // As high as a finger needs it.
+  bar: { flexDirection: 'row', justifyContent: 'center', minHeight: 44 },
   inHead: { flexGrow: 1, maxWidth: 300, minHeight: 38, borderRadius: radius.pill },
   place: {
     flex: 1,
@@ -204,10 +201,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 7,
+    gap: 5,
   },
-  other: { opacity: 0.78 },
   pressed: { opacity: 0.5 },
-  label: { ...font('IBMPlexSans', 500), fontSize: 12, lineHeight: 16, letterSpacing: 0.4 },
+  label: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 16, letterSpacing: 0.4 },
+  // Nothing else says where the reader is.
   current: font('IBMPlexSans', 700),
 })

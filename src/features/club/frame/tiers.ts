@@ -11,7 +11,7 @@ interface Tier {
   stripe: string
 }
 
-/** The three kinds of members, from the first to the highest. */
+/** The three kinds of members, from the first to the highest. Their colours are deep enough for white letters. */
 const tiers: readonly [Tier, Tier, Tier] = [
   {
     name: 'Socio Esencial',

@@ -28,7 +28,7 @@ export function ClubWelcome({ onEnter }: { onEnter: () => void }) {
         <View style={styles.breeze}>
           <Icon name="wind" size={230} color="rgba(255, 255, 255, 0.16)" />
         </View>
-        <ClubLogo color="#FFFFFF" size={20} />
+        <ClubLogo width={120} color="#FFFFFF" ground="rgba(255, 255, 255, 0.18)" />
         <AppTranslatableText variant="display" role="heading" aria-level={1} style={styles.white}>
           Tu diario también te invita a comer
         </AppTranslatableText>

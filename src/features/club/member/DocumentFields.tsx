@@ -2,8 +2,10 @@ import type { Ref } from 'react'
 import { StyleSheet, type TextInputInstance, View } from 'react-native'
 import { Chip } from '@/ui/chips/Chip'
 import { TextField } from '@/ui/fields/TextField'
+import { growsFrom } from '@/ui/layout/growsFrom'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useTheme } from '@/ui/theme'
 import { fittingDocument, type TypeDocument, typeDocuments } from './documents'
 
@@ -40,7 +42,7 @@ export function DocumentFields({
           {typeDocuments.map((each) => (
             <Chip
               key={each.id}
-              label={`${each.nameShort} · ${each.kind}`}
+              label={each.nameShort}
               selected={each === type}
               disabled={disabled}
               onPress={() => onChange(each, fittingDocument(number, each))}
@@ -49,23 +51,26 @@ export function DocumentFields({
           ))}
         </View>
       </View>
-      <TextField
-        ref={ref}
-        label="Número de documento"
-        value={number}
-        onChangeText={(text) => onChange(type, fittingDocument(text, type))}
-        inputMode="numeric"
-        autoComplete="off"
-        editable={!disabled}
-        error={error}
-        onSubmitEditing={onSubmit}
-      />
+      <View style={growsFrom(150 * useGrowth())}>
+        <TextField
+          ref={ref}
+          label="Número de documento"
+          value={number}
+          onChangeText={(text) => onChange(type, fittingDocument(text, type))}
+          inputMode="numeric"
+          autoComplete="off"
+          editable={!disabled}
+          error={error}
+          onSubmitEditing={onSubmit}
+        />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: space.l },
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m, rowGap: space.l },
   types: { gap: 6 },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  // As high as the field beside it.
+  choice: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 48 },
 })

@@ -27,6 +27,7 @@ export function JoiningSlides() {
           count={clubJoys.length}
           current={current % clubJoys.length}
           activeColor="#FFFFFF"
+          // The club's blue would be lost in the shade behind it.
           inactiveColor="rgba(255, 255, 255, 0.4)"
         />
       </View>
@@ -35,7 +36,7 @@ export function JoiningSlides() {
 }
 
 const styles = StyleSheet.create({
-  slides: { height: 170, borderRadius: radius.m, overflow: 'hidden' },
+  slides: { height: 160, borderRadius: radius.m, overflow: 'hidden' },
   onTablet: { height: 250 },
   dots: { position: 'absolute', left: 0, right: 0, bottom: 10, pointerEvents: 'none' },
 })

@@ -82,9 +82,9 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
   }
   const logos = (
     <View style={styles.logos}>
-      <Logo height={22} color={roles.text} />
+      <Logo width={84} color={roles.text} />
       <AppText variant="title">+</AppText>
-      <ClubLogo />
+      <ClubLogo width={92} />
     </View>
   )
 
@@ -151,7 +151,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
         variant="caption"
         style={styles.centered}
         segments={[
-          { text: 'Tus beneficios se activarán en el transcurso de ' },
+          { text: 'Tus beneficios se activarán en el transcurso de\n' },
           { text: '7 días hábiles', style: bold },
         ]}
       />

@@ -5,12 +5,10 @@ export interface TypeDocument {
   readonly id: number
   readonly name: string
   readonly nameShort: string
-  /** What tells the cards apart, where there is little room. */
-  readonly kind: string
 }
 
-const foreigner: TypeDocument = { id: 3, name: 'Cédula de extranjería', nameShort: 'CE', kind: 'Extranjería' }
-const citizen: TypeDocument = { id: 1, name: 'Cédula de ciudadanía', nameShort: 'CC', kind: 'Ciudadanía' }
+const foreigner: TypeDocument = { id: 3, name: 'Cédula de extranjería', nameShort: 'CE' }
+const citizen: TypeDocument = { id: 1, name: 'Cédula de ciudadanía', nameShort: 'CC' }
 
 export const typeDocuments: readonly TypeDocument[] = [foreigner, citizen]
 

@@ -3,8 +3,9 @@ import { Button } from '@/ui/buttons/Button'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space } from '@/ui/theme'
+import { radius, space, useTheme } from '@/ui/theme'
 import { distanceInWords, type NearbyBenefit } from './NearbyBenefit'
 import type { MapApp } from './useDirections'
 
@@ -18,6 +19,7 @@ interface NearbyBenefitCardProps {
 
 /** What there is at a place, and the ways there. */
 export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyBenefitCardProps) {
+  const { roles } = useTheme()
   /** Then the name needs the room of the logo, which says the same. */
   const isLarge = useGrowth() > 1.3
   const { name, discount, description, address, logo } = benefit
@@ -28,11 +30,11 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
       <Pressable
         role="link"
         onPress={onOpen}
-        style={({ pressed }) => [styles.benefit, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.benefit, { borderColor: roles.divider }, pressed && styles.pressed]}
       >
         {!isLarge && <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />}
         <View style={styles.words}>
-          <AppText variant="label" numberOfLines={isLarge ? 2 : 1} style={styles.strong}>
+          <AppText numberOfLines={isLarge ? 2 : 1} style={styles.name}>
             {name}
           </AppText>
           <AppTranslatableText variant="caption" tone="accent" numberOfLines={1}>
@@ -44,10 +46,8 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
         </View>
         {isShare && (
           <View style={styles.badge}>
-            <AppText variant="title" style={styles.white}>
-              {discount}
-            </AppText>
-            <AppTranslatableText variant="kicker" style={styles.white}>
+            <AppText style={[styles.white, styles.discount]}>{discount}</AppText>
+            <AppTranslatableText variant="caption" style={styles.white}>
               DE DTO.
             </AppTranslatableText>
           </View>
@@ -66,14 +66,24 @@ export function NearbyBenefitCard({ benefit, distance, onOpen, onLead }: NearbyB
 
 const styles = StyleSheet.create({
   card: { flex: 1, paddingHorizontal: space.l },
-  benefit: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  benefit: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
   pressed: { opacity: 0.7 },
-  logo: { width: 64, height: 50, borderRadius: radius.s },
+  // Whole: cut at its sides, a name is none.
+  logo: { width: 50, height: 50, borderRadius: radius.m },
   words: { flex: 1, gap: 1 },
   // The club's green, deep enough for white letters.
   badge: { alignItems: 'center', padding: space.xs, borderRadius: radius.s, backgroundColor: '#1B7A31' },
   white: { color: '#FFFFFF' },
-  strong: { fontWeight: '600' },
+  discount: { ...font('IBMPlexSans', 700), fontSize: 23, lineHeight: 28 },
+  name: { ...font('IBMPlexSans', 700), lineHeight: 20 },
   question: { flexShrink: 1, fontWeight: '600' },
   ways: { flexDirection: 'row', alignItems: 'center' },
 })

@@ -53,7 +53,7 @@ function Family({ user }: { user: ClubUser }) {
   const isHighest = user.segmentId === 3
   return (
     <View style={styles.family}>
-      <AppTranslatableText variant="smallTitle" role="heading">
+      <AppTranslatableText variant="label" tone="textSecondary" role="heading">
         BENEFICIARIOS
       </AppTranslatableText>
       <TranslatableSegmentsText
@@ -78,5 +78,5 @@ function Family({ user }: { user: ClubUser }) {
 
 const styles = StyleSheet.create({
   content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
-  family: { gap: space.m },
+  family: { gap: space.s },
 })

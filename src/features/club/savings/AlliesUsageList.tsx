@@ -5,6 +5,7 @@ import { growsFrom } from '@/ui/layout/growsFrom'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useTheme } from '@/ui/theme'
@@ -30,7 +31,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
           >
             <NetworkPicture url={imageUrl} alt="" fit="contain" style={styles.logo} />
             <View style={growsFrom(80 * growth)}>
-              <AppText variant="label" keepsWords style={styles.strong}>
+              <AppText variant="caption" tone="text" keepsWords style={styles.strong}>
                 {ally}
               </AppText>
               <AppTranslatableText variant="caption" keepsWords>
@@ -38,14 +39,21 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
               </AppTranslatableText>
             </View>
             <View style={styles.figures}>
-              <AppTranslatableText variant="caption">Ahorro</AppTranslatableText>
-              <AppText variant="label">{formatCurrencyCop(saving)}</AppText>
+              <AppTranslatableText variant="caption" tone="text" style={styles.head}>
+                Ahorro
+              </AppTranslatableText>
+              <AppText variant="caption" tone="text">
+                {formatCurrencyCop(saving)}
+              </AppText>
             </View>
             {/* A single time is as wide as several: the column before it stays in line. */}
             <View style={[styles.figures, { minWidth: 48 * growth }]}>
-              <AppTranslatableText variant="caption">Usado</AppTranslatableText>
+              <AppTranslatableText variant="caption" tone="text" style={styles.head}>
+                Usado
+              </AppTranslatableText>
               <TranslatableSegmentsText
-                variant="label"
+                variant="caption"
+                tone="text"
                 segments={[
                   { text: `${usageCount} `, translate: false },
                   { text: usageCount === 1 ? 'vez' : 'veces' },
@@ -63,7 +71,7 @@ export function AlliesUsageList({ entries }: { entries: readonly ClubAllyUsage[]
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: space.s },
+  title: { marginBottom: space.m },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -73,8 +81,10 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  logo: { width: 54, height: 41, borderRadius: radius.s },
-  strong: { fontWeight: '600' },
+  // Whole: cut at its sides, a name is none.
+  logo: { width: 40, height: 40, borderRadius: radius.s },
+  strong: font('IBMPlexSans', 700),
+  head: font('IBMPlexSans', 600),
   // Also where large letters give it a line of its own.
   figures: { alignItems: 'flex-end', marginStart: 'auto' },
   note: { marginTop: space.m },

@@ -4,7 +4,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useGrowth } from '@/ui/text/useGrowth'
+import { font } from '@/ui/text/fonts'
 import { space } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { ClubPage } from '../frame/ClubPage'
@@ -53,25 +53,23 @@ export const MySavingsView = observer(function MySavingsView() {
 /** For whoever has saved nothing yet. */
 function EmptySavingsView({ action }: { action?: { label: string; onPress: () => void; busy: boolean } }) {
   const router = useRouter()
-  // In one line, also in large letters.
-  const size = Math.min(44, 64 / useGrowth())
   const next = action ?? { label: 'Ver beneficios', onPress: () => router.goNamed('home-club') }
   return (
     <View style={styles.empty}>
-      <AppTranslatableText variant="label" style={styles.centered}>
+      <AppTranslatableText variant="label" style={styles.strong}>
         ¡TENEMOS SUSCRIPTORES QUE HAN AHORRADO
       </AppTranslatableText>
-      <AppText variant="display" tone="accent" style={{ fontSize: size, lineHeight: size * 1.2 }}>
+      <AppText variant="title" tone="accent">
         $600.000
       </AppText>
       <AppTranslatableText variant="summary" style={styles.centered}>
         al año con los descuentos del Club!
       </AppTranslatableText>
-      <AppTranslatableText variant="smallTitle" style={[styles.centered, styles.question]}>
+      <AppTranslatableText variant="label" style={[styles.strong, styles.question]}>
         ¿Qué esperas para empezar a ahorrar también?
       </AppTranslatableText>
       <Button {...next} />
-      <AppTranslatableText variant="label" role="heading" style={[styles.centered, styles.allies]}>
+      <AppTranslatableText variant="label" role="heading" style={[styles.strong, styles.allies]}>
         ALIADOS MÁS USADOS POR PERSONAS COMO TÚ
       </AppTranslatableText>
       <AlliesPicture />
@@ -83,6 +81,7 @@ const styles = StyleSheet.create({
   content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
   empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
   centered: { textAlign: 'center' },
-  question: { marginVertical: space.l },
-  allies: { marginTop: space.xxl + space.l, marginBottom: space.l },
+  strong: { ...font('IBMPlexSans', 700), textAlign: 'center' },
+  question: { marginVertical: space.s },
+  allies: { marginTop: space.xxxl, marginBottom: space.l },
 })

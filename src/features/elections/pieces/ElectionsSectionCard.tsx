@@ -2,22 +2,28 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { font } from '@/ui/text/fonts'
 import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
 import { ElectionsLogo } from './ElectionsLogo'
+
+/** Three lines at the usual size of letters. */
+const widestWords = 300
 
 /** Invites from the front page to all of the coverage. */
 export function ElectionsSectionCard() {
   const { openSection } = useElections()
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
+  const maxWidth = widestWords * useGrowth()
   return (
     <View style={[styles.card, { backgroundColor: roles.surfaceMuted }]}>
-      <View style={styles.content}>
-        <ElectionsLogo />
+      <View style={[styles.content, isTablet && styles.wide]}>
+        <ElectionsLogo isAtStart={isTablet} />
         <HighlightedTermsText
           variant="title"
-          style={styles.words}
+          style={[styles.words, { maxWidth }]}
           text="Encuentra análisis, noticias y cobertura completa en nuestra sección especial."
           terms={['análisis, noticias y cobertura']}
           highlightStyle={styles.strong}
@@ -26,6 +32,7 @@ export function ElectionsSectionCard() {
           label="IR A ELECCIONES 2026"
           hint="Abrir sección Elecciones 2026"
           onPress={openSection}
+          wide={isTablet}
           style={styles.button}
         />
       </View>
@@ -35,14 +42,14 @@ export function ElectionsSectionCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.m, overflow: 'hidden' },
-  content: { alignItems: 'center', gap: space.xl, paddingVertical: 28, paddingHorizontal: space.xl },
+  card: { borderRadius: radius.s, overflow: 'hidden' },
+  content: { alignItems: 'center', gap: 22, paddingVertical: 22, paddingHorizontal: space.xl },
+  wide: { paddingHorizontal: space.xxxl },
   words: {
     ...font('PublicoHeadline', 400),
     fontSize: 20,
     lineHeight: 27,
     textAlign: 'center',
-    maxWidth: 420,
   },
   strong: { ...font('PublicoHeadline', 800), fontSize: 20, lineHeight: 27 },
   button: { minWidth: 220, minHeight: 50 },

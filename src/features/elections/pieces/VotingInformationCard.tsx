@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { centered } from '@/features/boards/cards/parts/headlineStyles'
 import { electionsAlias } from '@/features/menu/model/MenuItem'
 import type { Article } from '@/features/news/model/Article'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useElections } from '../ElectionsScope'
 import { FlagLine } from '../FlagLine'
 import { electionInfoText } from '../model/electionInfoText'
@@ -14,32 +15,33 @@ import { ElectionsLogo } from './ElectionsLogo'
 export function VotingInformationCard({ article }: { article: Article }) {
   const { openLink } = useElections()
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
+  const words = [isTablet ? styles.large : styles.words, { color: roles.onAccentSoft }]
   const { title, subtitle } = electionInfoText(article.leadLines ?? [article.lead])
   const address = article.mediaUrl.trim()
   const leadsHere = useIsInSection() && address.replace(/\/?([?#].*)?$/, '').endsWith(electionsAlias)
   return (
     <View style={[styles.card, { backgroundColor: roles.accentSoft }]}>
-      <View style={styles.content}>
-        <ElectionsLogo color={roles.onAccentSoft} />
-        <AppTranslatableText
-          variant="title"
-          role="heading"
-          style={[styles.centered, { color: roles.onAccentSoft }]}
-        >
-          {title}
-        </AppTranslatableText>
-        <AppTranslatableText variant="summary" style={[styles.centered, { color: roles.onAccentSoft }]}>
-          {subtitle}
-        </AppTranslatableText>
-        {!leadsHere && (
-          <Button
-            label="VER MÁS"
-            shape="pill"
-            hint="Doble toque para ver más información"
-            onPress={address === '' ? undefined : () => openLink(address)}
-            style={styles.button}
-          />
-        )}
+      <View style={[styles.content, isTablet && styles.wide]}>
+        <ElectionsLogo color={roles.onAccentSoft} isAtStart={isTablet} />
+        <View style={isTablet ? styles.row : styles.stack}>
+          <View style={[styles.texts, isTablet && styles.beside]}>
+            <AppTranslatableText variant="title" role="heading" style={words}>
+              {title}
+            </AppTranslatableText>
+            <AppTranslatableText variant="summary" style={words}>
+              {subtitle}
+            </AppTranslatableText>
+          </View>
+          {!leadsHere && (
+            <Button
+              label="VER MÁS"
+              shape="pill"
+              hint="Doble toque para ver más información"
+              onPress={address === '' ? undefined : () => openLink(address)}
+            />
+          )}
+        </View>
       </View>
       <FlagLine />
     </View>
@@ -47,8 +49,13 @@ export function VotingInformationCard({ article }: { article: Article }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.m, overflow: 'hidden' },
-  content: { alignItems: 'center', gap: space.s, padding: space.xl },
-  centered: { textAlign: 'center', maxWidth: 560 },
-  button: { marginTop: space.s },
+  card: { borderRadius: 12, overflow: 'hidden' },
+  content: { gap: space.m, paddingVertical: 18, paddingHorizontal: space.l },
+  wide: { gap: space.l, paddingVertical: 22, paddingHorizontal: 24 },
+  stack: { alignItems: 'center', gap: space.l },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  texts: { gap: space.xs },
+  beside: { flex: 1 },
+  words: { ...centered, fontSize: 16, lineHeight: 22 },
+  large: { fontSize: 18, lineHeight: 24 },
 })

@@ -1,7 +1,10 @@
 import type { Theme } from '@/ui/theme'
 import { embedFontFamily, embedFonts } from './embedFonts'
 
-/** The page in which a piece of HTML stands, in the app's colours. Its words can be copied, as those of the article can. */
+/**
+ * The page in which a piece of HTML stands, in the app’s colours. Its words can be copied, as those of the article can, and
+ * its paragraphs are as far apart: run together nobody could tell them.
+ */
 export function buildEmbedPage(
   body: string,
   { isDark, roles }: Theme,

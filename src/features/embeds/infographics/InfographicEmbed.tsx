@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
-import { View, type ViewInstance } from 'react-native'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { minutes } from '@/core/time/durations'
-import { ShimmerGlow } from '@/ui/loading/Skeleton'
+import { SeenSpinner } from '@/ui/loading/SeenSpinner'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { radius, useScreen } from '@/ui/theme'
+import { radius, useScreen, useTheme } from '@/ui/theme'
 import { fitInfographic } from '../page/fitInfographic.text'
 import { SiteEmbed } from '../views/SiteEmbed'
 import { useNear } from '../views/useNear'
@@ -29,6 +29,7 @@ const shapes = new Map<string, number>()
 export function InfographicEmbed({ address, title = 'Infografia', fallback }: InfographicEmbedProps) {
   const [found, setFound] = useState(known.get(address)?.images)
   const screen = useScreen()
+  const { roles } = useTheme()
   const [width, setWidth] = useState(0)
   const [hasFailed, setFailed] = useState(false)
   const [, setShape] = useState<number>()
@@ -87,10 +88,16 @@ export function InfographicEmbed({ address, title = 'Infografia', fallback }: In
         // As high as it will be in a moment: nothing around it moves.
         <View style={{ aspectRatio: shape }} />
       ) : (
-        <ShimmerGlow height={240} rounding={radius.m} />
+        <View style={[styles.coming, { backgroundColor: roles.surfaceMuted }]}>
+          <SeenSpinner size={22} />
+        </View>
       )}
     </View>
   )
 }
 
 const fallbackScripts = [fitInfographic()]
+
+const styles = StyleSheet.create({
+  coming: { height: 240, alignItems: 'center', justifyContent: 'center', borderRadius: radius.m },
+})

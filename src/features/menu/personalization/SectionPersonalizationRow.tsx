@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useCoachMarkTarget } from '@/ui/coachMarks/useCoachMarkTarget'
 import { Icon } from '@/ui/icons/Icon'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, space, useTheme } from '@/ui/theme'
 import type { MenuItem } from '../model/MenuItem'
@@ -23,16 +24,11 @@ export function SectionPersonalizationRow({
   handle,
   hintTarget,
 }: SectionPersonalizationRowProps) {
-  const { roles, isDark } = useTheme()
+  const { roles } = useTheme()
   const isShown = item.isSelectedForPersonalization
   return (
     <View ref={useCoachMarkTarget(hintTarget)} role="listitem" collapsable={false} style={styles.place}>
-      <View
-        style={[
-          styles.tile,
-          { backgroundColor: roles.raised, borderColor: isDark ? 'transparent' : roles.divider },
-        ]}
-      >
+      <View style={[styles.tile, { backgroundColor: roles.raised }]}>
         <Pressable
           role="checkbox"
           aria-checked={isShown}
@@ -50,7 +46,7 @@ export function SectionPersonalizationRow({
           >
             {isShown && <Icon name="check" size={14} color={roles.onAccent} />}
           </View>
-          <SectionTabLabel item={item} lines={2} style={{ fontSize: 15, lineHeight: 20 }} />
+          <Name item={item} lines={2} />
         </Pressable>
         {handle}
       </View>
@@ -68,9 +64,15 @@ export function FixedSectionRow({ item }: { item: MenuItem }) {
       style={[styles.choice, styles.fixed, { borderBottomColor: roles.divider }]}
     >
       <Icon name="lock" size={21} color={roles.textTertiary} />
-      <SectionTabLabel item={item} style={{ fontSize: 15, lineHeight: 20 }} />
+      <Name item={item} />
     </View>
   )
+}
+
+function Name(props: { item: MenuItem; lines?: number }) {
+  const { roles, isDark } = useTheme()
+  const color = isDark ? roles.text : roles.textSecondary
+  return <SectionTabLabel {...props} style={{ ...styles.name, color }} />
 }
 
 const styles = StyleSheet.create({
@@ -79,8 +81,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderRadius: radius.s,
-    borderWidth: 1,
-    boxShadow: '0 2px 6px rgba(0, 20, 35, 0.06)',
+    boxShadow: '0 4px 10px rgba(0, 20, 35, 0.12)',
   },
   choice: {
     flex: 1,
@@ -88,8 +89,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     minHeight: 52,
-    padding: space.m,
+    paddingVertical: space.m,
+    paddingHorizontal: space.s,
   },
+  name: { ...font('IBMPlexSans', 400), fontSize: 15, lineHeight: 20 },
   fixed: { borderBottomWidth: StyleSheet.hairlineWidth },
   mark: { width: 21, height: 21, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
 })

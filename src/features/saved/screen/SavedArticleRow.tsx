@@ -42,13 +42,13 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
           <AppText variant="caption">{saved}</AppText>
         </View>
       </Pressable>
-      <View style={styles.actions}>
-        <IconButton icon="trash" label={`Eliminar de guardados: ${title}`} size={20} onPress={onDelete} />
+      <View>
+        <IconButton icon="trash" label={`Eliminar de guardados: ${title}`} size={22} onPress={onDelete} />
         <View ref={shareButton} collapsable={false}>
           <IconButton
             icon="share"
             label={`Compartir: ${title}`}
-            size={20}
+            size={22}
             disabled={article.url === ''}
             onPress={share}
           />
@@ -77,5 +77,4 @@ const styles = StyleSheet.create({
   picture: { width: thumbnailWidth, height: thumbnailWidth, borderRadius: radius.m },
   words: { gap: 6 },
   beside: { flex: 1 },
-  actions: { justifyContent: 'space-between' },
 })

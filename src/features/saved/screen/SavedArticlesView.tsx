@@ -55,6 +55,7 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} title="Artículos Guardados" />
+      {isSignedIn && items.length > 0 && <View style={[styles.rule, { backgroundColor: roles.divider }]} />}
       {!isSignedIn ? (
         // An empty list would tell them that all was lost.
         <MessagePage
@@ -102,4 +103,4 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   )
 })
 
-const styles = StyleSheet.create({ page: { flex: 1 } })
+const styles = StyleSheet.create({ page: { flex: 1 }, rule: { height: 1 } })

@@ -32,6 +32,7 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
     if (saving?.isSaved(id))
       return snackBars.showWithLink('Agregado a', {
         label: 'artículos guardados',
+        icon: 'bookmark',
         onPress: () => router.pushNamed('saved-articles'),
       })
     const article = {

@@ -78,6 +78,7 @@ export const BrowsedPageView = observer(function BrowsedPageView(props: BrowsedP
       isCovered={page.phase === 'preparing' || page.phase === 'asked'}
       isLoading={page.isLoading}
       isSlow={page.isSlow}
+      isFilling={page.isFilling}
       error={page.phase === 'failed' ? page.error : undefined}
       onRetry={page.retry}
       onSearch={page.search}

@@ -28,30 +28,31 @@ export function SpeakerRow({ article, width, portrait, onPress, source, hint, ch
       article={article}
       onPress={onPress}
       hint={hint}
-      style={[styles.row, children !== undefined && styles.tall, isNarrow && styles.narrow]}
+      style={isNarrow ? styles.stack : styles.row}
     >
       <NetworkPicture
         url={portrait}
         alt={imageSemanticsLabel(article)}
         round
-        width={72}
+        width={80}
         style={styles.face}
       />
-      <View style={isNarrow ? styles.below : styles.words}>
+      <View style={[styles.words, !isNarrow && (children ? styles.beside : styles.level)]}>
         <PersonName text={bylineOf(article)} lines={children ? 4 : 2} />
         <Headline text={article.title} style={storyHeadline(isNarrow ? 'half' : 'quarter')} />
         {children}
+        <ListenButton article={article} source={source} isAlone />
       </View>
-      <ListenButton article={article} source={source} />
     </CardPressable>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  tall: { alignItems: 'flex-start' },
-  narrow: { flexDirection: 'column', alignItems: 'flex-start', gap: space.s },
-  face: { width: 72 },
-  below: { gap: space.xs },
-  words: { flex: 1, gap: space.xs },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },
+  stack: { gap: space.s },
+  face: { width: 80 },
+  words: { gap: space.xs },
+  beside: { flex: 1 },
+  // In the middle of the face, unless they are higher.
+  level: { flex: 1, alignSelf: 'center' },
 })
