@@ -136,7 +136,7 @@ const there = {}
 const away = { opacity: 0, translateY: 64 }
 const easeOut = [0.215, 0.61, 0.355, 1] as const
 
-/** All results of a department lie below it, or beside it where the map is wider than high. */
+/** All results of a department lie below it; beside it where the map is wider than high, and rows would be too long to follow. */
 function panelOf({ width, height }: Size): { place: ViewStyle; covered: Insets } {
   if (width > height && width >= 560) {
     const taken = Math.min(440, width * 0.5)

@@ -22,6 +22,7 @@ export function ResultBar({ share, color, height }: ResultBarProps) {
       <Transition to={place} {...growth} style={styles.fill}>
         <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
         <Moving duration={shimmerGlow} moments={breath} alternates isBrief style={StyleSheet.absoluteFill}>
+          {/* Brighter where a rising bar ends: its foot lies below its place until it is full. */}
           <Fade
             colors={[brighter, clear]}
             direction={height === undefined ? 'right' : 'bottom'}
