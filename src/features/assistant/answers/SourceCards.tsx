@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   origin: { flex: 1 },
-  line: { ...font('IBMPlexSans', 400), fontStyle: 'italic' },
+  line: font('IBMPlexSans', 400, true),
 })

@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { Transition } from '@/ui/layout/Transition'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   },
   bubble: { borderRadius: 20, borderBottomRightRadius: radius.s },
   highlight: { ...StyleSheet.absoluteFill, borderWidth: 1 },
-  asked: { fontStyle: 'italic' },
+  asked: font('IBMPlexSans', 400, true),
   waiting: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.m },
   long: { flexBasis: '100%' },
   failed: { alignItems: 'flex-start', gap: space.m },
