@@ -122,6 +122,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: radius.m, overflow: 'hidden', pointerEvents: 'none' },
   column: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
   title: { ...font('IBMPlexSans', 600), fontSize: 15, lineHeight: 20, pointerEvents: 'none' },
-  /** The icons themselves stand in line with the words. */
+  /** The icons themselves stand in line with the words, and so far apart that a finger finds each. */
   actions: { flexDirection: 'row', marginLeft: -11, marginBottom: -11, pointerEvents: 'box-none' },
 })
