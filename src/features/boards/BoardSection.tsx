@@ -63,8 +63,8 @@ const BoardFrame = observer(function BoardFrame({
   /** The coverage of an election stands between its sign and the country's colours. */
   const isCoverage = isDressedForElection(board)
   const isDressed = !isPlain && (isCoverage || (kind === 'emergencyTwo' && hasElectionsUi()))
-  // An opening's title belongs to its lead story.
-  const heading = hidesTitle && !kind.startsWith('opening') ? undefined : layout.heading
+  // An opening's title belongs to its lead story. Under the sign of the election it would say the same again.
+  const heading = hidesTitle && (isPlain || !kind.startsWith('opening')) ? undefined : layout.heading
   const title = heading ? titleOf(board, heading) : ''
   const canFold = isCollapsible && title !== ''
   // A board that is drawn in its own way brings its heading along.

@@ -13,7 +13,7 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useTheme } from '@/ui/theme'
-import { normalizeSectionPath } from './data/sectionPaths'
+import { isElectionsSection, normalizeSectionPath } from './data/sectionPaths'
 import { useSections } from './SectionsScope'
 import { SectionNewsList } from './screen/SectionNewsList'
 
@@ -72,19 +72,21 @@ const NoSection = observer(function NoSection() {
 })
 
 function SectionPage({ item }: { item: MenuItem }) {
-  const { environment, analytics } = useSections()
+  const { environment, analytics, sections } = useSections()
   const router = useRouter()
   const { roles } = useTheme()
 
   const path = normalizeSectionPath(item.alias)
   const { title } = item
+  // The magazines on travel and on the elections follow the bar without one.
+  const hasLine = !sections.section(path, false).isTravel && !isElectionsSection(path)
   usePageTitle(title)
   useEffect(() => analytics.logPageView(environment.apiUrl + path), [analytics, environment, path])
 
   return (
     <View style={[styles.screen, { backgroundColor: roles.background }]}>
       <BackArrowAppBar title={title} onBack={router.back} />
-      <View style={[styles.line, { backgroundColor: roles.divider }]} />
+      {hasLine && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
       <SectionNewsList path={path} title={title} />
     </View>
   )

@@ -23,6 +23,7 @@ export function Pager({
   onIndexChange,
   renderPage,
   keyOf = String,
+  share = 1,
   position,
   label,
   hint,
@@ -47,6 +48,7 @@ export function Pager({
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page, place or width moves the pages
   useEffect(() => {
     make(index)
+    if (share < 1) make(index + 1)
     const distance = Math.abs(place.current - index)
     // A page that others have come before, or left, stays before its reader.
     const isTurn = name !== shown.current
@@ -92,14 +94,17 @@ export function Pager({
       horizontal
       // Within another pager Android would turn that one: `onInterceptTouchEvent` in `ReactHorizontalScrollView.kt`.
       nestedScrollEnabled={count > 1}
-      pagingEnabled
+      pagingEnabled={share === 1}
+      {...(share < 1 && { snapToInterval: width, decelerationRate: 'fast' as const })}
+      // Also the last page comes to rest at the beginning.
+      contentContainerStyle={share < 1 && { paddingEnd: (width / share) * (1 - share) }}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={onScroll}
       // From now on a finger leads them.
       onScrollBeginDrag={() => clearTimeout(arriving.current)}
       onMomentumScrollEnd={onRest}
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width * share)}
       accessibilityLabel={useTranslated(label)}
       accessibilityHint={useTranslated(count > 1 ? hint : undefined)}
       style={styles.fill}

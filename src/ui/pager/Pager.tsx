@@ -15,6 +15,7 @@ export function Pager({
   onIndexChange,
   renderPage,
   keyOf = String,
+  share = 1,
   position,
   label,
   hint,
@@ -37,6 +38,7 @@ export function Pager({
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new index moves the pages
   useEffect(() => {
     make(index)
+    if (share < 1) make(index + 1)
     const element = room.current
     if (!element) return
     const width = widthOf(element)
@@ -142,7 +144,7 @@ export function Pager({
           key,
           inert: !isCurrent,
           style: {
-            flex: '0 0 100%',
+            flex: `0 0 ${share * 100}%`,
             minWidth: 0,
             display: 'flex',
             flexDirection: 'column',

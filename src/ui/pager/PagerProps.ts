@@ -8,6 +8,8 @@ export interface PagerProps {
   onIndexChange: (index: number) => void
   renderPage: (index: number, isCurrent: boolean) => ReactNode
   keyOf?: (index: number) => string
+  /** Of the pager's width, that a page takes. Less than all of it shows the edge of the next one. */
+  share?: number
   /** Follows the finger, for an underline or dots. */
   position?: PagerPosition
   /** Name and way of use for screen readers. A single page has nothing to turn to. */

@@ -46,7 +46,7 @@ export const ListenButton = observer(function ListenButton({
   )
 })
 
-export const listenWidth = 36
+const listenWidth = 36
 
 const styles = StyleSheet.create({
   button: { width: listenWidth, marginVertical: -14 },

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
+import { Fade } from '@/ui/layout/Fade'
 import { LinkPressable } from '@/ui/links/LinkPressable'
-import { BottomShade } from '@/ui/pictures/BottomShade'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { tierOf } from '../frame/tiers'
 import { formatBenefitValidity } from './validity'
@@ -25,11 +26,11 @@ export function MemberTypeLabel({
 }) {
   const { roles } = useTheme()
   const tier = tierOf(segmentId)
-  const ink = color ?? roles.textSecondary
+  const ink = color ?? roles.text
   return (
     <View style={styles.type}>
       {/* Two kinds of members together have no sign, and neither has an unknown one. */}
-      {(segmentId === 1 || segmentId === 3) && <Icon name={tier.icon} size={13} color={ink} />}
+      {(segmentId === 1 || segmentId === 3) && <Icon name={tier.icon} size={12} color={ink} />}
       <AppTranslatableText variant="caption" style={[styles.shrink, { color: ink }]}>
         {label ?? tier.cardLabel}
       </AppTranslatableText>
@@ -41,9 +42,11 @@ export function MemberTypeLabel({
 export function Discount({
   benefit,
   size,
+  leadLines = 2,
 }: {
   benefit: Pick<BenefitListItem, 'discount' | 'lead'>
   size: number
+  leadLines?: number
 }) {
   return (
     <View style={styles.shrink}>
@@ -54,7 +57,7 @@ export function Discount({
       >
         {benefit.discount}
       </AppTranslatableText>
-      <AppTranslatableText variant="kicker" tone="text" numberOfLines={2}>
+      <AppTranslatableText variant="kicker" tone="text" numberOfLines={leadLines}>
         {benefit.lead}
       </AppTranslatableText>
     </View>
@@ -63,7 +66,7 @@ export function Discount({
 
 interface BenefitCardProps {
   benefit: BenefitListItem
-  style?: ViewStyle
+  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
@@ -71,35 +74,36 @@ interface BenefitCardProps {
 function BenefitCard({ benefit, style, children }: BenefitCardProps) {
   const { benefitId, title, alliedName, discount } = benefit
   const router = useRouter()
-  const { roles } = useTheme()
   const address = locationOf('detail-benefit-view', { idBenefit: benefitId })
   return (
     <LinkPressable
       address={address}
       onPress={() => router.push(address)}
       aria-label={[useTranslated(discount), alliedName, useTranslated(title)].filter(Boolean).join('. ')}
-      style={({ pressed }) => [
-        styles.card,
-        style,
-        { backgroundColor: roles.raised, borderColor: roles.divider },
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
     >
       {children}
     </LinkPressable>
   )
 }
 
+/** Of the picture over a benefit that the club is proud of. A low window keeps half of its height for the words. */
+export function useFeaturedHeight() {
+  const { height, isTablet } = useScreen()
+  return Math.min(isTablet ? 282 : 220, height / 2)
+}
+
 /** A benefit that the club is proud of. */
 export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
   const { roles } = useTheme()
+  const height = useFeaturedHeight()
   const { segmentId, imageHome, imageLogo, title, startDate, endDate } = benefit
   return (
     <BenefitCard benefit={benefit}>
       <View>
-        <NetworkPicture url={imageHome} alt="" aspectRatio={16 / 9} />
-        <BottomShade />
+        <NetworkPicture url={imageHome} alt="" style={{ height }} />
         <View style={styles.onPicture}>
+          <Fade colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)']} style={StyleSheet.absoluteFill} />
           <MemberTypeLabel segmentId={segmentId} color="#FFFFFF" />
         </View>
       </View>
@@ -107,12 +111,12 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
         <View style={styles.row}>
           <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.logo} />
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <Discount benefit={benefit} size={26} />
+          <Discount benefit={benefit} size={22} leadLines={1} />
         </View>
-        <AppTranslatableText variant="smallTitle" numberOfLines={2}>
+        <AppTranslatableText variant="label" numberOfLines={2} style={[styles.strong, styles.centred]}>
           {title}
         </AppTranslatableText>
-        <AppTranslatableText variant="caption" numberOfLines={2}>
+        <AppTranslatableText variant="caption" numberOfLines={2} style={styles.centred}>
           {formatBenefitValidity(startDate, endDate)}
         </AppTranslatableText>
       </View>
@@ -122,16 +126,18 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
 
 /** One of many benefits. */
 export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
+  const { roles } = useTheme()
   const { segmentId, imageHome, imageLogo, title } = benefit
   return (
-    <BenefitCard benefit={benefit} style={styles.fill}>
+    <BenefitCard benefit={benefit} style={[styles.raised, { backgroundColor: roles.raised }]}>
       <NetworkPicture url={imageHome} alt="" aspectRatio={1.6} />
       <View style={styles.small}>
-        <View style={styles.row}>
+        <View style={styles.smallRow}>
           <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.smallLogo} />
-          <Discount benefit={benefit} size={20} />
+          <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+          <Discount benefit={benefit} size={16} />
         </View>
-        <AppTranslatableText variant="smallTitle" numberOfLines={3} style={styles.title}>
+        <AppTranslatableText variant="label" numberOfLines={2} style={[styles.strong, styles.title]}>
           {title}
         </AppTranslatableText>
         <MemberTypeLabel segmentId={segmentId} />
@@ -141,18 +147,21 @@ export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.m, borderWidth: StyleSheet.hairlineWidth, overflow: 'hidden' },
+  card: { overflow: 'hidden' },
   // Not `flex`: phones that were turned would keep the height of the other way: `computedFlexBasis` of Yoga.
-  fill: { flexGrow: 1 },
+  raised: { flexGrow: 1, borderRadius: radius.s, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
   pressed: { opacity: 0.8 },
-  onPicture: { position: 'absolute', left: space.m, right: space.m, bottom: 10, alignItems: 'center' },
-  featured: { gap: space.s, padding: space.m },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  onPicture: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', padding: 13 },
+  featured: { gap: space.s, paddingHorizontal: 13, paddingTop: 10, paddingBottom: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   logo: { width: 86, height: 65, borderRadius: radius.s },
   rule: { width: 1, alignSelf: 'stretch' },
   shrink: { flexShrink: 1 },
+  strong: font('IBMPlexSans', 600),
+  centred: { textAlign: 'center' },
   small: { flexGrow: 1, gap: space.s, padding: 10 },
+  smallRow: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   smallLogo: { width: 54, height: 41, borderRadius: radius.s },
   title: { flexGrow: 1 },
-  type: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  type: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -6,7 +5,6 @@ import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { useScreen, useTheme } from '@/ui/theme'
-import { useClub } from '../ClubScope'
 import { type BenefitCategory, benefitCategories } from './BenefitFiltersProvider'
 
 const badgeSize = 40
@@ -15,12 +13,13 @@ const gap = 10
 const longestWord = 90
 
 /** What the benefits are for; one kind is chosen, or none. */
-export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
+export function BenefitCategoriesGrid({
+  selected,
   onSelect,
 }: {
+  selected: BenefitCategory | undefined
   onSelect: (category: BenefitCategory) => void
 }) {
-  const { filters } = useClub()
   const { roles, isDark } = useTheme()
   const { isTablet, isLandscapeTablet } = useScreen()
   const ink = isDark ? roles.text : roles.accent
@@ -36,7 +35,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
       style={[styles.grid, isTablet && styles.onTablet]}
     >
       {benefitCategories.map((category) => {
-        const isSelected = category.id === filters.selectedCategory?.id
+        const isSelected = category.id === selected?.id
         return (
           <Pressable
             key={category.id}
@@ -56,7 +55,7 @@ export const BenefitCategoriesGrid = observer(function BenefitCategoriesGrid({
       })}
     </View>
   )
-})
+}
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap },

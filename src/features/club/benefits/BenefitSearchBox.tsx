@@ -7,27 +7,35 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { lightTheme, radius, space } from '@/ui/theme'
 
 const hint = 'Buscar beneficios'
+/** Also by night the box is light. */
+const { roles } = lightTheme
 
-/** Looks like the field that it leads to. */
-export function SearchEntry({ onPress }: { onPress: () => void }) {
-  const { roles } = useTheme()
+interface SearchEntryProps {
+  label?: string
+  /** Of what the entry unfolds, where it leads to no other page. */
+  isOpen?: boolean
+  onPress: () => void
+}
+
+/** Looks like a field, and leads to what there is to choose from. */
+export function SearchEntry({ label = hint, isOpen, onPress }: SearchEntryProps) {
   return (
     <Pressable
-      role="link"
+      role={isOpen === undefined ? 'link' : 'button'}
+      aria-expanded={isOpen}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.box,
-        { backgroundColor: roles.fieldFill, borderColor: roles.fieldOutline },
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >
       <Icon name="search" size={20} color={roles.textSecondary} />
-      <AppTranslatableText tone="textTertiary" style={styles.hint}>
-        {hint}
-      </AppTranslatableText>
+      <AppTranslatableText style={styles.hint}>{label}</AppTranslatableText>
+      {isOpen !== undefined && (
+        <View style={styles.fold}>
+          <Icon name={isOpen ? 'close' : 'filter'} size={20} color={roles.textSecondary} />
+        </View>
+      )}
     </Pressable>
   )
 }
@@ -38,7 +46,6 @@ interface BenefitSearchBoxProps {
 }
 
 export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
-  const { roles } = useTheme()
   const name = useTranslated(hint)
   useOpenField()
   const field = useRef<TextInputInstance>(null)
@@ -49,13 +56,7 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
     return () => clearTimeout(timer)
   }, [])
   return (
-    <View
-      style={[
-        styles.box,
-        { backgroundColor: roles.fieldFill, borderColor: isFocused ? roles.accent : roles.fieldOutline },
-        isFocused && focusedField(roles),
-      ]}
-    >
+    <View style={[styles.box, isFocused && [styles.focused, focusedField(roles)]]}>
       <Icon name="search" size={20} color={roles.textSecondary} />
       <TextInput
         ref={field}
@@ -65,17 +66,18 @@ export function BenefitSearchBox({ value, onChange }: BenefitSearchBoxProps) {
         onChangeText={onChange}
         aria-label={name}
         placeholder={name}
-        placeholderTextColor={roles.textTertiary}
+        placeholderTextColor={roles.textSecondary}
         {...cursorLook(roles)}
         autoCapitalize="sentences"
         returnKeyType="search"
-        style={[styles.field, { color: roles.text }]}
+        style={styles.field}
       />
       {value !== '' && (
         <IconButton
           icon="close"
           label="Borrar la búsqueda"
           size={20}
+          color={roles.text}
           onPress={() => {
             onChange('')
             // The button goes, and its reader looks for something else.
@@ -96,14 +98,19 @@ const styles = StyleSheet.create({
     paddingLeft: space.l,
     paddingRight: space.xs,
     borderWidth: 1,
-    borderRadius: radius.m,
+    borderRadius: radius.s,
+    borderColor: roles.fieldOutline,
+    backgroundColor: roles.fieldFill,
   },
-  hint: { flex: 1 },
+  fold: { paddingHorizontal: space.m, borderLeftWidth: 1, borderColor: roles.fieldOutline },
+  focused: { borderColor: roles.accent },
+  hint: { flex: 1, color: roles.textSecondary },
   field: {
     ...font('IBMPlexSans', 400),
     flex: 1,
     minWidth: 0,
     fontSize: 16,
+    color: roles.text,
     paddingVertical: space.m,
     outlineWidth: 0,
   },

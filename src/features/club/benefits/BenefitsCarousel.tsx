@@ -6,18 +6,13 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { PageDots } from '@/ui/pager/PageDots'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { space, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import type { BenefitListItem } from '../data/Benefit'
-import { FeaturedBenefitCard } from './BenefitCards'
+import { FeaturedBenefitCard, useFeaturedHeight } from './BenefitCards'
 
 const label = 'Carrusel de beneficios'
 const hint = 'Deslice horizontalmente para ver más contenido'
-/** A card is about this wide: broad screens show several at once. */
-const cardWidth = 250
-const gap = space.m
-/** On most phones, where there is one at a time. */
-const screenCard = 358
 /** So many milliseconds the cards glide to the one that a button has asked for: those on the way aren't meant. */
 const glide = 500
 
@@ -27,7 +22,7 @@ interface BenefitsCarouselProps {
   benefits: readonly BenefitListItem[] | undefined
 }
 
-/** The best benefits beside each other, as high as their words need. While they are coming, their place is kept. */
+/** The best benefits one by one, as high as their words need. While they are coming, their place is kept. */
 export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   const { inFront } = useClub().benefits
   const { roles } = useTheme()
@@ -35,20 +30,18 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   const [width, setWidth] = useState(0)
   const [current, setCurrent] = useState(inFront.get(name) ?? 0)
   const sentAt = useRef(Number.NEGATIVE_INFINITY)
-  const atOnce = Math.max(1, Math.floor((width + gap) / (cardWidth + gap)))
-  const step = (width + gap) / atOnce
-  const pages = Math.max(1, (benefits?.length ?? 0) - atOnce + 1)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes other cards, and the same one stays in front
+  const pages = benefits?.length ?? 1
+  // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes wider cards, and the same one stays in front
   useEffect(() => {
-    list.current?.scrollTo({ x: current * step, animated: false })
-  }, [step, benefits === undefined])
+    list.current?.scrollTo({ x: current * width, animated: false })
+  }, [width, benefits === undefined])
   useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.
   const keyOf = ownKeys()
   const goTo = (page: number) => {
     sentAt.current = Date.now()
     setCurrent(page)
-    list.current?.scrollTo({ x: page * step, animated: !prefersCalm() })
+    list.current?.scrollTo({ x: page * width, animated: !prefersCalm() })
   }
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
@@ -59,29 +52,21 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
             ref={list}
             horizontal
             showsHorizontalScrollIndicator={false}
-            snapToInterval={step}
-            decelerationRate="fast"
+            pagingEnabled
             scrollEventThrottle={64}
             onScroll={({ nativeEvent }) => {
               if (Date.now() - sentAt.current > glide)
-                setCurrent(Math.round(nativeEvent.contentOffset.x / step))
+                setCurrent(Math.round(nativeEvent.contentOffset.x / width))
             }}
-            contentContainerStyle={styles.cards}
           >
             {benefits.map((benefit) => (
-              <View key={keyOf(`${benefit.benefitId}`)} style={{ width: step - gap }}>
+              <View key={keyOf(`${benefit.benefitId}`)} style={{ width }}>
                 <FeaturedBenefitCard benefit={benefit} />
               </View>
             ))}
           </ScrollView>
         ) : (
-          <View style={[styles.cards, styles.coming]}>
-            {Array.from({ length: atOnce }, (_, place) => (
-              <View key={place} style={{ width: width > 0 ? step - gap : screenCard }}>
-                <ComingCard />
-              </View>
-            ))}
-          </View>
+          <ComingCard />
         )}
       </View>
       {(pages > 1 || !benefits) && (
@@ -95,7 +80,7 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
           <PageDots
             count={pages}
             current={Math.min(current, pages - 1)}
-            activeColor={roles.accent}
+            activeColor={roles.text}
             inactiveColor={roles.fieldOutline}
           />
           <IconButton
@@ -113,16 +98,17 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
 /** As high as most cards. */
 function ComingCard() {
   return (
-    <View style={styles.comingCard}>
-      <ShimmerGlow aspectRatio={16 / 9} />
-      <SkeletonLines count={5} />
+    <View>
+      <ShimmerGlow height={useFeaturedHeight()} rounding={0} />
+      <View style={styles.comingWords}>
+        <SkeletonLines count={5} />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  cards: { gap },
-  coming: { flexDirection: 'row', overflow: 'hidden' },
-  comingCard: { gap: space.l, paddingBottom: 30 },
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  comingWords: { paddingHorizontal: 13, paddingVertical: 24 },
+  // The buttons are higher than the dots between them.
+  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: -7 },
 })

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { space } from '@/ui/theme'
+import { space, useScreen } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { BenefitGridCard } from './BenefitCards'
 import { benefitsAPage } from './BenefitsProvider'
 
-/** No card is narrower with letters of the usual size, and there are never more than three beside each other. */
-const cardWidth = 158
-const gap = space.m
+/** No card is narrower with letters of the usual size. */
+const cardWidth = 154
 
 interface BenefitsGridProps {
   benefits: readonly BenefitListItem[] | undefined
@@ -27,14 +26,21 @@ export function BenefitsGrid({ benefits, title }: BenefitsGridProps) {
     if (count) say(title, count === 1 ? '1 beneficio' : `${count} beneficios`)
   }, [count === undefined, title])
   const [width, setWidth] = useState(0)
-  const columns = Math.min(3, Math.max(1, Math.floor((width + gap) / (cardWidth * useGrowth() + gap))))
+  const { isLandscapeTablet } = useScreen()
+  const gap = isLandscapeTablet ? space.s : space.m
+  const room = Math.floor((width + gap) / (cardWidth * useGrowth() + gap))
+  const columns = Math.min(isLandscapeTablet ? 3 : 2, Math.max(1, room))
   const cards: readonly (BenefitListItem | undefined)[] = benefits ?? Array(benefitsAPage).fill(undefined)
   const rows = Array.from({ length: Math.ceil(cards.length / columns) }, (_, row) => row * columns)
   return (
-    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.grid}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ rowGap: isLandscapeTablet ? gap : space.l }}
+    >
       {width > 0 &&
+        // Cards of a row are equally high: in columns of their own, whoever listens would hear every second one first.
         rows.map((first) => (
-          <View key={first} style={styles.row}>
+          <View key={first} style={[styles.row, { gap }]}>
             {Array.from({ length: columns }, (_, column) => {
               const benefit = cards[first + column]
               return (
@@ -59,8 +65,7 @@ function ComingCard() {
 }
 
 const styles = StyleSheet.create({
-  grid: { gap },
-  row: { flexDirection: 'row', gap },
+  row: { flexDirection: 'row' },
   cell: { flex: 1, minWidth: 0 },
   coming: { gap: space.m, marginBottom: space.l },
 })

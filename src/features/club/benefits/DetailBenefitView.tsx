@@ -19,11 +19,11 @@ import { Spinner } from '@/ui/loading/Spinner'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText, textVariants } from '@/ui/text/AppText'
+import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { type BenefitDetail, hasEnded } from '../data/Benefit'
 import { isRefusal } from '../data/isRefusal'
@@ -125,26 +125,31 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
   const { openLink } = useClub()
   const router = useRouter()
   const share = useShare()
-  const { top, bottom } = useSafeInsets()
-  const { width, height, isTablet } = useScreen()
+  const { top, bottom, left, right } = useSafeInsets()
+  const { width, height, isTablet, isLandscapeTablet } = useScreen()
   const { roles } = useTheme()
   const { alliedName, alliedUrl, segmentId, title, urlToShare } = detail
   const growth = useGrowth()
-  const column = Math.min(width, isTablet ? 680 : width)
+  const column = isTablet ? Math.min(width * 0.7, readingWidth) : width
   const least = Math.min((column * 9) / 16, height / 2)
+  const logo = isTablet ? styles.largeLogo : styles.logo
   const channels = detail.canal
     .split(';')
     .map((each) => each.trim())
     .filter(Boolean)
   const days = weekdaysIn(detail.diasSemana)
   const site = benefitSiteLabel(alliedUrl)
+  const ground = { backgroundColor: roles.raised }
   const join = (parts: string[], between: string) => parts.filter(Boolean).join(between)
   const about = join([join([detail.discount, detail.lead], ' '), join([title, alliedName], ', ')], ': ')
   return (
     <>
       <CollapsingPage
-        height={Math.round(Math.max(Math.min(height * 0.62, height - wayToCode * growth), least))}
-        strip={Math.round(Math.max(height * 0.2, top + 60))}
+        height={Math.round(
+          isLandscapeTablet ? least : Math.max(Math.min(height * 0.62, height - wayToCode * growth), least),
+        )}
+        // Screens that are wider than high have no room for a picture that stays.
+        strip={isLandscapeTablet ? 0 : Math.round(Math.max(height * 0.2, top + 60))}
         head={
           <NetworkPicture
             url={detail.imageBenefit}
@@ -155,20 +160,17 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
         }
         style={{ paddingBottom: space.xxl + bottom }}
       >
-        <View style={[styles.column, styles.content, { width: column }]}>
+        <View style={[styles.column, styles.content, isTablet && styles.onTablet, { width: column }]}>
           <View style={styles.head}>
-            <NetworkPicture url={detail.imageLogo} alt="" fit="contain" style={styles.logo} />
+            <NetworkPicture url={detail.imageLogo} alt={alliedName} fit="contain" style={logo} />
             <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-            <Discount benefit={detail} size={32} />
-          </View>
-          <View style={styles.names}>
-            <AppTranslatableText variant="headline" role="heading" aria-level={1}>
-              {title}
-            </AppTranslatableText>
-            <AppText variant="label" tone="textSecondary">
-              {alliedName}
-            </AppText>
-            <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
+            <View style={styles.names}>
+              <Discount benefit={detail} size={25} />
+              <AppTranslatableText variant="label" role="heading" aria-level={1}>
+                {title}
+              </AppTranslatableText>
+              <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
+            </View>
           </View>
           <DiscountCode detail={detail} onEnter={onEnter} />
           <HtmlText
@@ -197,18 +199,16 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
             </Fact>
           )}
           <FoldedTerms html={detail.tyc} />
-          {site !== '' && (
-            <Button label={site} kind="outlined" icon="external" onPress={() => openLink(alliedUrl)} wide />
-          )}
+          {site !== '' && <Button label={site} kind="text" onPress={() => openLink(alliedUrl)} wide />}
         </View>
       </CollapsingPage>
-      <View style={[styles.over, { top: top + space.s, width: column }]}>
-        <IconButton icon="back" label="Volver" color="#FFFFFF" style={styles.round} onPress={router.back} />
+      <View style={[styles.over, { top: top + space.s, left: left + space.m, right: right + space.m }]}>
+        <IconButton icon="back" label="Volver" color={roles.accent} style={ground} onPress={router.back} />
         <IconButton
           icon="share"
           label="Compartir"
-          color="#FFFFFF"
-          style={styles.round}
+          color={roles.accent}
+          style={ground}
           onPress={() => void share(`${about}\n${urlToShare}`.trim())}
         />
       </View>
@@ -268,22 +268,21 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   column: { alignSelf: 'center' },
   content: { gap: space.xl, padding: space.xl },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  logo: { width: 104, height: 78, borderRadius: radius.s },
+  onTablet: { paddingHorizontal: 0 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  logo: { width: 94, height: 71, borderRadius: radius.s },
+  largeLogo: { width: 123, height: 93, borderRadius: radius.s },
   rule: { width: 1, alignSelf: 'stretch' },
-  names: { gap: space.xs },
-  fact: { flexDirection: 'row', gap: space.m },
+  names: { flex: 1, gap: space.xs },
+  fact: { flexDirection: 'row', gap: 10 },
   factWords: { flex: 1, gap: 5 },
   strong: { fontWeight: '600' },
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingTop: 2 },
   day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   over: {
     position: 'absolute',
-    alignSelf: 'center',
-    paddingHorizontal: space.m,
     flexDirection: 'row',
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  round: { backgroundColor: 'rgba(0, 20, 35, 0.55)' },
 })

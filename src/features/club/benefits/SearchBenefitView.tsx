@@ -68,5 +68,5 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
 })
 
 const styles = StyleSheet.create({
-  content: { gap: space.xl, padding: space.l, paddingBottom: space.xxl },
+  content: { gap: 40, padding: space.xl, paddingBottom: 40 },
 })

@@ -5,6 +5,7 @@ import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { tierOf } from '../frame/tiers'
@@ -16,14 +17,15 @@ import { useMissions } from './useMissions'
 export const ChallengesSection = observer(function ChallengesSection({ door }: { door: ClubDoor }) {
   const { members } = useClub()
   const router = useRouter()
+  const { roles } = useTheme()
   const { value: missions = [] } = useMissions()
   if (missions.length === 0) return null
   const keyOf = ownKeys()
   const open = ({ idMission }: ClubMission) =>
     router.push(locationOf('detail-challenge-view-by-id', { challengeId: idMission }), { isFromClub: true })
   return (
-    <View style={styles.section}>
-      <AppTranslatableText variant="title" role="heading">
+    <View style={[styles.section, { borderColor: roles.divider }]}>
+      <AppTranslatableText variant="label" role="heading" style={styles.head}>
         Desafíos
       </AppTranslatableText>
       <View style={styles.cards}>
@@ -52,14 +54,18 @@ function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () =
       ]}
     >
       <AppTranslatableText variant="smallTitle">{mission.title}</AppTranslatableText>
-      <AppTranslatableText variant="summary">{mission.reward}</AppTranslatableText>
+      <AppTranslatableText variant="caption" tone="textSecondary">
+        {mission.reward}
+      </AppTranslatableText>
       <View style={styles.foot}>
-        <AppTranslatableText variant="caption">{tierOf(mission.idSegment).detailLabel}</AppTranslatableText>
+        <AppTranslatableText variant="caption" tone="text">
+          {tierOf(mission.idSegment).detailLabel}
+        </AppTranslatableText>
         <View style={styles.more}>
-          <AppTranslatableText variant="kicker" tone="accent">
+          <AppTranslatableText variant="kicker" tone="text">
             VER MISIÓN
           </AppTranslatableText>
-          <Icon name="chevronRight" size={16} color={roles.accent} />
+          <Icon name="chevronRight" size={16} color={roles.text} />
         </View>
       </View>
     </Pressable>
@@ -67,16 +73,10 @@ function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () =
 }
 
 const styles = StyleSheet.create({
-  section: { gap: space.m },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
-  card: {
-    flexGrow: 1,
-    flexBasis: 280,
-    maxWidth: '100%',
-    gap: space.xs,
-    padding: space.l,
-    borderRadius: radius.m,
-  },
+  section: { gap: space.xl, paddingTop: space.xl, borderTopWidth: 1.5 },
+  head: { ...font('IBMPlexSans', 700), textTransform: 'uppercase' },
+  cards: { gap: space.m },
+  card: { gap: space.xs, padding: space.l, borderRadius: radius.s },
   pressed: { opacity: 0.75 },
   foot: {
     flexDirection: 'row',
@@ -84,8 +84,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: space.m,
-    marginTop: 'auto',
-    paddingTop: space.s,
+    paddingTop: space.xs,
   },
-  more: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 })

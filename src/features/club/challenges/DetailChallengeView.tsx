@@ -79,7 +79,7 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
             <FailureMessage failure={failure} title="No pudimos cargar la misión" isPageTitle onRetry={ask} />
           ) : (
             <MessagePage
-              icon="gift"
+              icon="warning"
               title="No se pudo encontrar la misión solicitada"
               isPageTitle
               action={{ label: 'Volver', onPress: router.back }}
@@ -90,8 +90,8 @@ export const DetailChallengeView = observer(function DetailChallengeView() {
       <IconButton
         icon="back"
         label="Volver"
-        color="#FFFFFF"
-        style={[styles.back, { top: head.top, left: head.left }]}
+        color={roles.accent}
+        style={[styles.back, { top: head.top, left: head.left, backgroundColor: roles.raised }]}
         onPress={router.back}
       />
       {door.sheets}
@@ -110,11 +110,11 @@ function useHead() {
   }
 }
 
-/** In the colours of whom the task is for; of all members while nobody knows. */
-function Head({ segment = 1, text }: { segment?: number; text?: string }) {
+/** The same before and after the task is there. */
+function Head({ text }: { text?: string }) {
   return (
     <View style={styles.head}>
-      <Fade direction="right" colors={tierOf(segment).colors} style={StyleSheet.absoluteFill} />
+      <Fade direction="right" colors={['#0B5891', '#1276B1']} style={StyleSheet.absoluteFill} />
       <View style={styles.breeze}>
         <Icon name="wind" size={260} color="rgba(255, 255, 255, 0.16)" />
       </View>
@@ -159,17 +159,20 @@ function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
       <CollapsingPage
         height={height}
         strip={strip}
-        head={<Head segment={mission.idSegment} />}
+        head={<Head />}
         style={{ paddingBottom: space.xxl + bottom }}
       >
         <View style={[styles.content, { width: Math.min(width, 680) }]}>
-          <AppTranslatableText variant="headline" role="heading" aria-level={1}>
-            {mission.title}
-          </AppTranslatableText>
-          <AppTranslatableText variant="smallTitle">{mission.reward}</AppTranslatableText>
-          <AppTranslatableText variant="label" tone="textSecondary">
-            {tierOf(mission.idSegment).detailLabel}
-          </AppTranslatableText>
+          <View style={styles.names}>
+            <AppTranslatableText variant="headline" role="heading" aria-level={1}>
+              {mission.title}
+            </AppTranslatableText>
+            <AppTranslatableText>{mission.reward}</AppTranslatableText>
+            <AppTranslatableText variant="label" tone="textSecondary">
+              {tierOf(mission.idSegment).detailLabel}
+            </AppTranslatableText>
+          </View>
+          {/* Not justified: in a narrow column words would stand far apart. */}
           <HtmlText
             fadesUntilTranslated
             html={mission.mechanics}
@@ -177,7 +180,13 @@ function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
             family="IBMPlexSans"
             onLink={openLink}
           />
-          <Button label="Participar" onPress={() => onJoin(join)} busy={isSending || isWaiting} wide />
+          <Button
+            label="Participar"
+            kind="outlined"
+            onPress={() => onJoin(join)}
+            busy={isSending || isWaiting}
+            wide
+          />
           <FoldedTerms html={mission.termsConditions} />
         </View>
       </CollapsingPage>
@@ -197,6 +206,7 @@ const styles = StyleSheet.create({
   head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.l, overflow: 'hidden' },
   breeze: { position: 'absolute', right: -40, top: -20 },
   coming: { marginBottom: space.l, color: '#FFFFFF', fontWeight: '700' },
-  content: { alignSelf: 'center', gap: space.l, padding: space.xl },
-  back: { position: 'absolute', backgroundColor: 'rgba(0, 20, 35, 0.4)' },
+  content: { alignSelf: 'center', gap: space.xl, padding: space.xl },
+  names: { gap: space.s },
+  back: { position: 'absolute' },
 })

@@ -42,4 +42,4 @@ export const BeneficiariesView = observer(function BeneficiariesView() {
   )
 })
 
-const styles = StyleSheet.create({ content: { gap: space.l, padding: space.l } })
+const styles = StyleSheet.create({ content: { gap: space.l, padding: space.xl } })

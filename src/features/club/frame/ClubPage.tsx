@@ -78,7 +78,7 @@ function useClubMargin(): number {
   // A phone held sideways is no tablet.
   const share = !isLandscape ? 0.15 : width < 900 ? 0.08 : 0.25
   // The pages have a margin of their own.
-  return Math.round(width * share) - space.l
+  return Math.round(width * share) - space.xl
 }
 
 const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactNode }) {

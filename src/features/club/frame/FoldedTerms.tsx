@@ -4,6 +4,7 @@ import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { space, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 
@@ -14,26 +15,26 @@ export function FoldedTerms({ html }: { html: string }) {
   const [isOpen, toggle] = useFold()
   if (html === '') return null
   return (
-    <View style={[styles.terms, isOpen && styles.open, { borderColor: roles.divider }]}>
+    <View style={[styles.terms, { borderColor: roles.divider }]}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
         onPress={toggle}
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >
-        <AppTranslatableText variant="label" style={styles.strong}>
-          Términos y condiciones
-        </AppTranslatableText>
+        <AppTranslatableText style={styles.strong}>Términos y condiciones</AppTranslatableText>
         <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={20} color={roles.textSecondary} />
       </Pressable>
       {isOpen && (
-        <HtmlText
-          fadesUntilTranslated
-          html={html}
-          style={textVariants.summary}
-          family="IBMPlexSans"
-          onLink={openLink}
-        />
+        <View style={styles.text}>
+          <HtmlText
+            fadesUntilTranslated
+            html={html}
+            style={textVariants.body}
+            family="IBMPlexSans"
+            onLink={openLink}
+          />
+        </View>
       )}
     </View>
   )
@@ -41,8 +42,8 @@ export function FoldedTerms({ html }: { html: string }) {
 
 const styles = StyleSheet.create({
   terms: { borderTopWidth: 1, borderBottomWidth: 1, paddingBottom: 2 },
-  open: { paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 52 },
-  strong: { flexShrink: 1, fontWeight: '600' },
+  strong: { ...font('IBMPlexSans', 700), flexShrink: 1 },
+  text: { paddingHorizontal: space.l, paddingVertical: space.s },
   pressed: { opacity: 0.6 },
 })

@@ -71,7 +71,7 @@ export function ClubWelcome({ onEnter }: { onEnter: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: space.xl, padding: space.l, paddingBottom: space.xxl },
+  page: { gap: space.xl, padding: space.xl, paddingBottom: space.xxl },
   hero: {
     gap: space.l,
     padding: space.xl,
@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
   white: { color: '#FFFFFF' },
   enter: { alignSelf: 'flex-start' },
   // To the edges of the page, so that it can be seen to go on.
-  strip: { flexGrow: 0, marginHorizontal: -space.l },
-  joys: { gap: space.m, paddingHorizontal: space.l },
+  strip: { flexGrow: 0, marginHorizontal: -space.xl },
+  joys: { gap: space.m, paddingHorizontal: space.xl },
   joy: { borderRadius: radius.m, overflow: 'hidden' },
   reason: { flexDirection: 'row', gap: space.m, paddingHorizontal: space.xs },
   badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },

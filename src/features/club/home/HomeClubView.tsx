@@ -15,7 +15,7 @@ import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { BenefitCategoriesGrid } from '../benefits/BenefitCategoriesGrid'
 import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
 import { SearchEntry } from '../benefits/BenefitSearchBox'
@@ -38,6 +38,8 @@ export const HomeClubView = observer(function HomeClubView() {
   const { analytics, benefits, challenges, filters, homeUrl, members, savings, session } = useClub()
   const { entry, isActive } = usePage()
   const router = useRouter()
+  const { roles } = useTheme()
+  const { isTablet } = useScreen()
   const { showClubForm } = clubHomeArguments(entry)
   const door = useClubDoor({ opensByItself: true, asksToJoin: showClubForm })
   const scroller = useRef<ScrollViewInstance>(null)
@@ -89,6 +91,7 @@ export const HomeClubView = observer(function HomeClubView() {
       )
   }
   const { items, page } = benefits
+  const wide = !isTablet && styles.wide
   const kind = `${filters.selectedCategory?.id}`
   const banners = carouselOf(benefits.banners)
   const featured = carouselOf(benefits.featured)
@@ -97,13 +100,16 @@ export const HomeClubView = observer(function HomeClubView() {
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   // Some clubs show their benefits to members only.
   const isShut = !isSignedIn && !items && isRefusal(listFailure)
+  const asksWho = isSignedIn && !isClubUserLoggedIn && !members.isBusy
+  // On phones the page opens with a picture from edge to edge.
+  const opensWide = !isTablet && isSignedIn && !asksWho && banners?.length !== 0
   return (
     <ClubPage title="Club Brisala" door={door} scroller={scroller}>
       <View ref={content}>
         {!isSignedIn && <ClubWelcome onEnter={door.open} />}
         {!isShut && (
-          <View style={[styles.content, turning !== undefined && unheld]}>
-            {isSignedIn && !isClubUserLoggedIn && !members.isBusy && (
+          <View style={[styles.content, opensWide && styles.atTop, turning !== undefined && unheld]}>
+            {asksWho && (
               <Invitation
                 icon="card"
                 title="Identifícate y usa tus beneficios"
@@ -111,7 +117,12 @@ export const HomeClubView = observer(function HomeClubView() {
                 onPress={door.open}
               />
             )}
-            {banners?.length !== 0 && <BenefitsCarousel name="banners" benefits={banners} />}
+            {banners?.length !== 0 && (
+              <View style={wide}>
+                <BenefitsCarousel name="banners" benefits={banners} />
+                <View style={[styles.line, { backgroundColor: roles.divider }]} />
+              </View>
+            )}
             {hasSaved && (
               <SavedWithClub total={summary?.totalSaving} onPress={() => router.goNamed('club-savings')} />
             )}
@@ -121,9 +132,13 @@ export const HomeClubView = observer(function HomeClubView() {
               <AppTranslatableText variant="title" role="heading">
                 Categorías
               </AppTranslatableText>
-              <BenefitCategoriesGrid onSelect={selectCategory} />
+              <BenefitCategoriesGrid selected={filters.selectedCategory} onSelect={selectCategory} />
             </View>
-            {featured?.length !== 0 && <BenefitsCarousel key={kind} name={kind} benefits={featured} />}
+            {featured?.length !== 0 && (
+              <View style={wide}>
+                <BenefitsCarousel key={kind} name={kind} benefits={featured} />
+              </View>
+            )}
             <View ref={list} style={[styles.list, unheld]}>
               <AppTranslatableText variant="title" role="heading">
                 {filters.selectedCategory?.name ?? 'Todos los beneficios'}
@@ -193,10 +208,10 @@ function SavedWithClub({ total, onPress }: { total: number | undefined; onPress:
       ]}
     >
       <Icon name="savings" size={24} color={isComing ? color : colors.brandGreen} />
-      <AppTranslatableText variant="label" style={{ color }}>
+      <AppTranslatableText variant="label" style={[styles.savedWords, { color }]}>
         Con el club has ahorrado
       </AppTranslatableText>
-      <AppText variant="title" style={{ color }}>
+      <AppText variant="smallTitle" style={{ color }}>
         {formatCurrencyCop(total ?? usualSaving)}
       </AppText>
     </Pressable>
@@ -239,7 +254,10 @@ function Invitation({ icon, title, text, onPress }: InvitationProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.xxl - 4, paddingHorizontal: space.l, paddingTop: space.l, paddingBottom: space.xxl },
+  content: { gap: 23, paddingHorizontal: space.xl, paddingTop: 18, paddingBottom: space.xxl },
+  atTop: { paddingTop: 0 },
+  wide: { marginHorizontal: -space.xl },
+  line: { height: 1, marginTop: space.xl },
   section: { gap: space.m },
   list: { gap: space.l },
   saved: {
@@ -247,10 +265,12 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: space.s,
-    padding: space.m,
+    columnGap: 6,
+    minHeight: 48,
+    padding: space.s,
     borderRadius: radius.m,
   },
+  savedWords: { fontSize: 13 },
   invitation: {
     flexDirection: 'row',
     alignItems: 'center',

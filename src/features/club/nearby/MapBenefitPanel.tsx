@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { serviceIsOff } from '@/core/position/PositionQuestion'
 import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { Chip } from '@/ui/chips/Chip'
 import { growsFrom } from '@/ui/layout/growsFrom'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -13,10 +12,12 @@ import { MessageView } from '@/ui/loading/MessageView'
 import { Spinner } from '@/ui/loading/Spinner'
 import { Pager } from '@/ui/pager/Pager'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
-import { type BenefitCategory, benefitCategories } from '../benefits/BenefitFiltersProvider'
+import { BenefitCategoriesGrid } from '../benefits/BenefitCategoriesGrid'
+import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
+import { SearchEntry } from '../benefits/BenefitSearchBox'
 import { useClub } from '../ClubScope'
 import type { BenefitsMapProvider } from './BenefitsMapProvider'
 import { distanceBetween } from './NearbyBenefit'
@@ -41,7 +42,8 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const { bottom } = useSafeInsets()
   const growth = useGrowth()
   const { lead, dialog } = useDirections()
-  const { category: chosen, index, isLocating, reader, trouble } = map
+  const [isOpen, setIsOpen] = useState(false)
+  const { category: chosen, index, isLocating, reader, selected, trouble } = map
   const { value: benefits, failure, isLoading, ask } = map.found
   const count = benefits?.length ?? 0
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what has just come leads anywhere
@@ -59,6 +61,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
     filters.selectCategory(category)
     void map.selectCategory(category)
   }
+  const isBusy = isLoading || isLocating || !benefits
   return (
     <View style={{ paddingBottom: bottom + space.s }}>
       {trouble && (
@@ -70,24 +73,28 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           />
         </Trouble>
       )}
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        role="group"
-        aria-label={useTranslated('Categorías')}
-        contentContainerStyle={styles.categories}
-      >
-        <Chip label="Todos" icon="gift" selected={!chosen} onPress={() => selectCategory(undefined)} />
-        {benefitCategories.map((category) => (
-          <Chip
-            key={category.id}
-            label={category.name}
-            icon={category.icon}
-            selected={category.id === chosen?.id}
-            onPress={() => selectCategory(category)}
+      {/* Where there is nothing at all, nobody looks for a kind of it. */}
+      {(count > 0 || chosen || isBusy) && (
+        <View style={styles.kinds}>
+          <SearchEntry
+            label={chosen?.name ?? 'Categorías'}
+            isOpen={isOpen}
+            onPress={() => setIsOpen(!isOpen)}
           />
-        ))}
-      </ScrollView>
+          {isOpen && (
+            <>
+              <AppTranslatableText variant="label" role="heading" style={styles.title}>
+                CATEGORÍAS
+              </AppTranslatableText>
+              <BenefitCategoriesGrid
+                selected={chosen}
+                // Chosen once more, it gives way to all kinds.
+                onSelect={(category) => selectCategory(category === chosen ? undefined : category)}
+              />
+            </>
+          )}
+        </View>
+      )}
       {failure !== undefined && count === 0 ? (
         <FailureMessage
           failure={failure}
@@ -97,7 +104,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
         />
       ) : count === 0 ? (
         <View style={styles.empty}>
-          {isLoading || isLocating || !benefits ? (
+          {isBusy ? (
             <Spinner />
           ) : chosen ? (
             <AppTranslatableText variant="summary">
@@ -120,7 +127,11 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
             </Trouble>
           )}
           <View style={styles.head}>
-            <AppTranslatableText variant="kicker" role="heading" style={styles.title}>
+            <AppTranslatableText
+              variant="label"
+              role="heading"
+              style={[styles.title, styles.near, growsFrom(132 * growth)]}
+            >
               RECOMENDACIONES CERCANAS
             </AppTranslatableText>
             <View style={styles.steps}>
@@ -141,11 +152,12 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
               />
             </View>
           </View>
-          <View style={{ height: 148 * growth - 24 }}>
+          <View style={{ height: 100 * growth }}>
             <Pager
               count={count}
               index={index}
               onIndexChange={onChoose}
+              share={0.85}
               label="Recomendaciones cercanas"
               hint="Deslice horizontalmente para ver más contenido"
               renderPage={(page) => {
@@ -157,11 +169,23 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
                     onOpen={() =>
                       router.pushNamed('detail-benefit-view', { idBenefit: String(benefit.benefitId) })
                     }
-                    onLead={(app) => lead(benefit, app)}
                   />
                 )
               }}
             />
+          </View>
+          {/* Not on the map: keys and screen readers get at them here, and what lies around stays in sight. */}
+          <View style={styles.ways}>
+            <AppTranslatableText variant="kicker" tone="text" style={growsFrom(growth > 1.3 ? 240 : 64)}>
+              Cómo llegar?
+            </AppTranslatableText>
+            <Button
+              label="Google Maps"
+              icon="map"
+              kind="link"
+              onPress={() => lead(selected!, 'google_maps')}
+            />
+            <Button label="Waze" icon="location" kind="link" onPress={() => lead(selected!, 'waze')} />
           </View>
         </>
       )}
@@ -198,17 +222,26 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingTop: space.m,
   },
-  categories: { gap: space.s, paddingHorizontal: space.l, paddingTop: space.m, paddingBottom: space.xs },
+  kinds: { gap: 10, paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 13 },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.
   head: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    paddingLeft: space.l,
+    paddingLeft: space.xl,
     paddingRight: space.s,
   },
-  title: { flexGrow: 1, paddingVertical: space.s },
+  title: font('IBMPlexSans', 700),
+  near: { paddingVertical: space.xs },
   steps: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    paddingLeft: space.xl,
+    paddingRight: space.s,
+    paddingTop: space.xs,
+  },
   message: { padding: space.s },
 })

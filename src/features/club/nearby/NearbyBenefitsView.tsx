@@ -169,6 +169,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
+  // At the head: in the middle is what the reader looks at.
   searching: { position: 'absolute', left: 0, pointerEvents: 'none' },
   back: {
     position: 'absolute',
@@ -181,9 +182,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 640,
-    borderTopLeftRadius: radius.l,
-    borderTopRightRadius: radius.l,
-    boxShadow: '0 0 12px rgba(0, 0, 0, 0.14)',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    boxShadow: '0 0 10px 2px rgba(0, 0, 0, 0.12)',
   },
   beside: { right: 0, alignSelf: 'auto', width: besideWidth },
   credit: { right: space.s, top: -22 },

@@ -43,7 +43,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
           <AppTranslatableText variant="title">Cerca de ti</AppTranslatableText>
           <View style={styles.more}>
             <AppTranslatableText variant="button">Ver Mapa</AppTranslatableText>
-            <Icon name="chevronRight" size={18} color={roles.accent} />
+            <Icon name="chevronRight" size={14} color={roles.accent} />
           </View>
         </View>
         <View style={[styles.map, { height: isTablet ? 300 : 200, borderColor: roles.divider }]}>

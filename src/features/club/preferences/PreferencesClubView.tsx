@@ -22,10 +22,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
   return (
     <ClubPage title="Preferencias del club" door={door}>
       <View style={styles.content}>
-        <AppTranslatableText variant="headline" role="heading" aria-level={1}>
-          Tus preferencias
-        </AppTranslatableText>
-        <AppTranslatableText variant="summary">
+        <AppTranslatableText variant="summary" tone="text" role="heading" aria-level={1}>
           Elige tus preferencias para ofrecerte excelentes beneficios.
         </AppTranslatableText>
         {groups.map((group, index) => {
@@ -60,7 +57,7 @@ export const PreferencesClubView = observer(function PreferencesClubView() {
 })
 
 const styles = StyleSheet.create({
-  content: { gap: space.l, padding: space.l, paddingBottom: space.xxl },
-  group: { gap: space.m, marginTop: space.s },
-  options: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  content: { gap: 24, paddingHorizontal: space.xl, paddingTop: 10, paddingBottom: space.xxl },
+  group: { gap: space.m },
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs, rowGap: space.s },
 })

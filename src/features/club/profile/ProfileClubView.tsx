@@ -77,6 +77,6 @@ function Family({ user }: { user: ClubUser }) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
+  content: { gap: space.xxl, padding: space.xl, paddingBottom: space.xxl },
   family: { gap: space.s },
 })

@@ -78,7 +78,7 @@ function EmptySavingsView({ action }: { action?: { label: string; onPress: () =>
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.xxl, padding: space.l, paddingBottom: space.xxl },
+  content: { gap: space.xxl, padding: space.xl, paddingBottom: space.xxl },
   empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
   centered: { textAlign: 'center' },
   strong: { ...font('IBMPlexSans', 700), textAlign: 'center' },

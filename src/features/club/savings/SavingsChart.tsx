@@ -34,7 +34,7 @@ export const SavingsChart = observer(function SavingsChart() {
       <View style={styles.legend}>
         <View>
           <AppTranslatableText variant="summary">Ahorros totales</AppTranslatableText>
-          <AppText variant="headline" style={summary.totalSaving <= 1_000_000 && styles.large}>
+          <AppText variant="headline" style={summary.totalSaving > 1_000_000 && styles.long}>
             {formatCurrencyCop(summary.totalSaving)}
           </AppText>
         </View>
@@ -42,10 +42,11 @@ export const SavingsChart = observer(function SavingsChart() {
           {shares.map(({ category, percentage, color }, index) => (
             <View key={`${category} ${index}`} role="listitem" style={styles.share}>
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <AppText variant="label" style={styles.percentage}>
+              {/* Not in the colour of its share: yellow on white can't be read. */}
+              <AppText variant="caption" tone="text" style={styles.percentage}>
                 {`${Math.round(percentage)}%`}
               </AppText>
-              <AppTranslatableText variant="label" tone="textSecondary" style={styles.category}>
+              <AppTranslatableText variant="caption" tone="text" style={styles.category}>
                 {category}
               </AppTranslatableText>
             </View>
@@ -136,7 +137,7 @@ const Period = observer(function Period({ months }: { months: 6 | 12 }) {
       style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
     >
       <View style={[styles.mark, { backgroundColor: isActive ? roles.accent : roles.divider }]} />
-      <AppTranslatableText variant="label" style={[styles.centered, { color }, isActive && styles.strong]}>
+      <AppTranslatableText variant="label" style={[isActive ? styles.strong : styles.light, { color }]}>
         {`VER ${months} MESES`}
       </AppTranslatableText>
     </Pressable>
@@ -144,14 +145,16 @@ const Period = observer(function Period({ months }: { months: 6 | 12 }) {
 })
 
 const styles = StyleSheet.create({
-  chart: { gap: space.l },
+  chart: { gap: 18 },
   centered: { textAlign: 'center' },
-  tabs: { flexDirection: 'row', gap: space.s },
+  tabs: { flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', gap: space.m, minHeight: 46 },
   mark: { alignSelf: 'stretch', height: 3 },
-  strong: { fontWeight: '700' },
+  strong: { ...font('IBMPlexSans', 700), textAlign: 'center' },
+  light: { ...font('IBMPlexSans', 400), textAlign: 'center' },
   pressed: { opacity: 0.6 },
   waiting: { height: 220 },
+  // Beside each other where both have room: a phone's width is that of the ring with its shares.
   figures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -163,11 +166,11 @@ const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center' },
   middle: { position: 'absolute' },
   label: { ...font('IBMPlexSans', 700), position: 'absolute' },
-  large: { fontSize: 28, lineHeight: 34 },
-  legend: { gap: space.m, flexShrink: 1 },
+  long: { fontSize: 14, lineHeight: 20 },
+  legend: { gap: 10, flexShrink: 1 },
   shares: { gap: space.s },
-  share: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  share: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
   dot: { width: 12, height: 12, borderRadius: 6 },
-  percentage: { minWidth: 38, flexShrink: 0, fontWeight: '600' },
-  category: { flexShrink: 1 },
+  percentage: { ...font('IBMPlexSans', 500), minWidth: 32, flexShrink: 0 },
+  category: { ...font('IBMPlexSans', 500), flexShrink: 1 },
 })

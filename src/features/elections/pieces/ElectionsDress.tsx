@@ -9,6 +9,7 @@ import { ElectionsLogo } from './ElectionsLogo'
 /** Over the stories of an election, in place of a title. Only their own section, which has one, can do without. */
 export const ElectionsHeading = observer(function ElectionsHeading() {
   const { hasSectionLogo } = useElections().settings
+  // No room is kept for it: with nothing in it, something would seem to be missing.
   if (useIsInSection() && !hasSectionLogo) return null
   return (
     <View style={styles.heading}>

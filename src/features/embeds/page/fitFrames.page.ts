@@ -18,6 +18,8 @@ const fixedHeights: [RegExp, number][] = [
   [/(?:^|\.)spotify\.com$/, 352],
 ]
 const films = /(?:^|\.)(?:youtube(?:-nocookie)?\.com|vimeo\.com)$/
+/** Words that don't shrink with the picture stand below it. */
+const posted = /(?:^|\.)instagram\.com$/
 /** What browsers give a frame that doesn't say how high it is, or only as a share of its page. */
 const unsaid = 150
 
@@ -109,7 +111,7 @@ function fitFrame(frame: HTMLIFrameElement) {
     return
   }
   const ratio = (100 * height) / Number.parseInt(width, 10)
-  const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150
+  const isOwnRatio = !width.includes('%') && ratio >= 30 && ratio <= 150 && !posted.test(host)
   // Charts that come with a script get their height from it, and here it couldn't give them any.
   const hasScript = document.querySelector('.embed-container script') !== null
   const isUnsaid = !(height > 0) && frame.clientHeight === unsaid && !hasScript

@@ -27,6 +27,7 @@ test('each network whose post was pasted gets its own script, unless the code ha
 test.each([
   ['width="600" height="450"', '75%'],
   ['width="100%" height="450"', '450px'],
+  ['src="https://www.instagram.com/p/A1/embed" width="400" height="480"', '480px'],
   ['width="100%" height="100%"', '75%'],
   ['width="100%" height="100%" style="height:600px"', '600px'],
   ['title="Drawn by a script"', '', '<script src="charts.js"></script>'],

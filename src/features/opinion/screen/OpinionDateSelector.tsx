@@ -9,7 +9,7 @@ import { ChoiceRow } from '@/ui/menus/ChoiceRow'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsLow, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
 
 /** The archive goes back to here. */
@@ -26,12 +26,20 @@ export const OpinionDateSelector = observer(function OpinionDateSelector({
 }) {
   const { opinion } = useOpinion()
   const { days, selectedDayIndex, isCustomDate, today, toggleDayMenu } = opinion
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
+  const isLow = useIsLow()
   const button = useRef<ViewInstance>(null)
   const [picksDate, setPicksDate] = useState(false)
   const isOpen = isActive && opinion.isDayMenuOpen
   return (
-    <View style={[styles.bar, { backgroundColor: roles.accentSoft }]}>
+    <View
+      style={[
+        styles.bar,
+        { backgroundColor: isDark ? '#838383' : roles.accentSoft },
+        // Low windows have no white to give away.
+        !isLow && styles.apart,
+      ]}
+    >
       <Pressable
         ref={button}
         role="button"
@@ -111,6 +119,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.l,
   },
+  apart: { marginTop: 30 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

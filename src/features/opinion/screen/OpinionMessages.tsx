@@ -1,28 +1,24 @@
 import { StyleSheet, View } from 'react-native'
-import { usePageColumn } from '@/features/boards/usePageColumn'
+import { Entrance } from '@/ui/layout/Entrance'
 import { MessageView } from '@/ui/loading/MessageView'
-import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 
-/** Faces and titles are coming. */
-export function OpinionLoading() {
-  const { width, margin } = usePageColumn()
+/** On an empty page, or over what is about to be replaced. It comes slowly: a quick answer never needs it. */
+export function OpinionLoading({ isOver = false }: { isOver?: boolean }) {
+  const { roles } = useTheme()
   return (
-    <View style={[styles.coming, { width, marginHorizontal: margin }]}>
-      <AppTranslatableText variant="caption" role="status" style={styles.status}>
-        Cargando artículos de opinión...
+    <Entrance duration={isOver ? 1500 : 700} style={[styles.coming, isOver && StyleSheet.absoluteFill]}>
+      {isOver && (
+        // By night as dark as the page: white would dazzle.
+        <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: roles.background }]} />
+      )}
+      <Spinner immediate />
+      <AppTranslatableText role="status" style={styles.status}>
+        {isOver ? 'Cargando contenido...' : 'Cargando artículos de opinión...'}
       </AppTranslatableText>
-      {[0, 1, 2, 3, 4].map((row) => (
-        <View key={row} style={styles.row}>
-          <ShimmerGlow width={72} height={72} rounding={36} />
-          <View style={styles.lines}>
-            <ShimmerGlow width="40%" height={12} />
-            <SkeletonLines count={2} height={18} />
-          </View>
-        </View>
-      ))}
-    </View>
+    </Entrance>
   )
 }
 
@@ -37,8 +33,14 @@ export function OpinionNothing() {
 
 const styles = StyleSheet.create({
   nothing: { paddingTop: space.xxxl, paddingBottom: space.l },
-  coming: { alignSelf: 'center', gap: space.xxl, paddingTop: space.xl },
+  coming: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.l,
+    padding: space.xl,
+    pointerEvents: 'none',
+  },
+  veil: { opacity: 0.8 },
   status: { textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
-  lines: { flex: 1, gap: space.m },
 })

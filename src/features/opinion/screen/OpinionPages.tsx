@@ -13,9 +13,8 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { useNewFailure } from '@/ui/loading/useNewFailure'
 import { useRefresh } from '@/ui/loading/useRefresh'
 import { useReloadOnReturn } from '@/ui/loading/useReloadOnReturn'
-import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import { useOpinion } from '../OpinionScope'
-import { LoadingVeil } from './LoadingVeil'
 import { OpinionDateSelector } from './OpinionDateSelector'
 import { OpinionLoading, OpinionNothing } from './OpinionMessages'
 import { type OpinionRow, opinionRows } from './opinionRows'
@@ -49,6 +48,7 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
 
   return (
     <View style={[styles.pages, { backgroundColor: roles.background }]}>
+      {/* Also while a day is on its way or has failed: the reader may want another one. */}
       {opinion.days.length > 0 && <OpinionDateSelector isActive={isActive} />}
       <Content onPress={openItem} />
     </View>
@@ -57,14 +57,10 @@ export const OpinionPages = observer(function OpinionPages({ isSelected = true }
 
 const Content = observer(function Content({ onPress }: { onPress: (article: Article) => void }) {
   const { opinion } = useOpinion()
-  const isTablet = useIsTablet()
   const { bottom } = useSafeInsets()
   const { currentArticles, caricatures, isLoading, isCustomDate } = opinion
   const failure = useNewFailure(opinion)
-  const rows = useMemo(
-    () => opinionRows(currentArticles, caricatures, isTablet),
-    [currentArticles, caricatures, isTablet],
-  )
+  const rows = useMemo(() => opinionRows(currentArticles, caricatures), [currentArticles, caricatures])
   const { entry, isActive } = usePage()
   const list = useKeptPlace(`${entry.key} opinion`, currentArticles.length > 0)
   useReloadOnReturn(isActive && failure, opinion.resume)
@@ -104,11 +100,11 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
         onScroll={opinion.readTo}
         label={`Opinión, ${opinion.selectedLabel}`}
       />
-      {opinion.isRefreshing && <LoadingVeil />}
+      {opinion.isRefreshing && <OpinionLoading isOver />}
     </View>
   )
 })
 
 const keyOf = (row: OpinionRow) => row.key
 
-const styles = StyleSheet.create({ pages: { flex: 1 }, cartoons: { paddingTop: space.xxl } })
+const styles = StyleSheet.create({ pages: { flex: 1 }, cartoons: { paddingTop: space.m } })

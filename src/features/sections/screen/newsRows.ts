@@ -13,6 +13,15 @@ export function newsRows(news: readonly Article[], isTablet: boolean): CardRow[]
     : phoneCards(news).map((card) => ({ cells: [[card]] }))
 }
 
+/** The same for a subsection, which has nothing above it: on tablets its first stories are large, the others are rows. */
+export function subsectionNewsRows(news: readonly Article[], isTablet: boolean): CardRow[] {
+  if (!isTablet) return newsRows(news, false)
+  return inRowsOf(
+    2,
+    news.map((item, position) => place(position < largeStories ? 'format1' : 'format4', item)),
+  )
+}
+
 const largeStories = 4
 const pairsEnd = 8
 

@@ -6,7 +6,7 @@ import { boardSlug } from '@/features/boards/model/boardTypes'
 import type { ElectionPiece } from '@/features/boards/model/ElectionPiece'
 import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import type { Article } from '@/features/news/model/Article'
-import { newsRows } from './newsRows'
+import { newsRows, subsectionNewsRows } from './newsRows'
 
 /** One row of a section's page. Its key stays the same while the reader is there. */
 export type SectionRow =
@@ -64,7 +64,7 @@ export function sectionRows(content: SectionContent): SectionRow[] {
 
 /** A subsection: one list, with advertising between its large stories and the rest on phones. */
 export function subsectionRows({ path, news, isTablet, ads }: SectionContent): SectionRow[] {
-  const list = newsListRows(newsRows(news, isTablet))
+  const list = newsListRows(subsectionNewsRows(news, isTablet))
   if (isTablet || list.length <= rowsBeforeAd) return list
   const ad = adRow(`subsection_${path}_inline_after_4`, ads.inline, false)
   return [...list.slice(0, rowsBeforeAd), ...ad, ...list.slice(rowsBeforeAd)]

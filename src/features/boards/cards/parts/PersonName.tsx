@@ -21,7 +21,7 @@ export function PersonName({ text, lines }: { text: string; lines: number }) {
  * Names come in capitals or without any: "ANA de la PEÑA" is "Ana De La Peña". In other languages too; only a desk of the
  * newsroom is called otherwise there.
  */
-export function useSpeakerName(text: string): string {
+function useSpeakerName(text: string): string {
   const desk = useTranslated(/^redacción /i.test(text) ? text : '')
   return (desk || text)
     .split(' ')
