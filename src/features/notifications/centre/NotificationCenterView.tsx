@@ -9,7 +9,7 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { radius, space, useIsLow, useScreen, useTheme } from '@/ui/theme'
+import { space, useIsLow, useScreen, useTheme } from '@/ui/theme'
 import { useNotifications } from '../NotificationsScope'
 import { noNotificationsHere } from '../permission/PushPermissionService'
 import { CenterHeader, HeaderNote, headerNote } from './CenterHeader'
@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   lead: font('IBMPlexSans', 600),
   invitation: { padding: space.l, paddingTop: space.xxl, alignItems: 'center', gap: space.l },
-  allow: { width: 320, maxWidth: '100%', borderRadius: radius.m },
+  allow: { width: 320, maxWidth: '100%' },
 })

@@ -13,7 +13,7 @@ import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { PageScroll } from '@/ui/lists/PageScroll'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { space, useScreen, useTheme } from '@/ui/theme'
 import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
 import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
@@ -141,7 +141,6 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               disabled={isLoading}
               busy={choice.isApplying}
               onPress={() => void apply()}
-              style={styles.apply}
             />
           </View>
         </TouchPlace>
@@ -177,5 +176,4 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
   line: { height: 1, marginVertical: space.m },
   foot: { paddingTop: space.m, borderTopWidth: StyleSheet.hairlineWidth },
-  apply: { borderRadius: radius.m },
 })
