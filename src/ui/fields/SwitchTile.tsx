@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   inner: { paddingLeft: space.l },
   disabled: { opacity: 0.4 },
   title: { flex: 1 },
-  main: { ...font('IBMPlexSans', 600), fontSize: 15 },
+  main: { ...font('IBMPlexSans', 700), fontSize: 15 },
   busy: { width: 46, alignItems: 'center' },
   track: { width: 46, height: 28, borderRadius: 14, padding: 3 },
   knob: { width: 22, height: 22, borderRadius: 11 },
