@@ -30,7 +30,7 @@ export const faces = [
 /** The colours are the app's: inside it a page continues the screen around it. */
 const style = `${faces}
 :root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#d8d8d8;--ground:#fff;--tint:#f3f6f8;--blue:#0b5891}
-@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
+@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#bbb;--line:#4c4c4c;--ground:#363636;--tint:#2a2a2a;--blue:#52bff7}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
 body{margin:0;overflow-wrap:break-word;background:var(--ground);color:var(--ink);font:1.0625rem/1.55 IBMPlexSans,system-ui,sans-serif}
 main{max-width:720px;margin:0 auto;padding:20px 20px 56px}

@@ -2,7 +2,7 @@ import { escapeHtml, faces } from '../../server/layout'
 
 const style = `${faces}
 :root{color-scheme:light dark;--ink:#000;--soft:#535353;--line:#cdd5db;--ground:#eef2f5;--card:#fff;--field:#fff;--blue:#0b5891;--on-blue:#fff;--bad:#b3261e;--bad-ground:#fdecea;--shade:0 1px 2px #0b26391a,0 12px 32px #0b263914}
-@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#d2d2d2;--line:#5f5f5f;--ground:#242424;--card:#363636;--field:#2a2a2a;--blue:#52bff7;--on-blue:#06283e;--bad:#ffb4ab;--bad-ground:#41201d;--shade:none}}
+@media(prefers-color-scheme:dark){:root{--ink:#fff;--soft:#bbb;--line:#5f5f5f;--ground:#242424;--card:#363636;--field:#2a2a2a;--blue:#52bff7;--on-blue:#06283e;--bad:#ffb4ab;--bad-ground:#41201d;--shade:none}}
 *{box-sizing:border-box}html{-webkit-text-size-adjust:100%}
 body{margin:0;min-height:100vh;min-height:100dvh;display:flex;flex-direction:column;background:var(--card);color:var(--ink);font:1.0625rem/1.5 IBMPlexSans,system-ui,sans-serif}
 main{width:100%;max-width:440px;margin:0 auto;padding:28px 24px 40px;background:var(--card)}

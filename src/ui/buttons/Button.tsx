@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: space.xl,
     paddingVertical: space.s,
-    borderRadius: radius.s,
+    borderRadius: radius.m,
     alignItems: 'center',
     justifyContent: 'center',
   },

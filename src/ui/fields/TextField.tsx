@@ -64,7 +64,7 @@ export function TextField({
           aria-describedby={note === undefined ? undefined : noteId}
           aria-invalid={error !== undefined}
           placeholder={example}
-          placeholderTextColor={roles.textTertiary}
+          placeholderTextColor={roles.textSecondary}
           {...cursorLook(roles)}
           onFocus={(event) => {
             setIsFocused(true)

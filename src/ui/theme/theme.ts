@@ -41,12 +41,13 @@ export type ThemeRoles = typeof lightRoles
 const darkRoles: ThemeRoles = {
   background: '#363636',
   surface: '#363636',
+  /** No shadow is seen on this ground: what floats is lighter. */
   raised: '#404040',
   pressed: 'rgba(255, 255, 255, 0.1)',
   surfaceMuted: '#2A2A2A',
   skeleton: '#4A4A4A',
   text: '#FFFFFF',
-  textSecondary: '#D2D2D2',
+  textSecondary: '#BBBBBB',
   textTertiary: '#BBBBBB',
   accent: '#52BFF7',
   onAccent: '#000000',
@@ -56,6 +57,7 @@ const darkRoles: ThemeRoles = {
   error: '#FF8A80',
   fieldFill: '#2A2A2A',
   fieldOutline: '#8C8C8C',
+  /** Still seen on what is raised. */
   divider: '#4C4C4C',
   bar: '#2B2A2A',
   barUnselected: '#FFFFFF',
