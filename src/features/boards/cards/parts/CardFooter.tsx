@@ -44,6 +44,7 @@ export function CardFooter({ article, color, isCentered, isAtEnd }: CardFooterPr
       {byline !== '' && (
         <AppText
           variant="caption"
+          // Nobody who wrote it is cut off: two names take three lines in half a column.
           numberOfLines={4}
           style={[
             styles.byline,
