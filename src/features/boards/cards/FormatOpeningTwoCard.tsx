@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { holds, useColumn } from '@/ui/layout/columns'
-import { space, useIsTablet } from '@/ui/theme'
+import { space, useScreen } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -19,8 +19,9 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
   onPress,
 }: CardProps) {
   const column = useColumn(width)
-  // On tablets there are pictures beside it, also where its column is no wider than a phone.
-  const setting = useIsTablet() && holds(column, 'slim') ? 'wide' : column
+  const { isTablet, isLow } = useScreen()
+  // Upright tablets have pictures beside it, too, though its column is no wider than a phone.
+  const setting = isTablet && !isLow && holds(column, 'slim') ? 'wide' : column
   return (
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
