@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useHint } from '@/ui/text/useHint'
-import { space, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 
 interface SeeMoreToggleProps {
   /** What is shown or hidden, for screen readers. */
@@ -30,6 +30,6 @@ export function SeeMoreToggle({ subject, isOpen, onToggle }: SeeMoreToggleProps)
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 32 },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
   pressed: { opacity: 0.6 },
 })

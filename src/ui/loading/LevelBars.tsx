@@ -8,32 +8,36 @@ interface LevelBarsProps {
   isActive?: boolean
 }
 
-/** While the reader speaks. */
+/** While the reader speaks: they stand on the ground and grow upwards. */
 export function VoiceLevelBars(props: LevelBarsProps) {
-  return <LevelBars count={5} step={100} {...props} />
+  return <LevelBars count={5} step={100} width={80} barWidth={4} height={30} origin="bottom" {...props} />
 }
 
 /** Beside the audio that is playing. */
 export function AudioLevelBars(props: LevelBarsProps) {
-  return <LevelBars count={20} step={50} {...props} />
+  return <LevelBars count={20} step={50} width={110} barWidth={2} {...props} />
 }
 
 interface TimedBarsProps extends LevelBarsProps {
   count: number
   /** By so many milliseconds each bar takes longer than the one before it. */
   step: number
+  /** Of the whole row, over which the bars are spread. */
+  width: number
+  barWidth: number
+  /** From where they grow. */
+  origin?: 'center' | 'bottom'
 }
-
-const barWidth = 3
 
 const moments = [
   [0, { scaleY: 0.3 }],
   [1, { scaleY: 1 }],
 ] as const
 
-function LevelBars({ count, step, color, height = 20, isActive = true }: TimedBarsProps) {
+function LevelBars(props: TimedBarsProps) {
+  const { count, step, width, barWidth, color, height = 20, origin = 'center', isActive = true } = props
   return (
-    <View style={[styles.row, { height }]} aria-hidden>
+    <View style={[styles.row, { width, height }]} aria-hidden>
       {Array.from({ length: count }, (_, index) => (
         <Moving
           key={index}
@@ -42,11 +46,19 @@ function LevelBars({ count, step, color, height = 20, isActive = true }: TimedBa
           delay={100 * index}
           alternates
           isMoving={isActive}
-          style={{ width: barWidth, height, borderRadius: barWidth / 2, backgroundColor: color }}
+          style={{
+            width: barWidth,
+            height,
+            borderRadius: barWidth / 2,
+            backgroundColor: color,
+            transformOrigin: origin,
+          }}
         />
       ))}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 2 } })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', maxWidth: '100%' },
+})

@@ -61,10 +61,12 @@ export function Moving({
     }
     const translateX = along('shiftX', 0, width)
     const translateY = along('translateY', 0)
+    const scale = along('scale', 1)
     const scaleY = along('scaleY', 1)
     const transform = [
       ...(translateX ? [{ translateX }] : []),
       ...(translateY ? [{ translateY }] : []),
+      ...(scale ? [{ scale }] : []),
       ...(scaleY ? [{ scaleY }] : []),
     ]
     return { opacity: along('opacity', 1), ...(transform.length > 0 && { transform }) }

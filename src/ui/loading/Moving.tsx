@@ -34,6 +34,9 @@ export function Moving({
   )
 }
 
-function cssOf({ opacity, scaleY = 1, translateY = 0, shiftX = 0 }: Look) {
-  return { opacity, transform: `translate(${shiftX * 100}%, ${translateY}px) scaleY(${scaleY})` }
+function cssOf({ opacity, scale = 1, scaleY = 1, translateY = 0, shiftX = 0 }: Look) {
+  return {
+    opacity,
+    transform: `translate(${shiftX * 100}%, ${translateY}px) scale(${scale}, ${scale * scaleY})`,
+  }
 }

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 /** How something looks at one moment of its movement. */
 export interface Look {
   opacity?: number
+  scale?: number
   scaleY?: number
   translateY?: number
   /** In shares of its own width. */

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { Moving } from './Moving'
 
-const size = 8
-const faint = { opacity: 0.5 }
-const full = { opacity: 1 }
+const size = 10
+const faint = { opacity: 0.5, scale: 1 }
+const full = { opacity: 1, scale: 1.2 }
 
 /** Each dot has its own part of one cycle. */
 const dots = [
@@ -13,7 +13,7 @@ const dots = [
   [0.4, 1],
 ] as const
 
-/** Somebody is writing an answer: three dots light up one after the other, and all start anew. */
+/** Somebody is writing an answer: three dots grow and light up one after the other, and all start anew. */
 export function TypingDots({ color }: { color: string }) {
   return (
     <View style={styles.row} role="status" aria-label={useTranslated('Escribiendo')}>
@@ -35,6 +35,6 @@ export function TypingDots({ color }: { color: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4.8 },
+  row: { flexDirection: 'row', gap: 10 },
   dot: { width: size, height: size, borderRadius: size / 2 },
 })

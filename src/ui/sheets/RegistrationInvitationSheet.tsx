@@ -14,12 +14,12 @@ interface RegistrationInvitationSheetProps {
 /** For whatever needs an account: what one is good for, and both ways to it. */
 export function RegistrationInvitationSheet({ isOpen, onSignIn, onClose }: RegistrationInvitationSheetProps) {
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} title="Obtén estos beneficios registrándote">
+    <Sheet isOpen={isOpen} onClose={onClose} title="Obtén estos beneficios registrándote" icon="userAdd">
       <View style={styles.content}>
         <AppTranslatableText variant="summary">
           Suscríbete a boletines exclusivos con noticias y análisis de los columnistas más influyentes.
         </AppTranslatableText>
-        <Button label="Regístrate" icon="userAdd" onPress={onSignIn} wide />
+        <Button label="Regístrate" onPress={onSignIn} wide />
         <View style={styles.known}>
           <AppTranslatableText variant="summary">Si ya estás registrado</AppTranslatableText>
           <Button label="Inicia sesión" kind="link" onPress={onSignIn} />

@@ -1,8 +1,11 @@
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View, type ViewInstance } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { heardFirst } from './heardFirst'
 import { innerRing } from './innerRing'
@@ -14,6 +17,10 @@ interface SheetProps {
   isOpen: boolean
   onClose: () => void
   title: string
+  /** Before the title. */
+  icon?: IconName
+  /** A few small words behind the title. */
+  note?: string
   /** What the cross says to readers who hear it. */
   closing?: { label: string; hint?: string }
   children: ReactNode
@@ -39,6 +46,8 @@ export function Sheet({ isOpen, ...sheet }: SheetProps) {
 function OpenSheet({
   onClose,
   title,
+  icon,
+  note,
   closing = { label: 'Cerrar' },
   children,
   footer,
@@ -60,14 +69,29 @@ function OpenSheet({
     >
       {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
       <View style={styles.head}>
+        {icon && (
+          <View style={styles.icon}>
+            <Icon name={icon} color={roles.text} />
+          </View>
+        )}
         <View
           {...(isTablet ? undefined : swipe)}
           {...heardFirst}
-          style={[styles.title, heardFirst.style, !isTablet && swipe.style]}
+          style={[
+            styles.title,
+            note !== undefined && styles.besideNote,
+            heardFirst.style,
+            !isTablet && swipe.style,
+          ]}
         >
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>
+          {note !== undefined && (
+            <AppTranslatableText variant="caption" tone="textSecondary" style={styles.note}>
+              {note}
+            </AppTranslatableText>
+          )}
         </View>
         <IconButton icon="close" {...closing} size={22} onPress={onClose} />
       </View>
@@ -104,7 +128,17 @@ const styles = StyleSheet.create({
     gap: space.s,
   },
   grip: { position: 'absolute', top: 6, alignSelf: 'center', width: 36, height: 4, borderRadius: 2 },
+  icon: { justifyContent: 'center', height: 44, marginRight: space.xs },
   title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
+  besideNote: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-start',
+    alignItems: 'baseline',
+    alignContent: 'center',
+    columnGap: space.s,
+  },
+  note: font('IBMPlexSans', 400, true),
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.xl, paddingTop: space.s },
   footer: {

@@ -3,7 +3,7 @@ import { HtmlTable } from '@/features/news/html/HtmlTable'
 import type { TextRun } from '@/features/news/html/parseHtml'
 import { LinkText } from '@/ui/links/LinkText'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText, type AppTextProps } from '@/ui/text/AppText'
+import { AppText, type AppTextProps, textVariants } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useLineStart } from '@/ui/text/translation/useLineStart'
 import { useTranslated, useTranslations } from '@/ui/text/translation/useTranslated'
@@ -51,7 +51,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
     case 'picture':
       return <NetworkPicture url={block.imageUrl} alt={block.alt} style={[styles.picture, { height }]} />
     case 'heading':
-      return <Written {...links} words={block.words} variant="title" role="heading" />
+      return <Written {...links} words={block.words} role="heading" style={styles.heading} />
     case 'code':
       return (
         <AppText selectable style={[styles.code, { backgroundColor: roles.surfaceMuted }]}>
@@ -62,7 +62,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
       return (
         <HtmlTable
           {...block}
-          style={styles.line}
+          style={textVariants.body}
           renderBlocks={(blocks, style) =>
             blocks.map(
               (each, index) =>
@@ -80,7 +80,7 @@ function BlockView({ block, ...links }: BlockViewProps) {
     case 'item':
       return (
         <View style={[styles.item, lineStart]}>
-          <AppText style={styles.line}>{block.mark}</AppText>
+          <AppText>{block.mark}</AppText>
           <Written {...links} words={block.words} style={styles.rest} />
         </View>
       )
@@ -98,13 +98,13 @@ function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
   const translated = useTranslations(words.map(({ text }) => text))
   const source = useTranslated('Fuente')
   return (
-    <AppText selectable {...props} style={[props.variant === undefined && styles.line, style]}>
+    <AppText selectable {...props} style={style}>
       {words.map(({ text, bold, italic, href: address }, index) => {
         const look = [bold && styles.bold, italic && styles.italic]
         const shown = translated?.[index] ?? text
         if (!address)
           return (
-            <AppText key={index} {...props} style={[props.variant === undefined && styles.line, style, look]}>
+            <AppText key={index} {...props} style={[style, look]}>
               {shown}
             </AppText>
           )
@@ -134,7 +134,7 @@ function Written({ words, numberOf, onOpen, style, ...props }: WrittenProps) {
 const styles = StyleSheet.create({
   answer: { gap: space.xl },
   text: { gap: space.m },
-  line: { fontSize: 17, lineHeight: 27 },
+  heading: { ...font('IBMPlexSans', 700), fontSize: 18, lineHeight: 24 },
   code: {
     fontFamily: Platform.OS === 'ios' ? 'Menlo' : 'monospace',
     fontSize: 14,

@@ -1,8 +1,8 @@
-import { tabletWidth, useScreen } from '@/ui/theme'
+import { useScreen } from '@/ui/theme'
 
 /** Of a picture as wide as the answer. */
 export function usePictureHeight(): number {
-  const { width } = useScreen()
-  if (width >= 900) return 320
-  return width >= tabletWidth ? 280 : 200
+  const { width, isTablet, isLow } = useScreen()
+  if (!isTablet || isLow) return 200
+  return width >= 900 ? 320 : 280
 }

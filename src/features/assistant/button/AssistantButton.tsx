@@ -72,7 +72,8 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
           aria-label={label}
           onPress={() => isStill() && onOpen()}
           style={({ pressed }) => [
-            isResting ? [styles.reach, isRight && styles.atRight] : styles.whole,
+            isResting ? styles.reach : styles.whole,
+            isRight && styles.atRight,
             pressed && styles.pressed,
           ]}
         >
@@ -88,12 +89,12 @@ export const AssistantButton = observer(function AssistantButton(props: Assistan
           >
             <AssistantIcon
               url={url}
-              size={isResting ? tabWidth - 4 : url === '' ? 32 : buttonSize}
+              size={isResting ? tabWidth - 4 : url === '' ? 42 : buttonSize}
               color={url === '' && !(isResting && isDark) ? '#0B5891' : roles.accent}
               fallback={
                 isResting ? undefined : (
                   <View style={[styles.button, styles.whole, styles.robot, isDark && styles.onDark]}>
-                    <AssistantIcon url="" size={32} color="#0B5891" />
+                    <AssistantIcon url="" size={42} color="#0B5891" />
                   </View>
                 )
               }
@@ -114,12 +115,19 @@ const styles = StyleSheet.create({
   },
   reach: { width: reach, height: buttonSize },
   atRight: { alignItems: 'flex-end' },
-  button: { height: buttonSize, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  button: {
+    height: buttonSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    // Browsers let it grow. On phones it is large at once, for the finger that has taken it.
+    ...({ transitionProperty: 'width, background-color, box-shadow', transitionDuration: '200ms' } as object),
+  },
   whole: { width: buttonSize, height: buttonSize, borderRadius: radius.pill },
   tab: { width: tabWidth },
   tabAtRight: { borderTopLeftRadius: radius.m, borderBottomLeftRadius: radius.m },
   tabAtLeft: { borderTopRightRadius: radius.m, borderBottomRightRadius: radius.m },
-  robot: { backgroundColor: '#E6F4FF', boxShadow: '0 1px 3px rgba(0, 20, 35, 0.2)' },
+  robot: { backgroundColor: '#E6F4FF' },
   onDark: { borderWidth: 1, borderColor: 'rgba(255, 255, 255, 0.3)' },
   moving: { boxShadow: '0 4px 8px rgba(0, 0, 0, 0.2)' },
   pressed: { opacity: 0.7 },

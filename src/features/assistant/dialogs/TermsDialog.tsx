@@ -21,13 +21,13 @@ export function TermsDialog({ isOpen, onRead, onAccept, onClose }: TermsDialogPr
       cancel={{ label: 'Ahora no', onPress: onClose }}
     >
       <Button kind="link" label="Términos y Condiciones del Chat" onPress={onRead} style={styles.link} />
-      <AppTranslatableText variant="summary">
+      <AppTranslatableText tone="textSecondary">
         Con el envío de tus consultas, aceptas los Términos y Condiciones del Chat disponibles en la parte
         superior. Recuerda que las respuestas generadas pueden presentar inexactitudes o bloqueos, de acuerdo
         con las políticas de filtros de contenido o el estado del modelo. Este Chat tiene finalidades
         únicamente informativas.
       </AppTranslatableText>
-      <AppTranslatableText variant="summary">
+      <AppTranslatableText tone="textSecondary">
         De acuerdo con las políticas de la IA que usa KOVARELO, no es posible responder a las preguntas
         relacionadas con los siguientes temas: odio, sexual, violencia y autolesiones.
       </AppTranslatableText>

@@ -63,7 +63,7 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   const { history, queries } = useAssistant()
   const router = useRouter()
   const snackBars = useSnackBars()
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const [age = '', unit] = useTimely((now) => timeAgoLabel(entry.timestamp, now)).split(' ')
   const remove = async () => {
     queries.drop(entry.query)
@@ -72,7 +72,16 @@ function HistoryCard({ entry }: { entry: AssistantHistoryEntry }) {
   }
   return (
     <View style={styles.row}>
-      <View style={[styles.card, { backgroundColor: roles.raised, borderColor: roles.divider }]}>
+      <View
+        style={[
+          styles.card,
+          {
+            backgroundColor: roles.raised,
+            borderColor: roles.divider,
+            boxShadow: `0 2px 4px rgba(0, 0, 0, ${isDark ? 0.26 : 0.05})`,
+          },
+        ]}
+      >
         <Pressable
           role="link"
           onPress={() => router.push('/chatbot/response', { targetItemId: entry.id })}
@@ -117,7 +126,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.l,
     paddingBottom: space.l,
   },
-  card: { borderWidth: 1, borderRadius: 12, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.05)' },
+  card: { borderWidth: 1, borderRadius: 12 },
   words: { padding: space.l, paddingBottom: space.xs, gap: space.s, borderRadius: radius.m },
   pressed: { opacity: 0.6 },
   question: font('IBMPlexSans', 700),

@@ -9,7 +9,7 @@ import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { WritingRoom } from '@/ui/layout/WritingRoom'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, readingWidth, space, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { useAssistantDoor } from '../dialogs/useAssistantDoor'
 import { readChatbotSuggestions } from '../questions/readChatbotSuggestions'
@@ -53,6 +53,9 @@ export const ChatbotView = observer(function ChatbotView() {
   }, [analytics])
 
   const growth = useGrowth()
+  const { width, isTablet } = useScreen()
+  /** Nearly twice as wide as high. On tablets most of that would be empty. */
+  const minHeight = isTablet ? 96 : (width - 2 * space.l - space.s) / 2 / 1.8
   const send = () => {
     const question = conversation.draft.trim()
     const asked = { query_length: question.length, source: 'chatbot_home' }
@@ -84,7 +87,8 @@ export const ChatbotView = observer(function ChatbotView() {
                 onPress={() => suggest(suggestion)}
                 style={({ pressed }) => [
                   styles.suggestion,
-                  { minWidth: 130 * growth, borderColor: roles.fieldOutline },
+                  styles.half,
+                  { minWidth: 130 * growth, minHeight, borderColor: roles.fieldOutline },
                   pressed && { backgroundColor: roles.pressed },
                 ]}
               >
@@ -93,6 +97,7 @@ export const ChatbotView = observer(function ChatbotView() {
                 </AppTranslatableText>
               </Pressable>
             ))}
+            {suggestions.length % 2 === 1 && <View style={[styles.half, { minWidth: 130 * growth }]} />}
           </View>
           <Pressable
             role="link"
@@ -127,21 +132,15 @@ const styles = StyleSheet.create({
     paddingBottom: space.xxl,
     gap: space.l,
   },
-  heading: { marginTop: space.s },
+  heading: { marginTop: space.l },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
-  suggestion: {
-    flexGrow: 1,
-    flexBasis: '45%',
-    minHeight: 92,
-    padding: space.m,
-    borderWidth: 1,
-    borderRadius: radius.m,
-  },
+  half: { flexGrow: 1, flexBasis: '45%' },
+  suggestion: { padding: space.m, borderWidth: 1, borderRadius: radius.m },
   history: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    minHeight: 52,
+    minHeight: 48,
     paddingHorizontal: space.l,
     paddingVertical: space.m,
     borderWidth: 1,

@@ -7,7 +7,8 @@ import { Transition } from '@/ui/layout/Transition'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useSay } from '@/ui/text/translation/useAnnounce'
-import { radius, space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { space, useScreen, useTheme } from '@/ui/theme'
 import { useAssistant } from '../AssistantScope'
 import { AnswerView } from '../answers/AnswerView'
 import { AssistantIcon } from '../button/AssistantIcon'
@@ -20,6 +21,7 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
   const { conversation, openCitedLink } = useAssistant()
   const { roles } = useTheme()
   const { query, response, state } = message
+  const growth = useGrowth()
   const say = useSay()
   const [isNew, setIsNew] = useState(state === 'waiting')
   useEffect(() => {
@@ -45,23 +47,26 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
         </Question>
       </View>
       {state === 'waiting' && <Waiting />}
-      {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}
-      {state === 'unknown' && (
-        <AppTranslatableText tone="textSecondary">
-          No encontramos información sobre esto. Prueba con otras palabras.
-        </AppTranslatableText>
-      )}
-      {state === 'failed' && (
-        <View style={styles.failed}>
-          <AppTranslatableText tone="textSecondary">Esta pregunta quedó sin respuesta.</AppTranslatableText>
-          <Button
-            label="Volver a preguntar"
-            kind="outlined"
-            shape="pill"
-            onPress={() => void conversation.ask(query)}
-          />
-        </View>
-      )}
+      {/* Large letters need the whole width. */}
+      <View style={growth <= 1.3 && styles.answer}>
+        {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}
+        {state === 'unknown' && (
+          <AppTranslatableText tone="textSecondary">
+            No encontramos información sobre esto. Prueba con otras palabras.
+          </AppTranslatableText>
+        )}
+        {state === 'failed' && (
+          <View style={styles.failed}>
+            <AppTranslatableText tone="textSecondary">Esta pregunta quedó sin respuesta.</AppTranslatableText>
+            <Button
+              label="Volver a preguntar"
+              kind="outlined"
+              shape="pill"
+              onPress={() => void conversation.ask(query)}
+            />
+          </View>
+        )}
+      </View>
     </View>
   )
 }
@@ -71,6 +76,8 @@ const patience = 8 * seconds
 const Waiting = observer(function Waiting() {
   const { config } = useAssistant()
   const { roles } = useTheme()
+  const { width, isTablet, isLow } = useScreen()
+  const size = width >= 900 ? 80 : isTablet ? 70 : 60
   const [isLong, setIsLong] = useState(false)
   const say = useSay()
   useEffect(() => {
@@ -82,8 +89,8 @@ const Waiting = observer(function Waiting() {
     return () => clearTimeout(timer)
   }, [say])
   return (
-    <View style={styles.waiting}>
-      <AssistantIcon url={resolveChatbotIconUrl(config)} size={36} color={roles.accent} />
+    <View style={[styles.waiting, { paddingVertical: isLow ? space.s : 120 }]}>
+      <AssistantIcon url={resolveChatbotIconUrl(config)} size={size} color={roles.accent} />
       <TypingDots color={roles.accent} />
       {isLong && (
         <AppTranslatableText variant="summary" style={styles.long}>
@@ -96,16 +103,12 @@ const Waiting = observer(function Waiting() {
 
 const styles = StyleSheet.create({
   block: { paddingVertical: space.l, gap: space.l },
-  question: {
-    alignSelf: 'flex-end',
-    maxWidth: '92%',
-    paddingHorizontal: space.l,
-    paddingVertical: space.m,
-  },
-  bubble: { borderRadius: 20, borderBottomRightRadius: radius.s },
+  question: { alignSelf: 'flex-end', maxWidth: '92%', padding: space.l },
+  bubble: { borderRadius: 20 },
   highlight: { ...StyleSheet.absoluteFill, borderWidth: 1 },
   asked: { fontStyle: 'italic' },
-  waiting: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: space.m },
-  long: { flexBasis: '100%' },
+  answer: { paddingHorizontal: space.l },
+  waiting: { alignItems: 'center', gap: space.m },
+  long: { textAlign: 'center' },
   failed: { alignItems: 'flex-start', gap: space.m },
 })

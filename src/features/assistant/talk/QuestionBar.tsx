@@ -7,6 +7,7 @@ import { showEnd } from '@/ui/fields/showEnd'
 import { useOpenField } from '@/ui/fields/useOpenField'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { VoiceLevelBars } from '@/ui/loading/LevelBars'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
@@ -49,6 +50,12 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
         { backgroundColor: roles.background, borderColor: roles.divider, paddingBottom: bottom + space.s },
       ]}
     >
+      {/* Beside the words they would take half of the field. */}
+      {isSaid && (
+        <View style={styles.heard}>
+          <VoiceLevelBars color={roles.accent} />
+        </View>
+      )}
       <View style={styles.row}>
         <View style={[styles.box, { backgroundColor: roles.fieldFill }, isFocused && focusedField(roles)]}>
           <TextInput
@@ -74,10 +81,10 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
         <IconButton
           icon="send"
           label="Enviar pregunta"
-          color={canSend ? roles.onAccent : roles.textTertiary}
+          color={roles.accent}
           disabled={!canSend}
           onPress={send}
-          style={[styles.send, canSend && { backgroundColor: roles.accent }]}
+          style={styles.send}
         />
       </View>
     </TouchPlace>
@@ -86,6 +93,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
 
 const styles = StyleSheet.create({
   bar: { paddingTop: space.s, paddingHorizontal: space.l, borderTopWidth: StyleSheet.hairlineWidth },
+  heard: { alignItems: 'center', paddingBottom: space.s },
   row: {
     flexDirection: 'row',
     alignItems: 'flex-end',
@@ -100,6 +108,7 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 48,
+    // Browsers of iPhones enlarge the whole page for smaller letters.
     fontSize: 16,
     lineHeight: 22,
     paddingHorizontal: space.l,

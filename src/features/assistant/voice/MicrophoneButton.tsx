@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useIsUncovered } from '@/navigation/RouterScope'
 import { guardTap } from '@/platform/secondTap/guardTap'
 import { IconButton } from '@/ui/buttons/IconButton'
-import { VoiceLevelBars } from '@/ui/loading/LevelBars'
 import { Dialog } from '@/ui/sheets/Dialog'
-import { space, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 import type { ChatSpeechToText } from './ChatSpeechToText'
 
 interface MicrophoneButtonProps {
@@ -33,14 +31,14 @@ export const MicrophoneButton = observer(function MicrophoneButton({
     guardTap(true)
   }
   return (
-    <View style={styles.control}>
-      {speech.state === 'listening' && <VoiceLevelBars color={roles.accent} height={22} />}
+    <>
       <IconButton
         icon={isOn ? 'stop' : 'microphone'}
         label={isOn ? 'Dejar de escuchar' : 'Preguntar con la voz'}
         size={isOn ? 18 : 22}
         color={isOn ? roles.accent : roles.textSecondary}
         onPress={press}
+        style={air}
       />
       <Dialog
         isOpen={speech.problem !== undefined && isUncovered}
@@ -49,10 +47,9 @@ export const MicrophoneButton = observer(function MicrophoneButton({
         message={speech.problem}
         confirm={{ label: 'Cerrar', onPress: speech.closeProblem }}
       />
-    </View>
+    </>
   )
 })
 
-const styles = StyleSheet.create({
-  control: { flexDirection: 'row', alignItems: 'center', gap: space.xs, padding: 2 },
-})
+/** Around it, in a field as high as one line. */
+const air = { margin: 2 }

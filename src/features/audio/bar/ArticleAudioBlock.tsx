@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useTheme } from '@/ui/theme'
+import { lightTheme, space, useTheme } from '@/ui/theme'
 import { untitled } from '../player/Track'
 import { SimpleAudioPlayer } from './SimpleAudioPlayer'
+
+const blue = lightTheme.roles.accent
 
 interface ArticleAudioBlockProps {
   audioUrl: string
@@ -15,21 +17,24 @@ interface ArticleAudioBlockProps {
 
 /** A recording that belongs to an article's text. */
 export function ArticleAudioBlock({ audioUrl, imageUrl, title }: ArticleAudioBlockProps) {
-  const { isDark, roles } = useTheme()
+  const { isDark } = useTheme()
   if (audioUrl === '') return <AppTranslatableText variant="summary">No hay audio</AppTranslatableText>
   const track = { url: audioUrl, title: title || untitled, album: 'Kovarelo', image: imageUrl }
   const bar = <SimpleAudioPlayer track={track} />
+  // It begins where the text does.
   if (!imageUrl) return <View style={styles.block}>{bar}</View>
   return (
-    <View style={[styles.block, styles.row, { backgroundColor: isDark ? '#5A5A5A' : roles.accent }]}>
-      <NetworkPicture
-        url={imageUrl}
-        alt=""
-        round
-        width={38}
-        placeholder={<Icon name="headphones" size={18} color="#FFFFFF" />}
-        style={styles.picture}
-      />
+    <View style={[styles.block, styles.row, { backgroundColor: isDark ? '#5A5A5A' : blue }]}>
+      <View style={styles.end}>
+        <NetworkPicture
+          url={imageUrl}
+          alt=""
+          round
+          width={38}
+          placeholder={<Icon name="headphones" size={18} color="#FFFFFF" />}
+          style={styles.picture}
+        />
+      </View>
       <View style={styles.bar}>{bar}</View>
     </View>
   )
@@ -37,7 +42,18 @@ export function ArticleAudioBlock({ audioUrl, imageUrl, title }: ArticleAudioBlo
 
 const styles = StyleSheet.create({
   block: { marginVertical: space.s },
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10, borderRadius: 29 },
+  row: { flexDirection: 'row', alignItems: 'center', borderRadius: 28 },
+  /** Over the round end of the bar. */
+  end: {
+    zIndex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    width: 58,
+    paddingLeft: 10,
+    borderTopLeftRadius: 28,
+    borderBottomLeftRadius: 28,
+    backgroundColor: blue,
+  },
   picture: { width: 38, height: 38 },
-  bar: { flex: 1 },
+  bar: { flex: 1, marginLeft: -10 },
 })

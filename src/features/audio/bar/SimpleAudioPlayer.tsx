@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isListening } from '@/platform/screenReader/isListening'
 import { Slider } from '@/ui/fields/Slider'
+import { Moving } from '@/ui/loading/Moving'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -23,6 +24,12 @@ interface SimpleAudioPlayerProps {
 }
 
 const white = '#FFFFFF'
+
+/** While nobody knows how long the recording is. */
+const passingBy = [
+  [0, { shiftX: -1 }],
+  [1, { shiftX: 2.5 }],
+] as const
 
 /**
  * A bar in the middle of a page that plays one recording. It shows the player's state only while the player holds that
@@ -71,7 +78,15 @@ export const SimpleAudioPlayer = observer(function SimpleAudioPlayer(props: Simp
       )}
       <View style={[styles.middle, words && styles.away]}>
         {duration < 1 ? (
-          <View style={styles.empty} />
+          <View style={styles.empty}>
+            <Moving
+              duration={1200}
+              easing="linear"
+              isMoving={!words}
+              moments={passingBy}
+              style={styles.passing}
+            />
+          </View>
         ) : (
           <Slider
             label="Posición del audio"
@@ -107,13 +122,20 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
-    paddingHorizontal: space.m,
+    paddingHorizontal: space.l,
     borderRadius: 28,
   },
   label: { flex: 1, color: white },
   middle: { flex: 1 },
   away: { display: 'none' },
-  empty: { height: 2, marginVertical: 15, borderRadius: 1, backgroundColor: 'rgba(255, 255, 255, 0.3)' },
+  empty: {
+    height: 2,
+    marginVertical: 15,
+    borderRadius: 1,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
+  passing: { width: '40%', height: 2, backgroundColor: white },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -8 },
   time: {
     fontSize: 11,

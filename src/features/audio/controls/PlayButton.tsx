@@ -20,7 +20,7 @@ interface PlayButtonProps {
 /** Plays or pauses, once for two quick taps. While it waits for the network it can still be told to stop. */
 export const PlayButton = observer(function PlayButton(props: PlayButtonProps) {
   const { size, isPlaying, isWaiting = false, color, ground, onPress, label } = props
-  const icon = Math.round(size * (size > 60 ? 0.42 : 0.46))
+  const icon = size < 44 ? 24 : Math.round(size * 0.46)
   return (
     <Pressable
       role="button"

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
+import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
 import { useSwipesOver } from '@/ui/pager/useSwipesOver'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -9,7 +10,8 @@ import { useAudio } from '../AudioScope'
 import { PlayButton } from '../controls/PlayButton'
 import { ProgressSlider } from '../controls/ProgressSlider'
 import { SpeedButton } from '../controls/SpeedButton'
-import { VolumeControl } from '../controls/VolumeControl'
+import { VolumeButton } from '../controls/VolumeButton'
+import { VolumeSlider } from '../controls/VolumeSlider'
 import { cutOffText } from '../player/cutOffText'
 import { SaveToPlaylist } from './SaveToPlaylist'
 
@@ -26,6 +28,7 @@ interface PlayerControlsProps {
 export const PlayerControls = observer(function PlayerControls({ onTurn }: PlayerControlsProps) {
   const { player } = useAudio()
   const swipes = useSwipesOver(onTurn)
+  const [isVolumeOpen, foldVolume] = useFold()
   const { current, queue, index, isPlaying, isWaiting, isCutOff, hasFailed, nextIndex } = player
   if (!current) return null
   const hasNeighbours = queue.length > 1
@@ -40,8 +43,7 @@ export const PlayerControls = observer(function PlayerControls({ onTurn }: Playe
           </AppTranslatableText>
         </View>
       )}
-      <ProgressSlider color={white} ground={ground} timeColor="rgba(255, 255, 255, 0.82)" />
-      <View style={[styles.buttons, !hasNeighbours && styles.fewButtons]}>
+      <View style={styles.progress}>
         {hasNeighbours && (
           <IconButton
             icon="skipBack"
@@ -52,6 +54,23 @@ export const PlayerControls = observer(function PlayerControls({ onTurn }: Playe
             onPress={() => player.turn(player.previous)}
           />
         )}
+        <View style={styles.slider}>
+          <ProgressSlider color={white} ground={ground} timeColor="rgba(255, 255, 255, 0.82)" />
+        </View>
+        {hasNeighbours && (
+          <IconButton
+            icon="skipForward"
+            label="Audio siguiente"
+            color={white}
+            filled
+            disabled={nextIndex === undefined}
+            onPress={() => player.turn(player.next)}
+          />
+        )}
+      </View>
+      {isVolumeOpen && player.hasVolume && <VolumeSlider color={white} ground={ground} />}
+      <View style={styles.buttons}>
+        <SpeedButton color={white} />
         <IconButton
           icon="back10"
           label="Retroceder 10 segundos"
@@ -60,7 +79,7 @@ export const PlayerControls = observer(function PlayerControls({ onTurn }: Playe
           onPress={player.skipBack10}
         />
         <PlayButton
-          size={72}
+          size={64}
           isPlaying={isPlaying}
           isWaiting={isWaiting}
           color="#001423"
@@ -74,20 +93,7 @@ export const PlayerControls = observer(function PlayerControls({ onTurn }: Playe
           color={white}
           onPress={player.skipForward10}
         />
-        {hasNeighbours && (
-          <IconButton
-            icon="skipForward"
-            label="Audio siguiente"
-            color={white}
-            filled
-            disabled={nextIndex === undefined}
-            onPress={() => player.turn(player.next)}
-          />
-        )}
-      </View>
-      <View style={styles.settings}>
-        <SpeedButton color={white} />
-        <VolumeControl color={white} ground={ground} />
+        <VolumeButton color={white} isOpen={isVolumeOpen} onPress={foldVolume} />
       </View>
     </View>
   )
@@ -97,21 +103,7 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.xs },
   trouble: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 36 },
   troubleText: { flex: 1, color: white },
-  buttons: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    width: '100%',
-    maxWidth: 400,
-    minHeight: 80,
-    alignSelf: 'center',
-  },
-  /** As close to each other as between their neighbours. */
-  fewButtons: { maxWidth: 240 },
-  settings: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginHorizontal: -space.s,
-  },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  slider: { flex: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', minHeight: 72 },
 })

@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { usePage, useRouter } from '@/navigation/RouterScope'
-import { IconButton } from '@/ui/buttons/IconButton'
+import { DiscButton, discMargin } from '@/ui/buttons/DiscButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 
 /** The way out, and where in the queue the listener is. */
@@ -28,20 +28,18 @@ export const PlayerHeader = observer(function PlayerHeader() {
       style={[
         styles.bar,
         {
-          paddingTop: insets.top + space.s,
+          paddingTop: insets.top + edge,
           // Held sideways, a phone may have its own buttons there.
-          paddingLeft: space.l + insets.left,
-          paddingRight: space.l + insets.right,
+          paddingLeft: edge + insets.left,
+          paddingRight: edge + insets.right,
         },
       ]}
     >
-      <IconButton
+      <DiscButton
         icon={isSingle ? 'back' : 'chevronDown'}
         label={isSingle ? 'Cerrar el reproductor' : 'Minimizar el reproductor'}
         hint={isSingle ? 'Detiene el audio' : 'El audio sigue mientras lees'}
-        color="#FFFFFF"
         onPress={router.back}
-        style={styles.button}
       />
       <View style={styles.middle}>
         <AppTranslatableText variant="kicker" numberOfLines={1} style={styles.white}>
@@ -54,19 +52,16 @@ export const PlayerHeader = observer(function PlayerHeader() {
         )}
       </View>
       {isSingle ? (
-        <IconButton
-          icon="chevronDown"
-          label="Seguir escuchando mientras lees"
-          color="#FFFFFF"
-          onPress={keepListening}
-          style={styles.button}
-        />
+        <DiscButton icon="chevronDown" label="Seguir escuchando mientras lees" onPress={keepListening} />
       ) : (
         <View style={styles.noButton} />
       )}
     </TouchPlace>
   )
 })
+
+/** What is seen of the buttons stands at the usual distance from the edges. */
+const edge = space.xl - discMargin
 
 const styles = StyleSheet.create({
   bar: {
@@ -79,7 +74,6 @@ const styles = StyleSheet.create({
     gap: space.s,
     pointerEvents: 'box-none',
   },
-  button: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },
   noButton: { width: 44 },
   middle: { flex: 1, alignItems: 'center', pointerEvents: 'none' },
   white: { color: '#FFFFFF' },

@@ -45,10 +45,8 @@ const Control = observer(function Control({ track, newsId }: { track: Track; new
   if (playlist.contains(newsId))
     return (
       <View style={styles.control}>
-        <Icon name="playlist" size={20} color="#FFFFFF" />
-        <AppTranslatableText variant="label" style={styles.white}>
-          Audio Guardado
-        </AppTranslatableText>
+        <Icon name="playlist" size={18} color="#FFFFFF" />
+        <AppTranslatableText style={styles.white}>Audio Guardado</AppTranslatableText>
         <Icon name="check" size={16} color="#FFFFFF" />
       </View>
     )
@@ -60,10 +58,8 @@ const Control = observer(function Control({ track, newsId }: { track: Track; new
       onPress={() => void save()}
       style={({ pressed }) => [styles.control, pressed && styles.pressed]}
     >
-      <Icon name="playlist" size={20} color="#FFFFFF" />
-      <AppTranslatableText variant="label" style={styles.white}>
-        Agregar a Lista de reproducción
-      </AppTranslatableText>
+      <Icon name="playlist" size={18} color="#FFFFFF" />
+      <AppTranslatableText style={styles.white}>Agregar a Lista de reproducción</AppTranslatableText>
       {state === 'saving' ? (
         <Spinner size={16} color="#FFFFFF" immediate />
       ) : (
@@ -73,12 +69,13 @@ const Control = observer(function Control({ track, newsId }: { track: Track; new
   )
 })
 
+/** Takes the place of the control: below that it would lie over the slider. */
 function Confirmation({ onOpen, onClose }: { onOpen: () => void; onClose: () => void }) {
   const blue = lightTheme.roles.accent
   return (
     <Entrance duration={180} rise={8}>
       <View role="status" style={styles.card}>
-        <Icon name="playlist" size={20} color={blue} />
+        <Icon name="playlist" size={18} color={blue} />
         <TranslatableSegmentsText
           variant="label"
           style={styles.words}

@@ -23,19 +23,19 @@ interface TrackPageProps {
 }
 
 const clear = 'rgba(0, 10, 20, 0)'
+const titleSize = 24
 
 /** One entry of the queue, as large as the screen: its picture, its headline, who wrote it. */
 export function TrackPage({ track, isCurrent, bottom, sideMargin }: TrackPageProps) {
   const screen = useScreen()
-  const { isTablet, height } = screen
+  const { height } = screen
   const isLow = height < 500
   const { title, byline } = track
   const image = track.hasPortrait ? undefined : track.image
-  const size = isTablet && !isLow ? 34 : 24
   const growth = useGrowth()
   /** Between the bar above and the controls below, without the reporter's name. */
   const free = height - bottom - 72 - 48 * growth
-  const lines = Math.max(2, Math.floor(free / (size * 1.2 * growth)))
+  const lines = Math.max(2, Math.floor(free / (titleSize * 1.2 * growth)))
   return (
     <View style={styles.page} aria-hidden={!isCurrent}>
       <NetworkPicture
@@ -46,6 +46,7 @@ export function TrackPage({ track, isCurrent, bottom, sideMargin }: TrackPagePro
         placeholder={<NoPicture isCurrent={isCurrent} />}
         style={styles.picture}
       />
+      {/* So dark at both ends that small white words can be read on any picture. */}
       <Fade
         colors={[
           'rgba(0, 10, 20, 0.5)',
@@ -64,7 +65,7 @@ export function TrackPage({ track, isCurrent, bottom, sideMargin }: TrackPagePro
             role="heading"
             aria-level={1}
             numberOfLines={lines}
-            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', size), evenLines]}
+            style={[publicoHeadlineExtraBoldStyle('#FFFFFF', titleSize), evenLines]}
           >
             {title}
           </AppTranslatableText>
@@ -120,5 +121,5 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, justifyContent: 'flex-end' },
   column: { width: '100%', maxWidth: readingWidth, alignSelf: 'center', gap: space.s },
-  byline: { color: 'rgba(255, 255, 255, 0.82)', textTransform: 'uppercase', letterSpacing: 0.5 },
+  byline: { fontSize: 11, lineHeight: 15, color: '#FFFFFF', textTransform: 'uppercase', letterSpacing: 0.5 },
 })

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
-import { SkeletonLines } from '@/ui/loading/Skeleton'
+import { ShimmerGlow } from '@/ui/loading/Skeleton'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { font } from '@/ui/text/fonts'
-import { space } from '@/ui/theme'
+import { radius, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { SimpleAudioPlayer } from '../bar/SimpleAudioPlayer'
+
+/** As lines of a text that is coming: their heights, and how much of the width each takes. */
+const lines = [16, 12, 14, 10, 16, 12, 14, 10].map((height, index) => [height, 100 - 6 * index] as const)
 
 /** The short version of an article, to read and to hear without leaving it. */
 export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
@@ -28,14 +30,13 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       isOpen={summary.isOpen}
       onClose={summary.close}
       title="Resumen"
+      note="Construido con ayuda de IA"
       closing={{ label: 'Cerrar resumen', hint: 'Volver al artículo' }}
-      footer={player || undefined}
+      footer={isAwaited ? <ShimmerGlow height={64} rounding={radius.l} /> : player || undefined}
     >
-      <AppTranslatableText variant="caption" style={styles.origin}>
-        Construido con ayuda de IA
-      </AppTranslatableText>
       <View style={styles.content} aria-busy={isAwaited}>
-        {isAwaited && <SkeletonLines count={8} height={14} />}
+        {isAwaited &&
+          lines.map(([height, width]) => <ShimmerGlow key={width} height={height} width={`${width}%`} />)}
         {text === undefined && failure !== undefined && (
           <View role="alert">
             <FailureMessage
@@ -63,7 +64,6 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
 })
 
 const styles = StyleSheet.create({
-  origin: { ...font('IBMPlexSans', 400, true), marginTop: -space.s },
-  content: { minHeight: 200, gap: space.m, paddingTop: space.l },
+  content: { minHeight: 200, gap: space.m, paddingTop: space.s },
   missing: { alignSelf: 'center', paddingVertical: space.xxl },
 })

@@ -20,7 +20,7 @@ interface AccessSheetProps {
 /** Asks for the document by which the club knows its members. */
 export function AccessSheet({ isOpen, onClose, onJoin }: AccessSheetProps) {
   return (
-    <Sheet isOpen={isOpen} onClose={onClose} title="Acceso">
+    <Sheet isOpen={isOpen} onClose={onClose} title="Acceso" icon="login">
       <AccessForm onJoin={onJoin} />
     </Sheet>
   )

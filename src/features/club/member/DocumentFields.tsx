@@ -71,6 +71,6 @@ export function DocumentFields({
 const styles = StyleSheet.create({
   fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.m, rowGap: space.l },
   types: { gap: 6 },
-  // As high as the field beside it.
+  // Each kind is as wide as a finger needs it, all of them as high as the field beside them.
   choice: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 48 },
 })

@@ -30,7 +30,7 @@ export function ExpressActionButton({ icon, label, isOn = false, onPress }: Expr
       }}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Icon name={icon} size={isLarge ? 24 : 18} color="#FFFFFF" filled={isOn} />
+      <Icon name={icon} size={isLarge ? 24 : 16} color="#FFFFFF" filled={isOn} />
       <AppTranslatableText style={[styles.label, isLarge && styles.large]}>{label}</AppTranslatableText>
     </Pressable>
   )
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
   },
   pressed: { opacity: 0.6 },
-  label: { ...font('IBMPlexSans', 500), fontSize: 13, lineHeight: 18, letterSpacing: 0.4, color: '#FFFFFF' },
+  label: { ...font('IBMPlexSans', 400), fontSize: 11, lineHeight: 16, color: '#FFFFFF' },
   large: { fontSize: 18, lineHeight: 24 },
 })

@@ -26,7 +26,16 @@ interface ExpressNewsPageProps {
   isInHome: boolean
 }
 
-const clear = 'rgba(0, 20, 35, 0)'
+/** The picture grows darker downwards, and once more behind the words. */
+const overPicture = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.7)'] as const
+const behindWords = [
+  'rgba(0, 20, 35, 0)',
+  'rgba(0, 20, 35, 0.4)',
+  'rgba(0, 20, 35, 0.65)',
+  'rgba(0, 20, 35, 0.75)',
+  'rgba(0, 20, 35, 0.82)',
+  'rgba(0, 20, 35, 0.9)',
+] as const
 const widestPanel = readingWidth + 2 * space.xl
 
 /** A headline begins on its page, however long it is and whatever letters its reader has chosen. */
@@ -43,14 +52,14 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isUpright = useIsUpright()
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
-  const beside = Math.max(0.12 * screen.width, (screen.width - widestPanel) / 2)
+  const margin = isWide ? Math.max(0.12 * screen.width, (screen.width - widestPanel) / 2) : space.l
   const footRoom = useFootRoom()
   // Held sideways, a phone may have its own buttons at that edge.
   const { right } = useSafeInsets()
   const growth = useGrowth()
   const shareText = useShare('Compartir artículo')
   const shareButton = useRef<ViewInstance>(null)
-  const titleSize = isWide ? 28 : isLow ? 18 : 22
+  const titleSize = isLow ? 18 : 21
   const titleLine = titleSize * lineHeight * Math.min(growth, largestLetters)
   const isSpoken = listen.isAllowed(item)
   const canListen = useRecording(item)
@@ -70,20 +79,17 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
         eager
         style={styles.picture}
       />
-      <Fade
-        colors={[clear, clear, 'rgba(0, 20, 35, 0.6)', 'rgba(0, 20, 35, 0.9)']}
-        style={StyleSheet.absoluteFill}
-      />
+      <Fade colors={overPicture} style={StyleSheet.absoluteFill} />
       {(isLow || growth > 1.25) && <View style={styles.shade} />}
       {!express.tutorialVisible && (
         <TouchPlace
           style={[
             styles.panel,
-            isWide && { left: beside, right: beside },
-            { paddingRight: space.l + right, paddingBottom: space.m + footRoom },
+            { paddingLeft: margin, paddingRight: margin + right, paddingBottom: space.xs + footRoom },
           ]}
           aria-hidden={!isCurrent}
         >
+          <Fade colors={behindWords} style={StyleSheet.absoluteFill} />
           <View style={styles.row}>
             {/* Heard first, though the buttons stand before it. */}
             <Pressable
@@ -104,13 +110,12 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
             <View style={[styles.icons, isLow && styles.iconRow]}>
               {canListen && (
                 <IconButton
-                  icon="headphones"
+                  icon="volume"
                   label="Escuchar"
                   hint="Reproduce En 3 minutos desde esta noticia"
                   size={22}
-                  color="#001423"
+                  color="#FFFFFF"
                   onPress={() => listen.openAudio(item)}
-                  style={styles.listen}
                 />
               )}
               <View ref={shareButton} collapsable={false}>
@@ -121,7 +126,6 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
                   color="#FFFFFF"
                   disabled={item.url === ''}
                   onPress={share}
-                  style={styles.icon}
                 />
               </View>
             </View>
@@ -173,17 +177,21 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingLeft: space.l,
-    gap: space.m,
+    paddingTop: space.l,
   },
-  row: { flexDirection: 'row-reverse', alignItems: 'flex-end', gap: 14 },
-  icons: { gap: 10 },
+  row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 3 },
+  /** Their room for a finger reaches beyond what is seen of them. */
+  icons: { marginLeft: -11 },
   iconRow: { flexDirection: 'row' },
-  icon: { backgroundColor: 'rgba(0, 10, 20, 0.46)', borderRadius: radius.pill },
-  listen: { backgroundColor: '#FFFFFF', borderRadius: radius.pill },
   title: { flex: 1, paddingRight: space.l },
   pressed: { opacity: 0.72 },
   /** Large letters may need a line for each. */
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', minHeight: 44 },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    minHeight: 44,
+    marginLeft: -space.s,
+  },
   divider: { width: 2, height: 16, marginHorizontal: space.xs, backgroundColor: '#FFFFFF' },
 })

@@ -33,9 +33,10 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   /** A phone on its side has no room for one below the other. */
   const isFlat = height < 440 && width > height * 1.2
   const isTablet = useIsTablet() && !isUpright && !isFlat
-  const icon = isTablet ? 91 : isLow ? 48 : 64
-  const gestureHeight = isFlat && height < 320 ? 64 : isTablet ? 220 : isLow ? 96 : 150
+  const icon = isTablet ? 91 : isFlat ? 48 : isLow ? 56 : 72
+  const pagesHeight = isFlat ? (height < 320 ? 64 : 96) : isTablet ? 260 : heightOfPages(height)
   const headline = [styles.headline, isTablet || !isLow ? styles.tall : undefined]
+  const gesture = [styles.gesture, isLow && styles.closeGesture, isFlat && styles.half]
   const instruction = [styles.instruction, isTablet && styles.largeInstruction]
   const growth = useGrowth()
   /** Larger letters find their own ends of lines. */
@@ -70,21 +71,24 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
           contentContainerStyle={[
             styles.content,
             isTablet && styles.tabletContent,
-            isFlat && styles.flatContent,
+            isLow && styles.lowContent,
             footRoom > 0 && { paddingBottom: space.l + footRoom },
             // Over the news, which stands upright in the middle.
             isUpright && { width: (height * 9) / 16, alignSelf: 'center' },
           ]}
         >
           <View />
-          <View style={[styles.instructions, isFlat && styles.row, { gap: isLow ? space.l : space.xxl }]}>
-            <View style={[styles.gesture, isFlat && styles.half]}>
-              <SwipeUp height={gestureHeight} />
+          <View style={[styles.instructions, isFlat && styles.row, { gap: isLow ? 24 : 60 }]}>
+            <View style={gesture}>
+              <View style={styles.swipe}>
+                {!isFlat && <Icon name="swipe" size={icon} color={white} />}
+                <TurningPages height={pagesHeight} />
+              </View>
               <AppTranslatableText style={instruction}>
                 {inLines('DESLIZA VERTICALMENTE PARA VER\nMÁS NOTICIAS.')}
               </AppTranslatableText>
             </View>
-            <View style={[styles.gesture, isFlat && styles.half]}>
+            <View style={gesture}>
               <Icon name="tap" size={icon} color={white} />
               <AppTranslatableText style={instruction}>
                 {inLines('HAZ TAP SOBRE EL TÍTULO PARA\nVER EL DETALLE DE LA NOTICIA.')}
@@ -103,65 +107,75 @@ export function ExpressTutorialOverlay({ onDismiss }: { onDismiss: () => void })
   )
 }
 
-/** A finger that pushes one page after the other out of the way. */
-function SwipeUp({ height }: { height: number }) {
-  const travel = height * 0.42
+/** They leave room for the words: what has to be scrolled takes the first swipe for itself. */
+const heightOfPages = (height: number) =>
+  height < 640 ? Math.max(64, Math.min(150, height - 355)) : Math.min(height < 720 ? 180 : 220, height - 490)
+
+/** What the finger brings about: one page after the other leaves upwards. */
+function TurningPages({ height }: { height: number }) {
   return (
     <View style={[styles.phone, { height, width: height * 0.58 }]} aria-hidden>
       <Moving
         duration={1800}
         moments={[
-          [0, { translateY: travel, opacity: 0 }],
-          [0.2, { translateY: travel * 0.8, opacity: 1 }],
-          [0.7, { translateY: -travel * 0.5, opacity: 1 }],
-          [1, { translateY: -travel, opacity: 0 }],
+          [0, { translateY: 0 }],
+          [0.35, { translateY: 0 }],
+          [0.85, { translateY: -height }],
+          [1, { translateY: -height }],
         ]}
-        style={styles.finger}
       >
-        <Icon name="tap" size={height * 0.34} color={white} />
+        {[0, 1].map((page) => (
+          <View key={page} style={[styles.miniature, { height }]}>
+            <View style={styles.line} />
+            <View style={[styles.line, styles.shortLine]} />
+          </View>
+        ))}
       </Moving>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  /** So dark that the small words can be read on any picture. */
   overlay: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 10, 20, 0.62)' },
   content: {
     flexGrow: 1,
     justifyContent: 'space-between',
     paddingHorizontal: space.xl,
-    paddingVertical: space.xl,
+    paddingTop: 24,
+    paddingBottom: 40,
     gap: space.l,
   },
-  tabletContent: { paddingHorizontal: '12%', paddingVertical: space.xxl },
-  flatContent: { paddingVertical: space.m },
+  tabletContent: { paddingHorizontal: '12%' },
+  lowContent: { paddingTop: space.m, paddingBottom: space.xl },
   instructions: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-evenly' },
-  gesture: { alignItems: 'center', gap: space.m },
+  gesture: { alignItems: 'center', gap: space.l },
+  swipe: { alignItems: 'center' },
+  closeGesture: { gap: 10 },
   half: { flex: 1 },
   phone: {
-    alignItems: 'center',
-    justifyContent: 'center',
     overflow: 'hidden',
     borderWidth: 2,
     borderColor: white,
     borderRadius: radius.l,
   },
-  finger: { alignItems: 'center' },
+  miniature: { justifyContent: 'flex-end', gap: space.s, padding: space.m },
+  line: { height: 4, borderRadius: 2, backgroundColor: white },
+  shortLine: { width: '60%' },
   instruction: {
-    ...font('IBMPlexSans', 500),
-    fontSize: 12,
-    lineHeight: 18,
-    letterSpacing: 0.4,
+    ...font('IBMPlexSans', 400),
+    fontSize: 11,
+    lineHeight: 16,
     textAlign: 'center',
     color: white,
   },
-  largeInstruction: { fontSize: 20, lineHeight: 28 },
-  welcome: { gap: space.xs },
+  largeInstruction: { fontSize: 22, lineHeight: 30 },
+  welcome: { gap: space.xs, paddingHorizontal: space.xs },
   headline: {
     ...font('PublicoHeadline', 800),
-    fontSize: 17,
-    lineHeight: 21,
+    fontSize: 16,
+    lineHeight: 20,
     letterSpacing: 0.3,
     color: white,
   },

@@ -35,5 +35,5 @@ export function PageMarks({ count, current }: { count: number; current: number }
 const styles = StyleSheet.create({
   marks: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   /** Shorter where a phone lies on its side. */
-  mark: { width: 3, height: 24, flexShrink: 1, marginVertical: 4, borderRadius: 1.5 },
+  mark: { width: 2, height: 24, flexShrink: 1, marginVertical: 4, borderRadius: 1 },
 })

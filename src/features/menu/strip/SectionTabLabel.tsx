@@ -33,5 +33,5 @@ export function SectionTabLabel({
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2, flexShrink: 1 },
 })

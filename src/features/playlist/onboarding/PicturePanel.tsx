@@ -16,6 +16,8 @@ export interface PicturePanelProps {
   isTextBelow?: boolean
   /** The panel reaches up to the edge of the screen. */
   isAtTop?: boolean
+  /** Above the first of both. */
+  top?: number
   /** Lies over the picture, whatever its size. */
   children?: ReactNode
 }
@@ -23,8 +25,11 @@ export interface PicturePanelProps {
 /** Width to height of the pictures. */
 const shape = 540 / 600
 
+const entrance = 1300
+
 /** The paper's blue with rounded feet, a few words, and a picture as large as there is room for. */
-export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: PicturePanelProps) {
+export function PicturePanel(props: PicturePanelProps) {
+  const { text, image, isTextBelow = false, isAtTop, top = 40, children } = props
   const { isDark } = useTheme()
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
@@ -40,31 +45,39 @@ export function PicturePanel({ text, image, isTextBelow, isAtTop, children }: Pi
       style={[
         styles.panel,
         {
+          // So dark that white words can be read on it.
           backgroundColor: isDark ? '#4A4F54' : '#0B5891',
-          paddingTop: (isAtTop ? insets.top : 0) + space.xxl,
+          paddingTop: (isAtTop ? insets.top : 0) + (isLow || isTextBelow ? space.xl : top),
         },
         isTextBelow && styles.reversed,
         // Beside each other, where there is no height for both.
         isLow && (isTextBelow ? styles.reversedRow : styles.row),
       ]}
     >
-      <Entrance duration={900} rise={16} style={[styles.words, isLow && styles.wordsInRow]}>
+      <Entrance
+        duration={entrance}
+        rise={16}
+        style={[
+          styles.words,
+          isLow && styles.wordsInRow,
+          isTextBelow && !isLow && { minHeight: panel.height / (isTablet ? 4 : 3) },
+        ]}
+      >
         <AppTranslatableText
           role="heading"
           aria-level={1}
-          style={[
-            styles.text,
-            publicoHeadlineExtraBoldStyle('#FFFFFF', isTablet && !isLow ? 32 : 24),
-            evenLines,
-          ]}
+          style={[styles.text, publicoHeadlineExtraBoldStyle('#FFFFFF', 24), evenLines]}
         >
           {text}
         </AppTranslatableText>
       </Entrance>
       {hasPicture && (
-        <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}>
+        <View
+          style={[styles.room, !isTextBelow && !isLow && styles.foot]}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+        >
           {width > 0 && (
-            <Entrance duration={900} rise={36}>
+            <Entrance duration={entrance} rise={36}>
               <View style={{ width, height: width / shape }}>
                 <LocalPicture source={playlistImages[image]} fit="contain" style={styles.picture} />
                 {children}
@@ -91,9 +104,10 @@ const styles = StyleSheet.create({
   reversed: { flexDirection: 'column-reverse' },
   row: { flexDirection: 'row' },
   reversedRow: { flexDirection: 'row-reverse' },
-  words: { width: '100%', maxWidth: 560, paddingHorizontal: space.l },
+  words: { width: '100%', maxWidth: 560, paddingHorizontal: 30, justifyContent: 'center' },
   wordsInRow: { flex: 1, width: undefined },
   text: { textAlign: 'center' },
   room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  foot: { justifyContent: 'flex-end' },
   picture: { width: '100%', height: '100%' },
 })

@@ -18,7 +18,7 @@ import { PicturePanel, type PicturePanelProps } from './PicturePanel'
 const pages: readonly PicturePanelProps[] = [
   { text: 'Escucha artículos sin necesidad de mirar tu celular', image: 'handsFree' },
   { text: 'Agrega tus audios a la lista de reproducción', image: 'adding', isTextBelow: true },
-  { text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.', image: 'anywhere' },
+  { text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.', image: 'anywhere', top: 30 },
 ]
 
 /** What the playlist is for, once, before it is seen for the first time. */
@@ -69,6 +69,7 @@ export function PlaylistOnboarding() {
           count={pages.length}
           current={current}
           activeColor={roles.accent}
+          // A paler grey would hardly be seen.
           inactiveColor={roles.fieldOutline}
         />
         <Button

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { evenLines } from '@/features/welcome/evenLines'
 import { Button } from '@/ui/buttons/Button'
 import { font } from '@/ui/text/fonts'
 import { HighlightedTermsText } from '@/ui/text/HighlightedTermsText'
@@ -25,7 +26,7 @@ export const NoSavedAudios = observer(function NoSavedAudios() {
       <View style={styles.words}>
         <HighlightedTermsText
           variant="body"
-          style={styles.centred}
+          style={[styles.centred, evenLines]}
           text={'Para guardar un audio debes ir a un artículo y seleccionar la opción de "Audio"'}
           terms={['"Audio"']}
           highlightStyle={font('IBMPlexSans', 700)}
@@ -44,7 +45,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.xl,
-    padding: space.xxl,
+    paddingVertical: space.xxl,
+    paddingHorizontal: 50,
   },
   centred: { textAlign: 'center', maxWidth: 400 },
 })

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
-import { MuteButton } from '@/features/audio/controls/MuteButton'
 import { PlayButton } from '@/features/audio/controls/PlayButton'
 import { ProgressSlider } from '@/features/audio/controls/ProgressSlider'
 import { SpeedButton } from '@/features/audio/controls/SpeedButton'
+import { VolumeButton } from '@/features/audio/controls/VolumeButton'
 import { cutOffText } from '@/features/audio/player/cutOffText'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { sliderColors } from '@/ui/fields/sliderColors'
@@ -43,7 +43,7 @@ export const PlaylistBar = observer(function PlaylistBar() {
       {trouble || current.title}
     </AppTranslatableText>
   )
-  const slider = <ProgressSlider {...sliderColors(theme)} timeColor={roles.textTertiary} />
+  const slider = <ProgressSlider {...sliderColors(theme)} timeColor={roles.textTertiary} isInLine />
   return (
     <TouchPlace
       role="region"
@@ -83,7 +83,7 @@ const Buttons = observer(function Buttons({ onVolume }: { onVolume: () => void }
   const { playback } = usePlaylist()
   const { player } = useAudio()
   const { roles } = useTheme()
-  const { isPlaying, isWaiting, volume, nextIndex } = player
+  const { isPlaying, isWaiting, nextIndex } = player
   return (
     <View style={styles.buttons}>
       <SpeedButton color={roles.text} />
@@ -104,11 +104,7 @@ const Buttons = observer(function Buttons({ onVolume }: { onVolume: () => void }
         onPress={player.next}
       />
       <View style={styles.volume}>
-        {player.hasVolume ? (
-          <IconButton icon={volume > 0 ? 'volume' : 'mute'} label="Volumen" onPress={onVolume} />
-        ) : (
-          <MuteButton />
-        )}
+        <VolumeButton onPress={onVolume} />
       </View>
     </View>
   )

@@ -28,14 +28,6 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
             segments={[{ text: `${count} `, translate: false }, { text: count === 1 ? 'audio' : 'audios' }]}
           />
         </View>
-        <IconButton
-          icon="shuffle"
-          label="Reproducir en orden aleatorio"
-          selected={isShuffled}
-          color={isShuffled ? roles.accent : roles.textSecondary}
-          onPress={playback.toggleShuffle}
-          style={isShuffled && { backgroundColor: roles.accentSoft }}
-        />
         <PlayButton
           size={56}
           isPlaying={isPlaying}
@@ -43,6 +35,14 @@ export const PlaylistHeader = observer(function PlaylistHeader() {
           color={roles.onAccent}
           ground={roles.accent}
           onPress={playback.startGlobalPlayback}
+        />
+        <IconButton
+          icon="shuffle"
+          label="Reproducir en orden aleatorio"
+          selected={isShuffled}
+          color={isShuffled ? roles.accent : roles.textSecondary}
+          onPress={playback.toggleShuffle}
+          style={isShuffled && { backgroundColor: roles.accentSoft }}
         />
       </View>
       <ProfileMenuRow

@@ -42,6 +42,7 @@ export function VideoFailure({ film, link, playback, onward, isSmall = false }: 
   const isElsewhere = isNameless || (fault === 'unreachable' && !isSmall) || fault === 'forbidden'
   return (
     <View style={[StyleSheet.absoluteFill, styles.box]}>
+      {/* A larger one would push the buttons out of a film in an article. */}
       {!isSmall && <Icon name={fault === 'offline' ? 'offline' : 'warning'} size={32} color="#FFFFFF" />}
       <AppTranslatableText variant="label" role="alert" style={styles.reason}>
         {reasons[fault]}

@@ -6,7 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { Spinner } from '@/ui/loading/Spinner'
 import { useLasting } from '@/ui/loading/useLasting'
-import { radius, space } from '@/ui/theme'
+import { radius } from '@/ui/theme'
 import { useVideo } from '../VideoScope'
 import { FilmPage, type FilmPageProps } from './FilmPage'
 import { FilmStill } from './FilmStill'
@@ -94,6 +94,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
       {isFailed && !isAway && <VideoFailure {...{ film, link, playback, onward }} />}
       {enablePip && !isAway && isPlaying && !isFloating && (
         <View style={styles.corner}>
+          <View style={styles.disc} />
           <IconButton
             icon="pictureInPicture"
             label="Seguir viendo en una ventana pequeña"
@@ -110,6 +111,9 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
 /** Nobody needs to be told to wait for less. */
 const anInstant = 300
 
+/** Behind the sign for the small window. */
+const disc = 35
+
 const styles = StyleSheet.create({
   place: { flex: 1, overflow: 'hidden', backgroundColor: '#000000' },
   middle: { alignItems: 'center', justifyContent: 'center' },
@@ -118,13 +122,18 @@ const styles = StyleSheet.create({
   aboveWindow: { justifyContent: 'flex-start', paddingTop: '30%' },
   faded: { opacity: 0.3 },
   hidden: { opacity: 0 },
-  corner: {
+  /** There is more to touch than to see. */
+  corner: { position: 'absolute', top: 20 - (44 - disc) / 2, right: 16 - (44 - disc) / 2 },
+  disc: {
     position: 'absolute',
-    top: space.s,
-    right: space.s,
+    top: (44 - disc) / 2,
+    left: (44 - disc) / 2,
+    width: disc,
+    height: disc,
     borderRadius: radius.pill,
     borderWidth: 1,
     borderColor: 'rgba(255, 255, 255, 0.3)',
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.3)',
   },
 })
