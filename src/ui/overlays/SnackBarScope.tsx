@@ -122,15 +122,13 @@ function SnackBar({ message, bars }: { message: SnackMessage; bars: SnackBars })
           style={[styles.bar, { backgroundColor }]}
         >
           {icon && <Icon name={icon} color={color} filled />}
-          <AppTranslatableText variant="label" style={{ color }}>
-            {message.text}
-          </AppTranslatableText>
-          {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
-          {icon && (
-            <View style={styles.end}>
-              <Icon name="close" size={20} color={color} />
-            </View>
-          )}
+          <View style={styles.words}>
+            <AppTranslatableText variant="label" style={{ color }}>
+              {message.text}
+            </AppTranslatableText>
+            {message.link && <SnackLinkButton link={message.link} color={color} bars={bars} />}
+          </View>
+          {icon && <Icon name="close" size={20} color={color} />}
         </Pressable>
       </View>
     </Entrance>
@@ -155,7 +153,7 @@ function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
         bars.dismiss()
         link.onPress()
       }}
-      style={({ pressed }) => [styles.link, link.isUndo && styles.end, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.link, link.isUndo && styles.undo, pressed && styles.pressed]}
     >
       <AppTranslatableText variant="label" style={[styles.linkText, { color }]}>
         {link.label}
@@ -166,9 +164,10 @@ function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center' },
-  end: { marginLeft: 'auto' },
-  linkText: font('IBMPlexSans', 700),
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  link: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  undo: { marginLeft: 'auto' },
+  linkText: { ...font('IBMPlexSans', 700), flexShrink: 1 },
   pressed: { opacity: 0.6 },
   place: {
     position: 'absolute',
@@ -180,7 +179,6 @@ const styles = StyleSheet.create({
   entrance: { width: '100%', maxWidth: 480 },
   bar: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 5,
     paddingVertical: 14,

@@ -1,13 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { usePageColumn } from '@/features/boards/usePageColumn'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
 /** Leads from the reader's news to their choice of topics. */
-export function MyNewsBanner({ onTap }: { onTap: () => void }) {
+export function MyNewsBanner({ width, onTap }: { width: number; onTap: () => void }) {
   const { roles, isDark } = useTheme()
-  const { width } = usePageColumn()
   const ink = isDark ? '#363636' : roles.accent
   return (
     <Pressable

@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', rowGap: 10 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atEdge: { marginEnd: -9 },
-  apart: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto' },
+  atEdge: { minWidth: 72, justifyContent: 'flex-end', marginEnd: -9 },
+  apart: { marginStart: 'auto' },
   wrapping: { flexWrap: 'wrap' },
   close: { justifyContent: 'center', columnGap: space.s },
   toEnd: { justifyContent: 'flex-end' },
