@@ -96,7 +96,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
 
 const styles = StyleSheet.create({
   /** Below the buttons, where nothing else stands. */
-  mark: { position: 'absolute', right: space.l, bottom: 4, opacity: 0.8, pointerEvents: 'none' },
+  mark: { position: 'absolute', right: space.l, bottom: space.l, opacity: 0.8, pointerEvents: 'none' },
   overButtons: { bottom: 60 },
 })
 
