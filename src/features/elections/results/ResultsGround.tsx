@@ -67,5 +67,5 @@ const rooms = {
 const styles = StyleSheet.create({
   onPage: { padding: space.m, paddingBottom: space.xl, gap: space.l },
   onTablet: { padding: space.l, borderRadius: radius.l },
-  inArticle: { gap: space.l, padding: space.m, borderRadius: radius.l },
+  inArticle: { gap: space.l, paddingVertical: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
 })
