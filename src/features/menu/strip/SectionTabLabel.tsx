@@ -39,5 +39,5 @@ export function SectionTabLabel({
 
 const styles = StyleSheet.create({
   sign: { justifyContent: 'center' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2, flexShrink: 1 },
 })
