@@ -310,9 +310,7 @@ test('when the files of the night fail readers are told, and plan B brings front
     const page = await world.open('/home')
     await resultsOn(page).scrollIntoViewIfNeeded()
     await bulletin(page, (await lastBulletin()).number).waitFor()
-    await resultsOn(page)
-      .getByRole('link', { name: /^Mapa interactivo/i })
-      .click()
+    await resultsOn(page).getByRole('link', { name: 'Tocar para ampliar y navegar' }).click()
     const led = page.getByRole('list', { name: 'Departamentos que lidera cada candidato' })
     await expect.poll(() => led.getByRole('listitem').count()).toBeGreaterThan(0)
   } finally {

@@ -196,7 +196,7 @@ test('held sideways, in high contrast and with large letters, keys choose, switc
   await expect.poll(focused).not.toBe(was)
   expect(await box.boundingBox()).toEqual(place)
 
-  // Of all languages one is a stop, and only the blank chooses.
+  // Of the first two languages one is a stop, and of all others; only the blank chooses.
   await page.goto('/home-profile')
   await page.getByRole('link', { name: /^Idioma/ }).focus()
   await press('Enter')
@@ -206,6 +206,8 @@ test('held sideways, in high contrast and with large letters, keys choose, switc
   expect(await focused()).toBe('false')
   await press(' ')
   expect(await focused()).toBe('true')
+  await press('Tab')
+  expect(await page.evaluate(() => document.activeElement?.textContent)).toMatch(/^Inglés/)
   await press('Tab')
   expect(await page.evaluate(() => document.activeElement?.textContent)).toBe('Aplicar')
   await press('Escape')

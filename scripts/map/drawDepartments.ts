@@ -106,35 +106,77 @@ async function draw() {
     join(folder, 'colombia_departamentos.json'),
     `{"type":"FeatureCollection","features":[\n${features.map((each) => JSON.stringify(each)).join(',\n')}\n]}\n`,
   )
-  await drawQuestion(features)
+  await drawPictures(features)
   const outlines = Object.entries(islands).map(
     ([name, ring]) => `"${name}":${JSON.stringify(rounded(ring, 6))}`,
   )
   await writeFile(join(folder, 'islas.json'), `{\n${outlines.join(',\n')}\n}\n`)
 }
 
-/** Where the reader might be, for the question whether the map may know. White on grey, for light and dark. */
-async function drawQuestion(features: { geometry: { coordinates: Ring[][] } }[]) {
-  const [width, height, scale] = [720, 340, 74]
-  const x = (longitude: number) => (width / 2 + (longitude + 74.1) * scale).toFixed(1)
-  const y = (latitude: number) => (height / 2 - (latitude - 4.9) * scale).toFixed(1)
-  const greys = ['#9AA3AD', '#B4BBC3', '#A6AEB7', '#C1C7CE']
+type Features = readonly { geometry: { coordinates: Ring[][] } }[]
+
+interface Section {
+  size: Position
+  middle: Position
+  /** Points of the picture for a degree. */
+  scale: number
+  /** Neighbours must differ. */
+  fills: readonly string[]
+  ground: string
+  border: string
+}
+
+/** A part of the country, with whatever lies over it. */
+function sectionOf(features: Features, section: Section, over = ''): string {
+  const { size, middle, scale, fills, ground, border } = section
+  const [width, height] = size
+  const x = (longitude: number) => (width / 2 + (longitude - middle[0]) * scale).toFixed(1)
+  const y = (latitude: number) => (height / 2 - (latitude - middle[1]) * scale).toFixed(1)
   const departments = features.map(({ geometry }, index) => {
     const rings = geometry.coordinates.flat()
     const d = rings
       .map((ring) => `M${ring.map(([east, north]) => `${x(east)} ${y(north)}`).join('L')}Z`)
       .join('')
-    return `<path d="${d}" fill="${greys[index % greys.length]}"/>`
+    return `<path d="${d}" fill="${fills[index % fills.length]}"/>`
   })
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
-<rect width="100%" height="100%" fill="#DDE2E8"/>
-<g stroke="#FFFFFF" stroke-width="2" stroke-linejoin="round">${departments.join('')}</g>
-<circle cx="360" cy="176" r="92" fill="#0E65A5" opacity="0.2"/>
-<path d="M360 190c-30-40-46-62-46-84a46 46 0 0 1 92 0c0 22-16 44-46 84Z" fill="#0E65A5" stroke="#FFFFFF" stroke-width="5"/>
-<circle cx="360" cy="106" r="17" fill="#FFFFFF"/></svg>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+<rect width="100%" height="100%" fill="${ground}"/>
+<g stroke="${border}" stroke-width="2" stroke-linejoin="round">${departments.join('')}</g>${over}</svg>`
+}
+
+/** Where the reader might be, for the question whether the map may know. White on grey, for light and dark. */
+const question = (features: Features) =>
+  sectionOf(
+    features,
+    {
+      size: [720, 340],
+      middle: [-74.1, 4.9],
+      scale: 74,
+      fills: ['#9AA3AD', '#B4BBC3', '#A6AEB7', '#C1C7CE'],
+      ground: '#DDE2E8',
+      border: '#FFFFFF',
+    },
+    `<circle cx="360" cy="176" r="92" fill="#59616A" opacity="0.2"/>
+<path d="M360 190c-30-40-46-62-46-84a46 46 0 0 1 92 0c0 22-16 44-46 84Z" fill="#59616A" stroke="#FFFFFF" stroke-width="5"/>
+<circle cx="360" cy="106" r="17" fill="#FFFFFF"/>`,
+  )
+
+/** The way to the map. So dark that white words can be read on it. */
+const teaser = (features: Features) =>
+  sectionOf(features, {
+    size: [1000, 651],
+    middle: [-73.4, 5],
+    scale: 82,
+    fills: ['#2B6B9E', '#35789F', '#235F93', '#3C76A4'],
+    ground: '#0A3F69',
+    border: '#5F92BB',
+  })
+
+async function drawPictures(features: Features) {
   const pictures = join(__dirname, '..', '..', 'public', 'elecciones')
   await mkdir(pictures, { recursive: true })
-  await saveWebp(svg, join(pictures, 'mapa_permisos_ubicacion.webp'))
+  await saveWebp(question(features), join(pictures, 'mapa_permisos_ubicacion.webp'))
+  await saveWebp(teaser(features), join(pictures, 'img_mapa_interactivo.webp'))
 }
 
 void draw()

@@ -5,7 +5,7 @@ import { latePieces } from './screens/latePieces'
 import { useServices } from './services/ServicesScope'
 import { useTakenEdges } from './smallPlayer'
 
-/** The way to the assistant, over every page on which it is in nobody's way. */
+/** The way to the assistant, over every page on which it is in nobody's way. Sheets and dialogs dim it with the page. */
 export const AssistantPlace = observer(function AssistantPlace() {
   const { analytics, config, late, preferences, router } = useServices()
   const { top, right, bottom, left } = useSafeInsets()

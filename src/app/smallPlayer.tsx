@@ -10,7 +10,7 @@ import { FilmRoom, FootRoom } from '@/ui/layout/FootRoom'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { SnackBarScope } from '@/ui/overlays/SnackBarScope'
-import { useBarsAtSide, useIsTablet, useScreen } from '@/ui/theme'
+import { useBarsAtSide, useScreen } from '@/ui/theme'
 import { latePieces } from './screens/latePieces'
 import type { Services } from './services/Services'
 import { useServices } from './services/ServicesScope'
@@ -35,7 +35,6 @@ function useIsShown({ late }: Services, { route }: Pick<Entry, 'route'>): boolea
 
 /** What the bars of the frame take. */
 function useBars({ route }: Entry) {
-  const isTablet = useIsTablet()
   const isAtSide = useBarsAtSide()
   const isFramed = route.frame !== undefined
   const hasHeader = isFramed && route.hasHeader
@@ -43,7 +42,7 @@ function useBars({ route }: Entry) {
   return {
     top: !isAtSide && hasHeader ? headerHeight : 0,
     left: isAtSide && (hasHeader || hasFooter) ? sideBarWidth : 0,
-    bottom: !isAtSide && hasFooter ? bottomBarHeight(isTablet) : 0,
+    bottom: !isAtSide && hasFooter ? bottomBarHeight : 0,
   }
 }
 

@@ -100,8 +100,8 @@ function iconOf(icon: Native): string {
   const ink = (brush?: { payload: number }) => (brush ? colorOf(brush.payload) : 'none')
   const paths = icon
     .queryAll(({ type }) => type === 'RNSVGPath')
-    .map(({ props: { d, fill, stroke, strokeWidth } }) => {
-      return `<path d="${d}" fill="${ink(fill)}" stroke="${ink(stroke)}" stroke-width="${strokeWidth}"/>`
+    .map(({ props: { d, fill, fillOpacity = 1, stroke, strokeWidth } }) => {
+      return `<path d="${d}" fill="${ink(fill)}" fill-opacity="${fillOpacity}" stroke="${ink(stroke)}" stroke-width="${strokeWidth}"/>`
     })
   return `<svg viewBox="${minX} ${minY} ${vbWidth} ${vbHeight}">${paths.join('')}</svg>`
 }

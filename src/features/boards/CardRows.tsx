@@ -18,24 +18,21 @@ const columnGap = 32
 /** Rows of cards with a hairline between them, and one between their columns. */
 export const CardRows = memo(function CardRows({ rows, width, onPress }: CardRowsProps) {
   const { roles } = useTheme()
-  const across = [styles.across, { borderColor: roles.divider }]
   const upright = [styles.upright, { borderColor: roles.divider }]
   const keyOf = ownKeys()
   return rows.map(({ cells, hasNoLines }, index) => {
     const cellWidth = Math.floor((width - columnGap * (cells.length - 1)) / cells.length)
+    const apart = hasNoLines ? styles.below : [styles.across, { borderColor: roles.divider }]
     const keys = cells.map((cards) => cards.map(({ article }) => keyOf(newsIdentityKey(article))))
     return (
-      <View
-        key={keys[0]?.[0] ?? index}
-        style={[styles.row, index > 0 && (hasNoLines ? styles.below : across)]}
-      >
+      <View key={keys[0]?.[0] ?? index} style={[styles.row, index > 0 && apart]}>
         {cells.map((cards, column) => (
           <View key={keys[column]?.[0] ?? column} style={{ width: cellWidth }}>
             {column > 0 && cards.length > 0 && !hasNoLines && <View style={upright} />}
             {cards.map(({ format, ...card }, position) => {
               const Card = cardsByFormat[format]
               return (
-                <View key={keys[column]?.[position]} style={position > 0 && across}>
+                <View key={keys[column]?.[position]} style={position > 0 && apart}>
                   <Card {...card} width={cellWidth} onPress={onPress} />
                 </View>
               )

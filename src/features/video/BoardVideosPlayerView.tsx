@@ -11,7 +11,7 @@ import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { MessagePage } from '@/ui/loading/MessagePage'
 import { HeadSnackBars } from '@/ui/overlays/SnackBarScope'
-import { darkTheme, FixedTheme, radius, space } from '@/ui/theme'
+import { darkTheme, FixedTheme, lightTheme, radius } from '@/ui/theme'
 import { findYouTubeUrl } from './links/videoLinks'
 import { useBrieflyVisible } from './page/useBrieflyVisible'
 import { VideoPager } from './pager/VideoPager'
@@ -99,8 +99,15 @@ export function BoardVideosPlayerView() {
             <BottomBar />
           </TouchPlace>
         )}
-        <TouchPlace style={[styles.back, { top: insets.top + space.m, left: insets.left + space.m }]}>
-          <IconButton icon="back" label="Volver" color="#FFFFFF" onPress={router.back} />
+        <TouchPlace style={[styles.back, { top: insets.top + 20 - rim, left: insets.left + 20 - rim }]}>
+          <View style={styles.disc} />
+          <IconButton
+            icon="back"
+            label="Volver"
+            size={20}
+            color={lightTheme.roles.accent}
+            onPress={router.back}
+          />
         </TouchPlace>
         <HeadSnackBars isShown={isActive} top={insets.top + 64} />
       </View>
@@ -108,12 +115,20 @@ export function BoardVideosPlayerView() {
   )
 }
 
+/** Can be touched as well, around the disc that is seen. */
+const rim = 9.5
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#000000' },
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  back: {
+  back: { position: 'absolute' },
+  disc: {
     position: 'absolute',
+    top: rim,
+    left: rim,
+    width: 25,
+    height: 25,
     borderRadius: radius.pill,
-    backgroundColor: 'rgba(0, 0, 0, 0.38)',
+    backgroundColor: '#FFFFFF',
   },
 })

@@ -75,6 +75,7 @@ function PictureFirst({ page, image }: LayoutProps) {
   const [first = '', second] = page.headline.split('\n').map((line) => line.trim())
   const ground = isDark ? '54, 54, 54' : '255, 255, 255'
   return (
+    // As dark as the page at night: into a lighter ground the picture couldn't fade.
     <View style={[styles.card, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <Entrance duration={1300} style={styles.fill}>
         <LocalPicture source={image} fit="contain" anchor="top" style={styles.picture} />

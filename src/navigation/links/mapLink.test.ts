@@ -12,8 +12,11 @@ const site = {
 const needs: LinkMapNeeds = {
   site,
   isExpressSection: () => false,
-  sectionLocation: (url) =>
-    /^\/economia\/?$/i.test(new URL(url).pathname) ? '/home?section=economia' : undefined,
+  sectionLocation: (url) => {
+    const { pathname } = new URL(url)
+    if (pathname === '/opinion/columnistas') return '/render-web-view'
+    return /^\/economia\/?$/i.test(pathname) ? '/home?section=economia' : undefined
+  },
 }
 const map = (text: string, changes: Partial<LinkMapNeeds> = {}) =>
   mapLink(absoluteLink(text, site)!, { ...needs, ...changes })

@@ -107,12 +107,13 @@ const rules: Rule[] = [
     return place && placeTarget(place, needs)
   },
 
+  // Before the menu, which has pages of the site for columnists and cartoons.
+  ({ path }) => (/^\/opinion/i.test(path) && !isArticleSlugPath(path) ? opinion : undefined),
+
   ({ text, path }, _, { sectionLocation }) => {
     const url = isPdfUrl(path) ? undefined : sectionLocation(text)
     return url ? { kind: 'place', url } : undefined
   },
-
-  ({ path }) => (/^\/opinion/i.test(path) && !isArticleSlugPath(path) ? opinion : undefined),
 ]
 
 export function mapLink(link: Link, needs: LinkMapNeeds): NavigationTarget {

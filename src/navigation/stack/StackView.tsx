@@ -82,6 +82,7 @@ const defaultDuration = 180
 // Styles that only browsers know.
 const browserStyle = (style: Record<string, unknown>) => style as ViewStyle
 
+/** Whoever goes back is there at once: browsers move the page by themselves when a finger does it. */
 const entranceOf = (duration: number) =>
   browserStyle({
     animationKeyframes: [

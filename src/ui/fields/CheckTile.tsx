@@ -12,17 +12,15 @@ interface CheckTileProps {
   title: ReactNode
   /** What a screen reader calls it, when the title has links of its own. */
   label?: string
-  /** Radio buttons are for one choice among several. */
-  role?: 'checkbox' | 'radio'
 }
 
 /** A choice or a consent in a form. */
-export function BorderedCheckTile({ checked, onChanged, title, label, role = 'checkbox' }: CheckTileProps) {
+export function BorderedCheckTile({ checked, onChanged, title, label }: CheckTileProps) {
   const { roles } = useTheme()
   // In the middle of the first line, however large its letters.
   const marginTop = 11 * (useGrowth() - 1)
   const change = () => onChanged(!checked)
-  const control = { role, 'aria-label': useTranslated(label), 'aria-checked': checked }
+  const control = { role: 'checkbox' as const, 'aria-label': useTranslated(label), 'aria-checked': checked }
   // A screen reader takes a control as one piece: links in its title would be out of reach.
   const isTitleApart = label !== undefined
   const Box = isTitleApart ? Pressable : View
@@ -36,7 +34,6 @@ export function BorderedCheckTile({ checked, onChanged, title, label, role = 'ch
         {...(isTitleApart && { ...control, onPress: change })}
         style={[
           styles.box,
-          role === 'radio' && styles.round,
           { borderColor: roles.accent, marginTop },
           checked && { backgroundColor: roles.accent },
         ]}
@@ -65,7 +62,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  round: { borderRadius: 11 },
   // As wide as its words: with a share of the tile instead, phones leave them no room where tiles stand side by side.
   title: { flexShrink: 1 },
 })

@@ -44,7 +44,11 @@ export function ChoiceField({ label, value, isOpen, onPress, icon, children, ref
         ]}
       >
         <View style={styles.chosen}>{children}</View>
-        <Icon name={icon ?? (isOpen ? 'chevronUp' : 'chevronDown')} size={18} color={roles.textSecondary} />
+        <Icon
+          name={icon ?? (isOpen ? 'chevronUp' : 'chevronDown')}
+          size={18}
+          color={icon ? roles.accent : roles.textSecondary}
+        />
       </Pressable>
     </View>
   )

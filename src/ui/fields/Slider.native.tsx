@@ -4,7 +4,6 @@ import { clamp } from '@/core/numbers/clamp'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import type { SliderProps } from './SliderProps'
 
-const thumb = 14
 /** A finger that shakes still taps. */
 const slack = 4
 /** iPhones offer them by themselves, and would once more under these names: `accessibilityIncrement` in `RCTViewComponentView.mm`. */
@@ -12,7 +11,9 @@ const steps = Platform.OS === 'android' ? [{ name: 'increment' }, { name: 'decre
 
 /** A line with a knob that follows the finger anywhere on it, but for one that goes on to scroll the page. */
 export function Slider(props: SliderProps) {
-  const { label, value, min = 0, max, step = 1, textOf, onChange, onSlide, color, ground } = props
+  const { label, value, min = 0, max, step = 1, textOf, onChange, onSlide, color, ground, isBroad } = props
+  const line = isBroad ? 10 : 4
+  const thumb = isBroad ? 24 : 14
   const [width, setWidth] = useState(0)
   const [held, setHeld] = useState<number>()
   /** Where the line begins on the screen: the finger may leave it above or below. */
@@ -76,12 +77,22 @@ export function Slider(props: SliderProps) {
         onResponderTerminate={letGo}
         style={styles.slider}
       >
-        <View pointerEvents="none" style={[styles.line, { backgroundColor: ground }]}>
+        <View
+          pointerEvents="none"
+          style={[styles.line, { height: line, borderRadius: line / 2, backgroundColor: ground }]}
+        >
           <View style={[styles.filled, { width: `${part * 100}%`, backgroundColor: color }]} />
         </View>
         <View
           pointerEvents="none"
-          style={[styles.thumb, { left: part * Math.max(0, width - thumb), backgroundColor: color }]}
+          style={{
+            position: 'absolute',
+            left: part * Math.max(0, width - thumb),
+            width: thumb,
+            height: thumb,
+            borderRadius: thumb / 2,
+            backgroundColor: color,
+          }}
         />
       </View>
     </View>
@@ -90,7 +101,6 @@ export function Slider(props: SliderProps) {
 
 const styles = StyleSheet.create({
   slider: { height: 32, justifyContent: 'center' },
-  line: { height: 4, borderRadius: 2, overflow: 'hidden' },
+  line: { overflow: 'hidden' },
   filled: { height: '100%' },
-  thumb: { position: 'absolute', width: thumb, height: thumb, borderRadius: thumb / 2 },
 })

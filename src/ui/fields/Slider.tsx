@@ -7,7 +7,7 @@ const sayingSo = 100
 
 /** The browser's own slider, with its keys and its words; the page's style sheet draws it (`.slider`). */
 export function Slider(props: SliderProps) {
-  const { label, value, min = 0, max, step = 1, textOf, color, ground } = props
+  const { label, value, min = 0, max, step = 1, textOf, color, ground, isBroad } = props
   const [held, setHeld] = useState<number>()
   const slider = useRef<HTMLInputElement>(null)
   const isHeld = useRef(false)
@@ -48,7 +48,7 @@ export function Slider(props: SliderProps) {
   return createElement('input', {
     ref: slider,
     type: 'range',
-    className: 'slider',
+    className: isBroad ? 'slider broad' : 'slider',
     'aria-label': useTranslated(label),
     'aria-valuetext': textOf?.(shown),
     min,

@@ -16,4 +16,6 @@ export interface SliderProps {
   color: string
   /** The part that is still to come. */
   ground: string
+  /** For one that lies on moving pictures. */
+  isBroad?: boolean
 }

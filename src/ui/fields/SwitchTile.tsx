@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
@@ -14,10 +14,13 @@ interface SwitchTileProps {
   busy?: boolean
   /** Belongs to the row above it. */
   isInner?: boolean
+  style?: StyleProp<ViewStyle>
+  titleStyle?: TextStyle
 }
 
 /** Something that is on or off, with its name. The whole row can be touched. */
-export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner }: SwitchTileProps) {
+export function SwitchTile(props: SwitchTileProps) {
+  const { title, isOn, onChange, disabled, busy, isInner, style, titleStyle } = props
   const { roles } = useTheme()
   return (
     <Pressable
@@ -32,9 +35,10 @@ export function SwitchTile({ title, isOn, onChange, disabled, busy, isInner }: S
         isInner && styles.inner,
         pressed && { backgroundColor: roles.pressed },
         disabled && styles.disabled,
+        style,
       ]}
     >
-      <AppTranslatableText variant="label" style={[styles.title, !isInner && styles.main]}>
+      <AppTranslatableText variant="label" style={[styles.title, !isInner && styles.main, titleStyle]}>
         {title}
       </AppTranslatableText>
       {busy ? <Spinner size={24} immediate style={styles.busy} /> : <SwitchTrack isOn={isOn} />}
@@ -66,7 +70,7 @@ const styles = StyleSheet.create({
   inner: { paddingLeft: space.l },
   disabled: { opacity: 0.4 },
   title: { flex: 1 },
-  main: { ...font('IBMPlexSans', 600), fontSize: 15 },
+  main: { ...font('IBMPlexSans', 700), fontSize: 15 },
   busy: { width: 46, alignItems: 'center' },
   track: { width: 46, height: 28, borderRadius: 14, padding: 3 },
   knob: { width: 22, height: 22, borderRadius: 11 },

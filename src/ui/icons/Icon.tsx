@@ -4,7 +4,7 @@ import type { IconProps } from './IconProps'
 import { useIconPath } from './useIconPath'
 
 /** A drawing beside or inside a control that already has a name, so screen readers pass over it. */
-export function Icon({ name, size = 24, color, filled = false }: IconProps) {
+export function Icon({ name, size = 24, color, filled = false, tinted = false }: IconProps) {
   const path = useIconPath(name)
   const isSolid = solidIcons.has(name)
   return createElement(
@@ -13,7 +13,8 @@ export function Icon({ name, size = 24, color, filled = false }: IconProps) {
       width: size,
       height: size,
       viewBox: '0 0 24 24',
-      fill: filled || isSolid ? color : 'none',
+      fill: filled || tinted || isSolid ? color : 'none',
+      fillOpacity: tinted ? 0.2 : undefined,
       stroke: isSolid ? 'none' : color,
       strokeWidth: 1.75,
       strokeLinecap: 'round',

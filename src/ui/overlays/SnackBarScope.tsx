@@ -164,9 +164,10 @@ function SnackLinkButton({ link, color, bars }: SnackLinkButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
+  link: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   undo: { marginLeft: 'auto' },
-  linkText: font('IBMPlexSans', 700),
+  linkText: { ...font('IBMPlexSans', 700), flexShrink: 1 },
   pressed: { opacity: 0.6 },
   place: {
     position: 'absolute',
@@ -176,7 +177,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   entrance: { width: '100%', maxWidth: 480 },
-  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 5 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,8 +24,8 @@ interface Look {
 const looks: Record<BannerKind, Look> = {
   error: { icon: 'warning', accent: '#D92424', light: '#FFE1E1', dark: '#5C1F1F' },
   offline: { icon: 'offline', accent: '#E1B94A', light: '#FFF6DB', dark: '#5C4A1B' },
-  online: { icon: 'online', accent: '#6BA7D3', light: '#E6F4FF', dark: '#1A3A4A' },
-  bannerMisNoticias: { icon: 'check', accent: '#0B5891', light: '#E6F4FF', dark: '#1A3A4A' },
+  online: { icon: 'checkCircle', accent: '#6BA7D3', light: '#E6F4FF', dark: '#1A3A4A' },
+  bannerMisNoticias: { icon: 'checkCircle', accent: '#0B5891', light: '#E6F4FF', dark: '#1A3A4A' },
 }
 
 interface TopBannerCardProps {

@@ -40,5 +40,6 @@ export function PageDots({ count, current, activeColor, inactiveColor }: PageDot
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center' },
   dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 4 },
+  // Told apart by their size as well: not every reader sees the colours, and some grounds swallow them.
   other: { transform: [{ scale: 0.7 }] },
 })

@@ -23,9 +23,13 @@ interface SheetProps {
   note?: string
   /** What the cross says to readers who hear it. */
   closing?: { label: string; hint?: string }
+  /** Stays in view above the content. */
+  lead?: ReactNode
   children: ReactNode
   /** Stays in view below the content: the buttons that end the matter. */
   footer?: ReactNode
+  /** How much of the screen's height it takes at most. */
+  share?: number
 }
 
 /** The one sheet of the app: rises from the bottom on phones, stands in the middle on tablets. */
@@ -49,8 +53,10 @@ function OpenSheet({
   icon,
   note,
   closing = { label: 'Cerrar' },
+  lead,
   children,
   footer,
+  share = 0.88,
 }: Omit<SheetProps, 'isOpen'>) {
   const { roles } = useTheme()
   const { isTablet, height } = useScreen()
@@ -64,7 +70,7 @@ function OpenSheet({
       style={[
         styles.sheet,
         isTablet ? styles.onTablet : styles.onPhone,
-        { backgroundColor: roles.raised, maxHeight: height * 0.88 },
+        { backgroundColor: roles.raised, maxHeight: height * share },
       ]}
     >
       {!isTablet && <View style={[styles.grip, { backgroundColor: roles.fieldOutline }]} />}
@@ -95,6 +101,7 @@ function OpenSheet({
         </View>
         <IconButton icon="close" {...closing} size={22} onPress={onClose} />
       </View>
+      {lead && <View style={styles.content}>{lead}</View>}
       <ScrollView
         {...useFieldInSight()}
         style={[styles.scroll, innerRing]}

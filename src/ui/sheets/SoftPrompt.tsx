@@ -26,10 +26,18 @@ interface SoftPromptProps extends PromptContent {
   preview: ReactNode
   /** The preview is a picture: the card begins with it. */
   isInCard?: boolean
+  /** Words and preview stand on the dark ground itself. */
+  isPlain?: boolean
 }
 
 /** Our own question before that of the phone, which asks only once. A touch beside it is no answer. */
-export function SoftPrompt({ isOpen, preview, isInCard = false, ...content }: SoftPromptProps) {
+export function SoftPrompt({
+  isOpen,
+  preview,
+  isInCard = false,
+  isPlain = false,
+  ...content
+}: SoftPromptProps) {
   const { width, isLow } = useScreen()
   const column = useColumn(width)
   // Large letters need the room themselves.
@@ -44,9 +52,16 @@ export function SoftPrompt({ isOpen, preview, isInCard = false, ...content }: So
     >
       <View style={styles.ground}>
         <WholeScreen>
-          <View style={[styles.column, isBeside && styles.columns, isInCard && [styles.card, styles.joined]]}>
+          <View
+            style={[
+              styles.column,
+              isBeside && styles.columns,
+              isInCard && [styles.card, styles.joined],
+              isPlain && !isBeside && styles.plainColumn,
+            ]}
+          >
             {hasPreview && <View style={isBeside && styles.half}>{preview}</View>}
-            <View style={[styles.card, isBeside && styles.half]}>
+            <View style={[styles.card, isPlain && styles.plain, isBeside && styles.half]}>
               <PromptSheetLayout {...content} />
             </View>
           </View>
@@ -113,7 +128,10 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'center', maxWidth: 880 },
   joined: { alignItems: 'stretch', gap: 0 },
   half: { flex: 1 },
+  plainColumn: { maxWidth: 360, gap: 0 },
   card: { borderRadius: radius.l, overflow: 'hidden', backgroundColor: '#0B3A5E' },
+  // Its words begin where the preview does.
+  plain: { marginHorizontal: -24, backgroundColor: 'transparent' },
   sheet: { paddingHorizontal: 24, paddingTop: 20, paddingBottom: 16 },
   // Sideways nobody should have to scroll for an answer.
   low: { paddingVertical: space.m },

@@ -26,6 +26,8 @@ export function TranslatableSegmentsText({
           <AppText
             key={index}
             {...props}
+            // Browsers would begin a line of its own for each part that has a number of lines.
+            numberOfLines={undefined}
             role={onPress && 'link'}
             onPress={onPress}
             style={[props.style, onPress && { textDecorationLine: 'underline' }, style]}

@@ -64,7 +64,7 @@ const darkRoles: ThemeRoles = {
   scrim: 'rgba(0, 0, 0, 0.6)',
 }
 
-/** The paper's own colours, beside the roles. */
+/** The paper's own colours, beside the roles. Its greys and its light blue are too pale for words: `roles` has darker ones. */
 const lightColors = {
   brandGreen: '#03B447',
   brandBlue: '#3A9CFF',

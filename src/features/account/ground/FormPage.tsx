@@ -39,10 +39,18 @@ export function FormPage({ title, words, isFirst = false, children }: FormPagePr
         ]}
       >
         <View style={styles.words}>
-          <AppTranslatableText variant="display" role="heading">
+          <AppTranslatableText
+            variant="display"
+            role="heading"
+            style={isTablet ? styles.largeTitle : styles.title}
+          >
             {title}
           </AppTranslatableText>
-          {words !== undefined && <AppTranslatableText variant="summary">{words}</AppTranslatableText>}
+          {words !== undefined && (
+            <AppTranslatableText variant="summary" style={isTablet && styles.largeWords}>
+              {words}
+            </AppTranslatableText>
+          )}
         </View>
         <View role="form" style={styles.form}>
           {children}
@@ -57,5 +65,8 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 24, paddingTop: space.s, gap: space.xl },
   onTablet: { width: '100%', maxWidth: 448, alignSelf: 'center', paddingTop: space.xxl },
   words: { gap: space.s },
+  title: { fontSize: 24, lineHeight: 28 },
+  largeTitle: { fontSize: 28, lineHeight: 33 },
+  largeWords: { fontSize: 17, lineHeight: 25 },
   form: { gap: space.l },
 })

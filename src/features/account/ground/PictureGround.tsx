@@ -16,6 +16,7 @@ interface PictureGroundProps {
   children: ReactNode
 }
 
+/** Only where the words begin: over all of the picture it would hide the morning, or leave them without a ground. */
 const veil = [groundColor(0), groundColor(0.72), groundColor(0.96), groundColor(1)] as const
 
 /** A morning over the city, and below it, on its dark ground, what the reader can do. */

@@ -1,7 +1,6 @@
 interface Screen {
   width: number
   height: number
-  isTablet: boolean
   isLandscapeTablet: boolean
 }
 
@@ -9,11 +8,11 @@ interface Screen {
 const formats = { upright: { ratio: 0.5625, feet: 0.493 }, landscape: { ratio: 1.6, feet: 0.56 } }
 
 /** The picture stands on the words below it: `wordsTop` is where they begin. */
-export function picturePlace({ width, height, isTablet, isLandscapeTablet }: Screen) {
-  const wordsTop = height * (isLandscapeTablet ? 0.38 : isTablet ? 0.52 : 0.42)
+export function picturePlace({ width, height, isLandscapeTablet }: Screen) {
+  const wordsTop = height * (isLandscapeTablet ? 0.3 : 0.42)
   const format = isLandscapeTablet ? 'landscape' : 'upright'
   const { ratio, feet } = formats[format]
   const pictureHeight = Math.max(wordsTop / feet, width / ratio)
-  const top = Math.max(-0.12 * pictureHeight, Math.min(0, wordsTop - feet * pictureHeight))
+  const top = Math.max(-0.2 * pictureHeight, Math.min(0, wordsTop - feet * pictureHeight))
   return { format, wordsTop, pictureHeight, top } as const
 }

@@ -31,6 +31,7 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
   const signIn = () => router.pushNamed('login')
   return (
     <PictureGround>
+      <Button label="Regístrate gratis" busy={auth.isLoading} onPress={signIn} wide style={styles.register} />
       <AppTranslatableText variant="headline" role="heading" aria-level={1}>
         Accede a tus herramientas
       </AppTranslatableText>
@@ -42,7 +43,6 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
           </View>
         ))}
       </View>
-      <Button label="Regístrate gratis" busy={auth.isLoading} onPress={signIn} wide />
       <View style={styles.known}>
         <AppTranslatableText variant="label">Eres suscriptor o usuario registrado?</AppTranslatableText>
         <Button label="Ingresar" kind="link" onPress={signIn} />
@@ -52,6 +52,7 @@ export const AnonymousUserView = observer(function AnonymousUserView() {
 })
 
 const styles = StyleSheet.create({
+  register: { marginBottom: space.s },
   benefits: { gap: space.m, marginBottom: space.s },
   benefit: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   words: { flexShrink: 1 },

@@ -97,7 +97,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
         {rows(menu.accountItems)}
         <Group title="Contenido">
           {menu.featuredContent.length > 0 && (
-            <View style={styles.tiles}>
+            <View style={[styles.tiles, { borderColor: roles.divider }]}>
               <ShortcutChipGrid items={menu.featuredContent} onPress={open} />
             </View>
           )}
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: space.xl, paddingBottom: space.xxl },
   scrolledHeader: { marginHorizontal: -space.xl },
   group: { marginTop: space.xxl },
-  tiles: { marginTop: space.l, marginBottom: space.s },
+  tiles: { marginTop: space.l, paddingBottom: space.l, borderBottomWidth: 1 },
   leave: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56, marginTop: space.xl },
   leaveIcon: { width: 26, alignItems: 'center' },
   version: { marginTop: space.s },

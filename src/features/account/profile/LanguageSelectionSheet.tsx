@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import {
   isSupportedLanguage,
   type LanguageOption,
@@ -7,13 +7,13 @@ import {
 } from '@/core/translation/supportedLanguages'
 import type { TranslationProvider } from '@/core/translation/TranslationProvider'
 import { Button } from '@/ui/buttons/Button'
-import { BorderedCheckTile } from '@/ui/fields/CheckTile'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { useChoice } from '@/ui/sheets/useChoice'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { space, useTheme } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { space, useScreen, useTheme } from '@/ui/theme'
 
 interface LanguageSelectionSheetProps {
   translation: Pick<TranslationProvider, 'isEnabled' | 'target' | 'setLanguage'>
@@ -26,6 +26,10 @@ const spanish = 'es'
 /** In which language the paper is read. Nothing changes before the reader says so. */
 export function LanguageSelectionSheet({ translation, isOpen, onClose }: LanguageSelectionSheetProps) {
   const [chosen, setChosen] = useChoice<string>(isOpen)
+  const [languages] = useState(supportedLanguages)
+  const { roles } = useTheme()
+  const { height } = useScreen()
+  const growth = useGrowth()
   const current =
     translation.isEnabled && isSupportedLanguage(translation.target) ? translation.target : spanish
   const selected = chosen ?? current
@@ -33,54 +37,86 @@ export function LanguageSelectionSheet({ translation, isOpen, onClose }: Languag
     void translation.setLanguage(selected !== spanish, selected)
     onClose()
   }
+  /** The two that most readers come for stand first, and once more where the alphabet puts them. */
+  const first = [spanish, 'en'].flatMap((code) => languages.find((language) => language.code === code) ?? [])
+  const choice = { selected, onSelect: setChosen }
+  const lead = (
+    <>
+      <Languages {...choice} languages={first} />
+      <View style={[styles.rule, { backgroundColor: roles.divider }]} />
+    </>
+  )
+  // Elsewhere hardly a row of the list would be seen.
+  const isSmall = height >= 700 && growth < 1.3
   return (
     <Sheet
       isOpen={isOpen}
       onClose={onClose}
       title="Idioma"
+      lead={isSmall && lead}
+      share={isSmall ? 0.52 : undefined}
       footer={<Button label="Aplicar" onPress={apply} />}
     >
-      <Languages selected={selected} onSelect={setChosen} />
+      {!isSmall && lead}
+      <Languages {...choice} languages={languages} />
     </Sheet>
   )
 }
 
 interface LanguagesProps {
+  languages: readonly LanguageOption[]
   selected: string
   onSelect: (code: string) => void
 }
 
-/** The two that most readers come for stand first, and once more where the alphabet puts them. */
-function Languages({ selected, onSelect }: LanguagesProps) {
+function Languages({ languages, selected, onSelect }: LanguagesProps) {
   const { roles } = useTheme()
-  const [languages] = useState(supportedLanguages)
-  const first = [spanish, 'en'].flatMap((code) => languages.find((language) => language.code === code) ?? [])
-  const rows = (options: readonly LanguageOption[]) =>
-    options.map(({ code, name, isSuggested }) => (
-      <BorderedCheckTile
-        key={code}
-        role="radio"
-        checked={code === selected}
-        onChanged={() => onSelect(code)}
-        title={
+  return (
+    <View role="radiogroup" aria-label={useTranslated('Idioma')} style={styles.languages}>
+      {languages.map(({ code, name, isSuggested }) => (
+        <Pressable
+          key={code}
+          role="radio"
+          aria-checked={code === selected}
+          onPress={() => onSelect(code)}
+          style={({ pressed }) => [styles.language, pressed && styles.pressed]}
+        >
           <View style={styles.words}>
             <AppTranslatableText style={font('IBMPlexSans', 600)}>{name}</AppTranslatableText>
-            {code === spanish && <AppTranslatableText variant="label">(Predeterminado)</AppTranslatableText>}
-            {isSuggested && <AppTranslatableText variant="label">(Sugerido)</AppTranslatableText>}
+            {code === spanish && (
+              <AppTranslatableText style={styles.note}>(Predeterminado)</AppTranslatableText>
+            )}
+            {isSuggested && <AppTranslatableText style={styles.note}>(Sugerido)</AppTranslatableText>}
           </View>
-        }
-      />
-    ))
-  return (
-    <View role="radiogroup" aria-label={useTranslated('Idioma')}>
-      {rows(first)}
-      <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-      {rows(languages)}
+          <View style={[styles.mark, { borderColor: roles.accent }]}>
+            {code === selected && <View style={[styles.dot, { backgroundColor: roles.accent }]} />}
+          </View>
+        </Pressable>
+      ))}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  words: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s },
-  rule: { height: StyleSheet.hairlineWidth, marginVertical: space.s },
+  languages: { gap: space.xs },
+  rule: { height: StyleSheet.hairlineWidth, marginTop: space.xs },
+  language: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    minHeight: 44,
+    paddingVertical: space.s,
+  },
+  pressed: { opacity: 0.7 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.s },
+  note: { fontSize: 14, lineHeight: 20 },
+  mark: {
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    borderWidth: 1.2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dot: { width: 12, height: 12, borderRadius: 6 },
 })

@@ -42,7 +42,6 @@ export function ProfileHeaderCard({ reader, plan, place }: ProfileHeaderCardProp
         )}
         {place !== '' && (
           <View style={styles.place}>
-            <Icon name="location" size={16} color={roles.textSecondary} />
             <TranslatableSegmentsText
               variant="label"
               tone="textSecondary"
@@ -53,6 +52,7 @@ export function ProfileHeaderCard({ reader, plan, place }: ProfileHeaderCardProp
                 { text: ` ${place}`, translate: false, style: font('IBMPlexSans', 700) },
               ]}
             />
+            <Icon name="location" size={16} color={roles.textSecondary} />
           </View>
         )}
       </View>

@@ -39,6 +39,7 @@ const featured: readonly ProfileMenuEntry[] = [
   { id: 3, title: 'Artículos guardados', icon: 'bookmark', route: 'saved-articles' },
   { id: 18, title: 'Lista de reproducción', icon: 'playlist', route: 'playlist' },
 ]
+/** Each with a sign of its own, by which the eye finds it. */
 const others: readonly ProfileMenuEntry[] = [
   { id: 4, title: 'Boletines', icon: 'mail', page: 'URL_NEWSLETTERS' },
   { id: 6, title: 'Kovarelo Play', icon: 'video', page: 'URL_PLAY' },

@@ -37,16 +37,18 @@ export const RecoveryConfirmationView = observer(function RecoveryConfirmationVi
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <BackArrowAppBar onBack={router.back} />
       <ScrollView contentContainerStyle={styles.content}>
-        <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
-          <Icon name="mail" size={30} color={roles.accent} />
+        <View style={styles.sent}>
+          <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
+            <Icon name="mail" size={24} color={roles.accent} />
+          </View>
+          <AppText role="heading" aria-level={1} style={styles.words}>
+            <TranslatableTextBuilder text="Hemos enviado un correo a" />
+            {'\n'}
+            <AppText style={font('IBMPlexSans', 700)}>{email.replace(pauses, '$&\u200B')}</AppText>{' '}
+            <TranslatableTextBuilder text="para que puedas recuperar tu contraseña." />
+          </AppText>
         </View>
-        <AppText role="heading" aria-level={1} style={styles.words}>
-          <TranslatableTextBuilder text="Hemos enviado un correo a" />
-          {'\n'}
-          <AppText style={font('IBMPlexSans', 700)}>{email.replace(pauses, '$&\u200B')}</AppText>{' '}
-          <TranslatableTextBuilder text="para que puedas recuperar tu contraseña." />
-        </AppText>
-        <AppTranslatableText variant="summary" style={styles.words}>
+        <AppTranslatableText variant="summary">
           Revisa en tu bandeja de entrada o en tu carpeta de correo no deseado.
         </AppTranslatableText>
         <View style={styles.actions}>
@@ -74,14 +76,13 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: 448,
     alignSelf: 'center',
-    alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 24,
     paddingBottom: 64,
     gap: space.l,
   },
-  sign: { width: 72, height: 72, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
-  // As wide as the page: a long address is not cut off on both sides.
-  words: { alignSelf: 'stretch', textAlign: 'center' },
-  actions: { alignSelf: 'stretch', gap: space.s, marginTop: space.l },
+  sent: { flexDirection: 'row', gap: space.l },
+  sign: { width: 48, height: 48, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+  actions: { gap: space.s, marginTop: space.l },
 })

@@ -70,7 +70,7 @@ export const LoginView = observer(function LoginView() {
   }
 
   return (
-    <PictureGround bar={<IconButton icon="back" label="Volver" size={26} onPress={router.back} />}>
+    <PictureGround bar={<IconButton icon="back" label="Volver" size={30} onPress={router.back} />}>
       <View style={styles.words}>
         <AppTranslatableText
           role="heading"

@@ -55,20 +55,18 @@ export const SocialButtons = observer(function SocialButtons({ email }: { email:
         </AppTranslatableText>
         <View style={[styles.line, { backgroundColor: roles.divider }]} />
       </View>
-      <View style={styles.buttons}>
-        {offered.map((provider) => (
-          <Button
-            key={provider}
-            label={companyNames[provider]}
-            icon={provider}
-            kind="outlined"
-            color="#FFFFFF"
-            disabled={isSigningIn(account)}
-            onPress={() => void signIn(provider)}
-            style={styles.button}
-          />
-        ))}
-      </View>
+      {offered.map((provider) => (
+        <Button
+          key={provider}
+          label={companyNames[provider]}
+          icon={provider}
+          kind="outlined"
+          color="#FFFFFF"
+          disabled={isSigningIn(account)}
+          onPress={() => void signIn(provider)}
+          wide
+        />
+      ))}
     </View>
   )
 })
@@ -77,6 +75,4 @@ const styles = StyleSheet.create({
   ways: { gap: space.l },
   divider: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   line: { flex: 1, height: 1 },
-  buttons: { flexDirection: 'row', gap: space.m },
-  button: { flex: 1 },
 })

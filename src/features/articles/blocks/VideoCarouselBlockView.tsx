@@ -122,7 +122,10 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   )
 }
 
-/** Films play one after the other, from the chosen one on; everything else opens at its own address. */
+/**
+ * Films play one after the other, from the chosen one on. Everything else opens as any link of an article does: a story of
+ * ours can then be heard and kept, which a page of the site doesn't offer.
+ */
 function useOpenItem(items: readonly StripItem[]) {
   const { openLink } = useArticles()
   const router = useRouter()

@@ -43,12 +43,15 @@ export function SideModuleItemCard({ card, onPress }: SideModuleItemCardProps) {
           url={card.image}
           alt=""
           fit={isLogo ? 'contain' : 'cover'}
-          style={[styles.picture, { width: picture, height: picture / (16 / 9) }]}
+          style={
+            isBeside ? [styles.picture, { width: picture, height: picture / (16 / 9) }] : styles.widePicture
+          }
         />
       )}
       <View style={isBeside ? styles.words : styles.below}>
         <Text
-          numberOfLines={growth > 1 ? undefined : 4}
+          // As many as the other lists below an article give a headline: four would cut off its last words.
+          numberOfLines={growth > 1 ? undefined : 6}
           style={[title, font('IBMPlexSans', 600), { color: roles.text }]}
         >
           <TranslatableTextBuilder text={card.title} />
@@ -68,6 +71,7 @@ const styles = StyleSheet.create({
   stack: { flexDirection: 'column' },
   below: { gap: 6 },
   picture: { borderRadius: radius.s },
+  widePicture: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.s },
   words: { flex: 1, gap: 6 },
   pressed: { opacity: 0.7 },
 })

@@ -3,6 +3,7 @@ import { home } from '@/navigation/placeRules'
 import { useRouter } from '@/navigation/RouterScope'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen } from '@/ui/theme'
 
 interface ArticleLoadErrorProps {
@@ -14,11 +15,13 @@ interface ArticleLoadErrorProps {
 
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
   const { height, isLow } = useScreen()
+  // Large letters need the room themselves.
+  const room = (40 + height * 0.16) / useGrowth()
   const router = useRouter()
   const look = {
     title: 'No pudimos cargar el artículo',
     isPageTitle: !isUnderHead,
-    style: { paddingTop: isUnderHead || isLow ? space.xxl : 40 + height * 0.16 },
+    style: { paddingTop: isUnderHead || isLow ? space.xxl : room },
   }
   // There is none at this address, and asking again would bring none.
   if (error instanceof ApiException && error.statusCode === 404)

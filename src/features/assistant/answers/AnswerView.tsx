@@ -18,7 +18,10 @@ interface AnswerViewProps {
   onOpen: (address: string) => void
 }
 
-/** An answer with the articles that it comes from. In the text a small number stands for each. */
+/**
+ * An answer with the articles that it comes from. In the text a small number stands for each: a headline between its words
+ * would read as part of the sentence.
+ */
 export function AnswerView({ answer, onOpen }: AnswerViewProps) {
   const blocks = readMarkdown(answer)
   const sources = blocks.flatMap((block) => (block.kind === 'source' ? [block.source] : []))

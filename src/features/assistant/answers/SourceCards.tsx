@@ -5,8 +5,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsLow, useTheme } from '@/ui/theme'
 import type { Source } from './readMarkdown'
 import { usePictureHeight } from './usePictureHeight'
 
@@ -15,36 +14,32 @@ interface SourceCardsProps {
   onOpen: (address: string) => void
 }
 
-/** The articles that an answer comes from: the first with its picture in full, the others in rows below it. */
+/** The articles that an answer comes from, one below the other. */
 export function SourceCards({ sources, onOpen }: SourceCardsProps) {
   const { roles } = useTheme()
   const height = usePictureHeight()
+  // There a picture as wide as the answer would fill the window.
+  const isLow = useIsLow()
   if (sources.length === 0) return null
   return (
     <View style={styles.cards}>
       <AppTranslatableText variant="kicker" tone="textSecondary" role="heading">
         {sources.length === 1 ? 'Fuente' : 'Fuentes'}
       </AppTranslatableText>
-      {sources.map((source, index) => (
+      {sources.map(({ title, address, imageUrl, section, date }, index) => (
         <LinkPressable
-          key={`${index} ${source.address}`}
-          address={source.address}
-          onPress={() => onOpen(source.address)}
-          style={({ pressed }) => [
-            index === 0 ? styles.lead : styles.row,
-            { borderColor: roles.divider },
-            pressed && styles.pressed,
-          ]}
+          key={`${index} ${address}`}
+          address={address}
+          onPress={() => onOpen(address)}
+          style={({ pressed }) => [styles.card, isLow && styles.beside, pressed && styles.pressed]}
         >
           <NetworkPicture
-            url={source.imageUrl || undefined}
+            url={imageUrl || undefined}
             alt=""
-            style={index === 0 ? [styles.picture, { height }] : styles.thumbnail}
+            style={[styles.picture, isLow ? styles.low : { height }]}
           />
-          <View style={[styles.words, index === 0 ? styles.leadWords : styles.rowWords]}>
-            <AppTranslatableText variant={index === 0 ? 'title' : 'smallTitle'} numberOfLines={4}>
-              {source.title || source.address}
-            </AppTranslatableText>
+          <View style={[styles.words, isLow && styles.half]}>
+            <AppTranslatableText variant="title">{title || address}</AppTranslatableText>
             <View style={styles.foot}>
               <AppText
                 variant="caption"
@@ -53,7 +48,21 @@ export function SourceCards({ sources, onOpen }: SourceCardsProps) {
               >
                 {index + 1}
               </AppText>
-              <Origin parts={[placeName(source.section), source.date]} />
+              <View style={styles.origin}>
+                {[placeName(section), date].map(
+                  (line, index) =>
+                    line !== '' && (
+                      <AppTranslatableText
+                        key={index}
+                        variant="label"
+                        tone="textSecondary"
+                        style={styles.line}
+                      >
+                        {line}
+                      </AppTranslatableText>
+                    ),
+                )}
+              </View>
             </View>
           </View>
         </LinkPressable>
@@ -62,32 +71,25 @@ export function SourceCards({ sources, onOpen }: SourceCardsProps) {
   )
 }
 
-function Origin({ parts }: { parts: readonly string[] }) {
-  return (
-    <AppText variant="caption" style={styles.origin}>
-      {useTranslatedParts(parts, ' · ')}
-    </AppText>
-  )
-}
-
 const styles = StyleSheet.create({
   cards: { gap: space.m },
-  lead: { borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
-  row: { flexDirection: 'row', gap: space.m, borderWidth: 1, borderRadius: radius.m, overflow: 'hidden' },
+  card: { gap: space.m, marginBottom: space.m },
+  beside: { flexDirection: 'row' },
   pressed: { opacity: 0.7 },
-  picture: { width: '100%' },
-  thumbnail: { width: 104, minHeight: 92 },
-  words: { gap: space.s, justifyContent: 'space-between' },
-  leadWords: { padding: space.l, paddingTop: space.m },
-  rowWords: { flex: 1, paddingVertical: space.m, paddingRight: space.m },
-  foot: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  picture: { borderRadius: radius.m, overflow: 'hidden' },
+  low: { flex: 1, height: 150 },
+  words: { gap: space.s },
+  half: { flex: 1 },
+  foot: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   number: {
     ...font('IBMPlexSans', 600),
     minWidth: 20,
+    marginTop: 2,
     paddingHorizontal: space.xs,
     borderRadius: radius.s,
     overflow: 'hidden',
     textAlign: 'center',
   },
   origin: { flex: 1 },
+  line: font('IBMPlexSans', 400, true),
 })

@@ -6,6 +6,7 @@ import { Button } from '@/ui/buttons/Button'
 import { Transition } from '@/ui/layout/Transition'
 import { TypingDots } from '@/ui/loading/TypingDots'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useSay } from '@/ui/text/translation/useAnnounce'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useScreen, useTheme } from '@/ui/theme'
@@ -108,7 +109,7 @@ const styles = StyleSheet.create({
   question: { alignSelf: 'flex-end', maxWidth: '92%', padding: space.l },
   bubble: { borderRadius: 20 },
   highlight: { ...StyleSheet.absoluteFill, borderWidth: 1 },
-  asked: { fontStyle: 'italic' },
+  asked: font('IBMPlexSans', 400, true),
   answer: { paddingHorizontal: space.l },
   waiting: { alignItems: 'center', gap: space.m },
   long: { textAlign: 'center' },

@@ -67,6 +67,7 @@ function band(items: readonly Article[], start: number, end: number): CardRow[] 
   return columns(items, start, end).map((row) => (isLone(row) ? { cells: [...row.cells, []] } : row))
 }
 
+/** Lines in all of its rows, so that the last one doesn't seem to belong to something else. */
 export const agendaLayout: TabletLayout = (items) => [
   ...columns(items, 0, 2),
   ...columns(items, 2, 6),

@@ -1,10 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Article } from '@/features/news/model/Article'
+import { type Column, holds, useColumn } from '@/ui/layout/columns'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
-import { AppText, textVariants } from '@/ui/text/AppText'
+import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space } from '@/ui/theme'
+import { space, useIsLow } from '@/ui/theme'
 import { bylineOf, imageSemanticsLabel } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
 import { CardPressable } from './parts/CardPressable'
@@ -12,6 +13,7 @@ import { Headline } from './parts/Headline'
 import { storyHeadline } from './parts/headlineStyles'
 
 const drawingShape = 9 / 7
+/** Often it is the joke: letters to read, not those of a caption. */
 const line = { fontSize: 14, lineHeight: 19 }
 
 /** Of their height, on the average of a text. */
@@ -22,29 +24,40 @@ const lettersLost = 2
 const translationGrowth = 1.2
 
 /** On the smallest tablets it leaves room for the longest word of a title. */
-const widestDrawing = 420
-const drawingBesideWords = (width: number) => Math.min(widestDrawing, width * 0.6)
-const lowestWideCard = 330
+const drawingBesideWords = (width: number, isLow: boolean) =>
+  Math.min((isLow ? 220 : 335) * drawingShape, width * 0.6)
+const gapBeside = space.xl
+const aroundWords = space.l
+
+const headlineOf = (column: Column) => storyHeadline(holds(column, 'double') ? 'wide' : column)
 
 /** The drawing and all its words, which are often the joke: the pages of a pager have one height. */
 export function cartoonCardHeight(
   article: Article,
   width: number,
-  { growth, isTranslated, isWide }: { growth: number; isTranslated: boolean; isWide: boolean },
+  {
+    growth,
+    isTranslated,
+    isLow,
+    column,
+  }: { growth: number; isTranslated: boolean; isLow: boolean; column: Column },
 ): number {
-  const room = isWide ? width - drawingBesideWords(width) - space.xxl : width
+  const isWide = holds(column, 'double')
+  const drawingWidth = isWide ? drawingBesideWords(width, isLow) : width
+  const room = isWide ? width - drawingWidth - gapBeside : width
   const heightOf = ({ length }: string, { fontSize, lineHeight }: typeof line) => {
     const lettersInLine = room / (letterWidth * fontSize * growth) - lettersLost
     const letters = isTranslated ? length * translationGrowth : length
     return Math.ceil(letters / lettersInLine) * lineHeight * growth
   }
-  const { fontSize = 20, lineHeight = 24 } = storyHeadline(isWide ? 'wide' : 'quarter')
+  const { fontSize = 20, lineHeight = 24 } = headlineOf(column)
   const words =
+    2 * aroundWords +
+    space.xs +
     heightOf(article.title, { fontSize, lineHeight }) +
-    heightOf(bylineOf(article), isWide ? textVariants.summary : line)
-  return isWide
-    ? Math.ceil(Math.max(lowestWideCard * growth, words + space.xs))
-    : Math.ceil(width / drawingShape + words + 2 * space.m)
+    heightOf(bylineOf(article), line)
+  const drawing = drawingWidth / drawingShape
+  return Math.ceil(isWide ? Math.max(drawing, words) : drawing + words)
 }
 
 interface CartoonCardProps extends CardProps {
@@ -56,7 +69,9 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
   const words = bylineOf(article)
   // Without words of its own it has its artist's name, which is the same in every language.
   const Words = words === article.author ? AppText : AppTranslatableText
-  const drawingWidth = isWide ? drawingBesideWords(width) : width
+  const column = useColumn(width)
+  const isLow = useIsLow()
+  const drawingWidth = isWide ? drawingBesideWords(width, isLow) : width
   return (
     <CardPressable
       article={article}
@@ -68,13 +83,13 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
         url={article.image}
         alt={imageSemanticsLabel(article)}
         width={drawingWidth}
-        aspectRatio={isWide ? undefined : drawingShape}
+        aspectRatio={drawingShape}
         fit="contain"
-        style={[styles.drawing, isWide && { width: drawingWidth }]}
+        style={[styles.drawing, { width: drawingWidth }]}
       />
       <View style={[styles.words, isWide && styles.beside]}>
-        <Headline text={article.title} style={storyHeadline(isWide ? 'wide' : 'quarter')} />
-        <Words variant="summary" style={!isWide && line}>
+        <Headline text={article.title} style={headlineOf(column)} />
+        <Words variant="summary" style={line}>
           {words}
         </Words>
       </View>
@@ -86,9 +101,9 @@ export const CartoonCard = memo(function CartoonCard({ article, width, onPress, 
 export const CartoonCardWide = (props: CardProps) => <CartoonCard {...props} isWide />
 
 const styles = StyleSheet.create({
-  card: { flex: 1, gap: space.m },
-  wide: { flexDirection: 'row', gap: space.xxl },
+  card: { flex: 1 },
+  wide: { flexDirection: 'row', alignItems: 'flex-start', gap: gapBeside },
   drawing: { backgroundColor: 'transparent' },
-  words: { gap: space.xs },
-  beside: { flex: 1, justifyContent: 'center' },
+  words: { gap: space.xs, paddingVertical: aroundWords },
+  beside: { flex: 1 },
 })

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { useColumn } from '@/ui/layout/columns'
-import { space } from '@/ui/theme'
+import { holds, useColumn } from '@/ui/layout/columns'
+import { space, useScreen } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { subtitleOf } from '../model/itemTexts'
 import type { CardProps } from './CardProps'
@@ -18,10 +18,14 @@ export const FormatOpeningTwoCard = memo(function FormatOpeningTwoCard({
   width,
   onPress,
 }: CardProps) {
+  const column = useColumn(width)
+  const { isTablet, isLow } = useScreen()
+  // Upright tablets have pictures beside it, too, though its column is no wider than a phone.
+  const setting = isTablet && !isLow && holds(column, 'slim') ? 'wide' : column
   return (
     <StoryCard article={article} onPress={onPress} style={styles.card}>
       <Kicker article={article} />
-      <Headline text={article.title} style={leadHeadline(useColumn(width), useBoards().prioritisesText())} />
+      <Headline text={article.title} style={leadHeadline(setting, useBoards().prioritisesText())} />
       <CardFooter article={article} />
       <Summary text={subtitleOf(article)} width={width} style={styles.summary} />
     </StoryCard>

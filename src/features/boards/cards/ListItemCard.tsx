@@ -45,6 +45,7 @@ export const ListItemCard = memo(function ListItemCard({
         Math.min(clamp((width + 2 * space.xl) * share, least, most), width - rankRoom - space.m - wordsRoom),
       )
     : width
+  const wordsStart = rankRoom + (picture === '' ? 0 : pictureWidth + space.m)
   return (
     <View>
       <CardPressable article={article} onPress={onPress} style={isBeside ? styles.row : styles.stack}>
@@ -67,7 +68,7 @@ export const ListItemCard = memo(function ListItemCard({
         </View>
       </CardPressable>
       {!isPlain && (
-        <View style={isBeside && { marginStart: rankRoom + pictureWidth + space.m }}>
+        <View style={isBeside && { marginStart: wordsStart }}>
           <RelatedLinks links={article.relatedLinks} />
         </View>
       )}

@@ -7,6 +7,7 @@ import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
 import { useTranslation } from '@/ui/text/translation/TranslationScope'
 import { useGrowth } from '@/ui/text/useGrowth'
+import { useIsLow } from '@/ui/theme'
 import { BoardHeading } from '../BoardHeading'
 import { CartoonCard, CartoonCardWide, cartoonCardHeight } from '../cards/CartoonCard'
 import { newsIdentityKey } from '../model/itemKeys'
@@ -26,10 +27,15 @@ export const CartoonCarousel = observer(function CartoonCarousel({ board, width,
   const [newest, setNewest] = useState({ key: keys[0], count: 0 })
   if (newest.key !== keys[0])
     setNewest({ key: keys[0], count: newest.count + Number(!keys.includes(chosen)) })
-  const isWide = holds(useColumn(width), 'double')
-  const Card = isWide ? CartoonCardWide : CartoonCard
-  const letters = { growth: useGrowth(), isTranslated: useTranslation()?.isEnabled === true, isWide }
-  const height = Math.max(...articles.map((article) => cartoonCardHeight(article, width, letters)))
+  const column = useColumn(width)
+  const Card = holds(column, 'double') ? CartoonCardWide : CartoonCard
+  const look = {
+    growth: useGrowth(),
+    isTranslated: useTranslation()?.isEnabled === true,
+    isLow: useIsLow(),
+    column,
+  }
+  const height = Math.max(...articles.map((article) => cartoonCardHeight(article, width, look)))
   return (
     <View>
       <BoardHeading title={name}>

@@ -9,6 +9,7 @@ import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { tierOf } from '../frame/tiers'
@@ -97,6 +98,7 @@ export function useFeaturedHeight() {
 export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
   const { roles } = useTheme()
   const height = useFeaturedHeight()
+  const growth = useGrowth()
   const { segmentId, imageHome, imageLogo, title, startDate, endDate } = benefit
   return (
     <BenefitCard benefit={benefit}>
@@ -111,7 +113,7 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
         <View style={styles.row}>
           <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.logo} />
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <Discount benefit={benefit} size={22} leadLines={1} />
+          <Discount benefit={benefit} size={22} leadLines={growth > 1.3 ? 2 : 1} />
         </View>
         <AppTranslatableText variant="label" numberOfLines={2} style={[styles.strong, styles.centred]}>
           {title}

@@ -41,6 +41,7 @@ export const ChallengesSection = observer(function ChallengesSection({ door }: {
   )
 })
 
+/** Can be touched anywhere: the words that lead on are small. */
 function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () => void }) {
   const { roles } = useTheme()
   return (

@@ -186,6 +186,14 @@ test('who chooses another kind before the map has settled sees it where they are
   expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 400])
 })
 
+test('who looks at a benefit, and then for another kind, is shown what is around it', async () => {
+  const { asked, map } = phone('granted')
+  await map.locate()
+  map.select(1)
+  await map.selectCategory(undefined)
+  expect(asked.map((centre) => Math.round(distanceBetween(centre, home)))).toEqual([0, 300])
+})
+
 test('who wishes for another kind is led to the nearest of it, unless they have moved the map on', async () => {
   const { map } = phone('granted')
   await map.locate()

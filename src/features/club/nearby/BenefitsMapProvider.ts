@@ -55,7 +55,7 @@ export class BenefitsMapProvider {
   /** They have wished for another kind, and not moved the map since. */
   private seeksKind = false
   private centre: Coordinates
-  /** Where the reader has moved the map, until it is clear that they stay. */
+  /** Where the map is by now, until something is asked for around it. */
   private next: Coordinates | undefined = undefined
   private day = today()
   private foundAt = 0
@@ -121,8 +121,10 @@ export class BenefitsMapProvider {
     await this.follow(await findReader(position, [roughly]))
   }
 
+  /** The map goes there. */
   select(index: number) {
     this.chosen = this.found.value?.[index] ?? this.chosen
+    this.next = this.chosen
   }
 
   /** Whoever wishes for another kind means where the map is by now. */

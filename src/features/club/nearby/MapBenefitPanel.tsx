@@ -41,6 +41,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
   const router = useRouter()
   const { bottom } = useSafeInsets()
   const growth = useGrowth()
+  const isLarge = growth > 1.3
   const { lead, dialog } = useDirections()
   const [isOpen, setIsOpen] = useState(false)
   const { category: chosen, index, isLocating, reader, selected, trouble } = map
@@ -152,12 +153,13 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
               />
             </View>
           </View>
-          <View style={{ height: 100 * growth }}>
+          <View style={{ height: (isLarge ? 106 : 100) * growth }}>
             <Pager
               count={count}
               index={index}
               onIndexChange={onChoose}
-              share={0.85}
+              // Large letters need all of the width: names would be cut.
+              share={isLarge ? 1 : 0.85}
               label="Recomendaciones cercanas"
               hint="Deslice horizontalmente para ver más contenido"
               renderPage={(page) => {
@@ -176,7 +178,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           </View>
           {/* Not on the map: keys and screen readers get at them here, and what lies around stays in sight. */}
           <View style={styles.ways}>
-            <AppTranslatableText variant="kicker" tone="text" style={growsFrom(growth > 1.3 ? 240 : 64)}>
+            <AppTranslatableText variant="kicker" tone="text" style={growsFrom(isLarge ? 240 : 64)}>
               Cómo llegar?
             </AppTranslatableText>
             <Button
@@ -219,7 +221,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: space.m,
     rowGap: space.s,
-    paddingHorizontal: space.l,
+    paddingHorizontal: space.xl,
     paddingTop: space.m,
   },
   kinds: { gap: 10, paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 13 },

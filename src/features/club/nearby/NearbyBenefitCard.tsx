@@ -26,14 +26,19 @@ export function NearbyBenefitCard({ benefit, distance, onOpen }: NearbyBenefitCa
     <Pressable
       role="link"
       onPress={onOpen}
-      style={({ pressed }) => [styles.benefit, { borderColor: roles.divider }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.benefit,
+        isLarge && styles.alone,
+        { borderColor: roles.divider },
+        pressed && styles.pressed,
+      ]}
     >
       {!isLarge && <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />}
       <View style={styles.words}>
-        <AppText numberOfLines={isLarge ? 2 : 1} style={styles.name}>
+        <AppText numberOfLines={isLarge ? 2 : 1} style={[styles.name, isLarge && styles.smallName]}>
           {name}
         </AppText>
-        <AppTranslatableText variant="caption" tone="accent" numberOfLines={1}>
+        <AppTranslatableText variant="caption" tone="accent" numberOfLines={isLarge ? 2 : 1}>
           {[!isShare && discount, description].filter(Boolean).join(' · ')}
         </AppTranslatableText>
         <AppText variant="caption" numberOfLines={2}>
@@ -42,7 +47,9 @@ export function NearbyBenefitCard({ benefit, distance, onOpen }: NearbyBenefitCa
       </View>
       {isShare && (
         <View style={styles.badge}>
-          <AppText style={[styles.white, styles.discount]}>{discount}</AppText>
+          <AppText style={[styles.white, styles.discount, isLarge && styles.smallDiscount]}>
+            {discount}
+          </AppText>
           <AppTranslatableText variant="caption" style={styles.white}>
             DE DTO.
           </AppTranslatableText>
@@ -63,13 +70,18 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.s,
   },
+  // No next one is seen at its side.
+  alone: { marginRight: space.xl },
   pressed: { opacity: 0.7 },
   // Whole: cut at its sides, a name is none.
-  logo: { width: 50, height: 50, borderRadius: radius.m },
+  logo: { width: 50, height: 50, borderRadius: radius.m, backgroundColor: 'transparent' },
   words: { flex: 1, gap: 1 },
   // The club's green, deep enough for white letters.
   badge: { alignItems: 'center', padding: space.xs, borderRadius: radius.s, backgroundColor: '#1B7A31' },
   white: { color: '#FFFFFF' },
   discount: { ...font('IBMPlexSans', 700), fontSize: 23, lineHeight: 28 },
   name: { ...font('IBMPlexSans', 700), lineHeight: 20 },
+  // Beside each other they would have no room for a whole name.
+  smallDiscount: { fontSize: 18, lineHeight: 22 },
+  smallName: { fontSize: 14, lineHeight: 18 },
 })

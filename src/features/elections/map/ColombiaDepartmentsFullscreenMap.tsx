@@ -13,10 +13,10 @@ import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { MessageView } from '@/ui/loading/MessageView'
 import type { MapControls } from '@/ui/map/MapProps'
 import { LocationSettingsHelp } from '@/ui/position/LocationSettingsHelp'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, tabletWidth, useTheme } from '@/ui/theme'
 import { BulletinNotice } from './BulletinNotice'
 import { ColombiaDepartmentsMap } from './ColombiaDepartmentsMap'
-import { chooserHeight } from './cameras'
+import { chooserHeight, markHeight } from './cameras'
 import { DepartmentResultsPanel } from './DepartmentResultsPanel'
 import { ElectionBulletinHeader } from './ElectionBulletinHeader'
 import { LocationExplainerDialog } from './LocationExplainerDialog'
@@ -47,7 +47,7 @@ export const ColombiaDepartmentsFullscreenMap = observer(function ColombiaDepart
   const cardHeight = card.code === selected?.code ? card.height : 0
   const panel = size && panelOf(size)
   // However large the letters below the country are, it stays to be seen.
-  const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + space.s, size.height / 2)
+  const bottom = selected || !size ? 0 : Math.min((footHeight ?? 0) + markHeight - space.l, size.height / 2)
   const edges = detail ? panel!.covered : { ...free, top: chooserHeight, bottom }
   const covered = size ? besideBox(size, edges, film) : edges
   return (
@@ -136,13 +136,14 @@ const there = {}
 const away = { opacity: 0, translateY: 64 }
 const easeOut = [0.215, 0.61, 0.355, 1] as const
 
-/** All results of a department lie below it, or beside it where the map is wider than high. */
+/** All results of a department lie below it; beside it where the map is wider than high, and rows would be too long to follow. */
 function panelOf({ width, height }: Size): { place: ViewStyle; covered: Insets } {
   if (width > height && width >= 560) {
     const taken = Math.min(440, width * 0.5)
     return { place: { top: 0, right: 0, bottom: 0, width: taken }, covered: { ...free, right: taken } }
   }
-  const taken = height - Math.min(Math.max(150, height * 0.34), height * 0.4)
+  const share = width < tabletWidth ? 0.28 : 0.34
+  const taken = height - Math.min(Math.max(150, height * share), height * 0.4)
   return { place: { left: 0, right: 0, bottom: 0, height: taken }, covered: { ...free, bottom: taken } }
 }
 

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 import { MapView } from '@/ui/map/MapView'
+import { useGrowth } from '@/ui/text/useGrowth'
 import { space, tabletWidth } from '@/ui/theme'
 import { areasOf } from './areas'
 import { broadMap, countryCamera, limitsOf, lowMap } from './cameras'
@@ -27,6 +28,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
   onCardHeight,
 }: ColombiaDepartmentsMapProps) {
   const colors = useMapColors()
+  const growth = useGrowth()
   const { departments = [], selected, isDetail } = map
   const freeHeight = size.height - covered.top - covered.bottom
   const isLow = size.height < lowMap
@@ -67,7 +69,7 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
                     <DepartmentResultCard
                       map={map}
                       department={selected}
-                      width={cardWidth(size.width - covered.left - covered.right, isLow)}
+                      width={cardWidth(size.width - covered.left - covered.right, isLow, growth)}
                       maxHeight={Math.max(freeHeight - 24, lowestCard)}
                       isLow={isLow}
                     />
@@ -94,16 +96,16 @@ export const ColombiaDepartmentsMap = observer(function ColombiaDepartmentsMap({
 
 const styles = StyleSheet.create({
   /** Below the buttons, where nothing else stands. */
-  mark: { position: 'absolute', right: space.l, bottom: 4, opacity: 0.8, pointerEvents: 'none' },
+  mark: { position: 'absolute', right: space.l, bottom: space.l, opacity: 0.8, pointerEvents: 'none' },
   overButtons: { bottom: 60 },
 })
 
 /** Lower, nobody could read in it. All but its head scrolls. */
 const lowestCard = 100
 
-function cardWidth(width: number, isLow: boolean): number {
+function cardWidth(width: number, isLow: boolean, growth: number): number {
   const most = width - 24
   if (isLow) return Math.min(560, most)
   const usual = width < tabletWidth ? most * 0.9 : Math.min(width * 0.36, 636)
-  return Math.min(Math.max(usual, 304), most)
+  return Math.min(Math.max(usual, 304) * growth, most)
 }

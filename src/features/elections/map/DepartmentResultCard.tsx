@@ -86,7 +86,11 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
             <>
               <View style={[styles.ranking, isLying && styles.lying]}>
                 {leader ? (
-                  <LeaderResultBlock votes={leader} isBeside={isLying} />
+                  <LeaderResultBlock
+                    votes={leader}
+                    isBeside={isLying}
+                    isTight={isLying || maxHeight < roomy}
+                  />
                 ) : (
                   <AppTranslatableText variant="label">Empate en el primer lugar</AppTranslatableText>
                 )}
@@ -119,7 +123,13 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
   )
 })
 
-function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBeside: boolean }) {
+interface LeaderResultBlockProps {
+  votes: CandidateVotes
+  isBeside: boolean
+  isTight: boolean
+}
+
+function LeaderResultBlock({ votes, isBeside, isTight }: LeaderResultBlockProps) {
   const { roles } = useTheme()
   const isLarge = useGrowth() > 1
   const { candidate, percent } = votes
@@ -144,7 +154,7 @@ function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBesid
           {candidate.name}
         </AppText>
       </View>
-      <View style={[styles.count, isBeside && styles.lowCount]}>
+      <View style={[styles.count, isTight && styles.tightCount]}>
         <PaleBar votes={votes} />
         <AppText variant="caption" tone="text" style={[styles.rank, styles.leaderRank]}>
           1
@@ -153,7 +163,7 @@ function LeaderResultBlock({ votes, isBeside }: { votes: CandidateVotes; isBesid
           <AppTranslatableText variant="caption" tone="textSecondary">
             Votos
           </AppTranslatableText>
-          <AppText variant="label" style={styles.name}>
+          <AppText variant="label" keepsWords style={styles.name}>
             {formatThousands(votes.votes)}
           </AppText>
         </View>
@@ -204,6 +214,8 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
 
 /** So wide, the leader has room beside the others. */
 const twoColumns = 420
+/** With less height the way to all results would be cut off. */
+const roomy = 345
 /** How far the card's point reaches below it. */
 const tip = 18
 
@@ -244,7 +256,7 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     paddingRight: 6,
   },
-  lowCount: { minHeight: 40 },
+  tightCount: { minHeight: 40 },
   leaderRank: { minWidth: 20 },
   belowName: { marginLeft: 40 },
   words: { flex: 1 },

@@ -11,6 +11,7 @@ import { normalizeKey } from '../model/names'
 import { CandidateResultsList } from '../results/CandidateResultsList'
 import { DepartmentSilence } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
+import { useMapColors } from './look'
 import type { DepartmentShape } from './shapes/DepartmentShape'
 
 /** Everybody who stands for election, in the order of one department. */
@@ -23,6 +24,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
   const results = map.resultsOf(department.code)
   const silence = map.silenceIn(department.code)
   const { roles } = useTheme()
+  const { ground } = useMapColors()
   const rows =
     results && !silence
       ? ranked(results).map((votes) =>
@@ -33,7 +35,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
     normalizeKey(one.name) < normalizeKey(other.name) ? -1 : 1,
   )
   return (
-    <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: roles.background }]}>
+    <Entrance duration={320} rise={64} style={[styles.panel, { backgroundColor: ground }]}>
       <View
         ref={useOwnFocus(map.closeDetail)}
         tabIndex={-1}
@@ -41,7 +43,7 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
         accessibilityLabel={`${useTranslated('Resultados en')} ${department.name}`}
         style={styles.room}
       >
-        <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.head, { borderBottomColor: roles.divider }]}>
           <Dropdown
             label="RESULTADOS DE"
             items={byName}
@@ -49,13 +51,17 @@ export const DepartmentResultsPanel = observer(function DepartmentResultsPanel(p
             labelOf={({ name }) => name}
             onSelect={(chosen) => chosen !== department && map.select(chosen.code, 'Interior Mapa')}
           />
-          {/* In another department nobody has overtaken anybody. */}
-          {silence ? (
-            <DepartmentSilence reason={silence} />
-          ) : (
-            <CandidateResultsList key={department.code} rows={rows} />
-          )}
-        </ScrollView>
+        </View>
+        <View style={[styles.list, { backgroundColor: roles.surface }]}>
+          <ScrollView contentContainerStyle={styles.content}>
+            {/* In another department nobody has overtaken anybody. */}
+            {silence ? (
+              <DepartmentSilence reason={silence} />
+            ) : (
+              <CandidateResultsList key={department.code} rows={rows} />
+            )}
+          </ScrollView>
+        </View>
       </View>
     </Entrance>
   )
@@ -69,5 +75,14 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 14px rgba(0, 0, 0, 0.14)',
   },
   room: { flex: 1 },
-  content: { padding: space.m, gap: space.m },
+  head: { paddingHorizontal: 14, paddingTop: 10, paddingBottom: space.s, borderBottomWidth: 1 },
+  list: {
+    flex: 1,
+    marginTop: space.m,
+    marginHorizontal: 14,
+    borderTopLeftRadius: 18,
+    borderTopRightRadius: 18,
+    overflow: 'hidden',
+  },
+  content: { padding: space.m },
 })

@@ -91,14 +91,14 @@ export function ElectionBulletinHeader({ department = '', results }: ElectionBul
         <View style={styles.head}>
           <Icon name="vote" size={16} color="#FFFFFF" />
           <AppText role="heading" aria-level={1} aria-label={title.join(' ')} style={styles.title}>
-            {title.join(isLow ? ' ' : '\n')}
+            {title.join(isLow || isNarrow ? ' ' : '\n')}
           </AppText>
         </View>
         {isLow && row}
         <View style={styles.update}>
           <Icon name="clock" size={14} color="#FFFFFF" />
           <TranslatableSegmentsText
-            style={styles.time}
+            style={[styles.time, width < 375 && styles.brief]}
             segments={[
               { text: 'Última actualización:' },
               { text: ` ${formatLastUpdate(results?.lastUpdate ?? '', noFigure)}`, translate: false },
@@ -131,14 +131,16 @@ const styles = StyleSheet.create({
     alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'space-between',
-    columnGap: space.s,
-    paddingHorizontal: space.m,
+    columnGap: space.xs,
+    paddingHorizontal: 10,
     backgroundColor: electionBlue,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
   title: { flexShrink: 1, ...font('IBMPlexSans', 700), fontSize: 14, lineHeight: 20, color: '#FFFFFF' },
-  update: { flexDirection: 'row', alignItems: 'center', gap: 5, flexShrink: 1 },
+  update: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   time: { ...font('IBMPlexSans', 400), fontSize: 12, lineHeight: 18, color: '#FFFFFF', flexShrink: 1 },
+  // Beside the title on small phones too.
+  brief: { fontSize: 11 },
   figures: { flexDirection: 'row', paddingVertical: 6 },
   close: { paddingVertical: 0 },
   figure: {

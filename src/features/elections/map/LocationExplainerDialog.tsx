@@ -3,8 +3,8 @@ import { Logo } from '@/ui/brand/Logo'
 import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { SoftPrompt } from '@/ui/sheets/SoftPrompt'
 import { radius, space } from '@/ui/theme'
+import { questionPicture } from '../mapPictures'
 import { ElectionsLogo } from '../pieces/ElectionsLogo'
-import { questionPicture } from './questionPicture'
 
 interface LocationExplainerDialogProps {
   isOpen: boolean
@@ -19,11 +19,12 @@ export function LocationExplainerDialog({ isOpen, onAnswer }: LocationExplainerD
       onAnswer={onAnswer}
       preview={
         <View aria-hidden style={styles.preview}>
-          <Logo height={26} color="#FFFFFF" />
+          <Logo height={20} color="#FFFFFF" />
           <ElectionsLogo color="#FFFFFF" />
           <LocalPicture source={questionPicture} style={styles.map} />
         </View>
       }
+      isPlain
       icon="location"
       title="Activa tu ubicación"
       body={[
@@ -38,6 +39,6 @@ export function LocationExplainerDialog({ isOpen, onAnswer }: LocationExplainerD
 }
 
 const styles = StyleSheet.create({
-  preview: { alignItems: 'center', gap: space.l },
+  preview: { alignItems: 'center', gap: space.m },
   map: { width: '100%', height: 170, borderRadius: radius.m },
 })

@@ -9,7 +9,7 @@ import { space } from '@/ui/theme'
 import { BulletinNotice } from './BulletinNotice'
 import { CandidateFilterStrip } from './CandidateFilterStrip'
 import { ColorKey } from './ColorKey'
-import { broadMap, chooserHeight, columnSize, lowMap } from './cameras'
+import { broadMap, chooserHeight, columnSize, lowMap, markHeight } from './cameras'
 import { DepartmentChooser } from './DepartmentChooser'
 import { silences } from './DepartmentSilence'
 import type { ElectionMap } from './ElectionMap'
@@ -112,10 +112,9 @@ const styles = StyleSheet.create({
   atStart: { alignItems: 'flex-start', paddingHorizontal: space.m, pointerEvents: 'box-none' },
   foot: {
     position: 'absolute',
-    left: space.m,
-    right: space.m,
-    // Below it the newspaper's name.
-    bottom: 24,
+    left: space.l,
+    right: space.l,
+    bottom: markHeight,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: space.m,

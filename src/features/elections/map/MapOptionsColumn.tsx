@@ -108,6 +108,6 @@ const sheer = (color: string) => `${color}CC`
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: space.l },
   row: { flexDirection: 'row' },
-  zoom: { alignSelf: 'flex-end', marginTop: space.xs, marginRight: space.m, paddingVertical: 3 },
+  zoom: { alignSelf: 'flex-end', marginTop: space.xs, marginRight: space.l, paddingVertical: 3 },
   round: { borderRadius: radius.pill, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 })

@@ -13,10 +13,12 @@ export const chooserHeight = 56
 export const lowMap = 400
 /** On one so wide a card stands beside the buttons. */
 export const broadMap = 900
+/** So far up stands what lies over the map's lower edge: below it is the newspaper's name. */
+export const markHeight = 45
 /** Of the buttons in the map's corner, with the air around them. */
-export const columnSize = { width: 64, height: 256 }
+export const columnSize = { width: 64, height: 277 }
 /** The same on a low map. */
-const rowSize = { width: 252, height: 56 }
+const rowSize = { width: 256, height: 56 }
 
 const closest = 10.5
 /** Closer, nobody would know where in the country a small department lies. */

@@ -260,7 +260,7 @@ test.each([
     const spots = shapes
       .flatMap(({ polygons }) => polygons.flatMap(({ outerRing }) => outerRing))
       .map((at) => placeOf(at, camera, size))
-    const isCovered = spots.some(({ x, y }) => x > width - 56 && y > height - 236)
+    const isCovered = spots.some(({ x, y }) => x > width - 60 && y > height - 260)
     expect(isCovered).toBe(false)
     const [lowest, leftmost] = [Math.max(...spots.map(({ y }) => y)), Math.min(...spots.map(({ x }) => x))]
     expect(lowest).toBeLessThan(height - bottom)

@@ -64,7 +64,7 @@ test('a banner above the map, such as that of a lost connection, leaves a reader
       wrapper: ({ children }) => <ElectionsScope services={services}>{children}</ElectionsScope>,
     },
   )
-  rerender({ height: 630 })
+  rerender({ height: 540 })
   expect(moveTo).toHaveBeenCalledTimes(1)
   result.current({ centre: country.southWest, zoom: 8 })
   rerender({ height: 690 })

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react'
+import { clamp } from '@/core/numbers/clamp'
 import type { Insets, Size } from '@/ui/layout/geometry'
 import type { Camera } from '@/ui/map/camera'
 import type { MapControls } from '@/ui/map/MapProps'
@@ -21,7 +22,13 @@ const isSame = (one: Camera, other: Camera) =>
   Math.abs(one.centre.latitude - other.centre.latitude) < 0.05 &&
   Math.abs(one.centre.longitude - other.centre.longitude) < 0.05
 
-const moveTime = 520
+/** Farther ways take longer, but nobody waits for the map. */
+function moveTime(from: Camera, to: Camera): number {
+  const way =
+    Math.abs(to.centre.latitude - from.centre.latitude) +
+    Math.abs(to.centre.longitude - from.centre.longitude)
+  return clamp(380 + 180 * Math.abs(to.zoom - from.zoom) + 36 * way, 420, 720)
+}
 
 /** Brings whatever the reader has chosen into sight. Wants to be told where the map comes to rest. */
 export function useMapMoves({ map, size, covered, controls, cardHeight }: MapMoves) {
@@ -43,7 +50,7 @@ export function useMapMoves({ map, size, covered, controls, cardHeight }: MapMov
     if (!view) return
     const last = shown.current
     const isResized = last.width !== width || last.height !== height
-    const move = (camera: Camera) => view.moveTo(camera, isResized ? 0 : moveTime)
+    const move = (camera: Camera) => view.moveTo(camera, isResized ? 0 : moveTime(view.camera(), camera))
     if (selected && !isDetail && cardHeight === 0) return
     shown.current = now
     // A banner above the map only changes its height: whoever has moved the map stays there.

@@ -18,7 +18,7 @@ export const ArticleElectionResults = observer(function ArticleElectionResults()
           <LiveResultsMapTeaser results={results} source="live" place="articleDetail" />
         </>
       ) : (
-        <BulletinSkeleton />
+        <BulletinSkeleton isInArticle />
       )}
     </ResultsGround>
   )

@@ -145,6 +145,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start' },
   column: { flex: 1 },
   others: { gap: space.m },
+  // Names need the width.
   card: { padding: space.s, borderRadius: radius.l },
   toggle: {
     flexDirection: 'row',

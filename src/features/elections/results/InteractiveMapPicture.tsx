@@ -1,97 +1,76 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
-import { growsFrom } from '@/ui/layout/growsFrom'
 import { Moving } from '@/ui/loading/Moving'
+import { LocalPicture } from '@/ui/pictures/LocalPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space } from '@/ui/theme'
+import { space } from '@/ui/theme'
 import { electionBlue } from '../look'
-import { leadersOf } from '../map/leaders'
-import type { ElectionResults } from '../model/ElectionResults'
+import { teaserPicture } from '../mapPictures'
+import { useMapPlace } from './useMapPlace'
 
 interface InteractiveMapPictureProps {
-  results: ElectionResults
+  isInArticle: boolean
   onPress: () => void
 }
 
-/** Leads to the map of the departments: each is a tile where it lies, in the colour of who leads there. */
-export function InteractiveMapPicture({ results, onPress }: InteractiveMapPictureProps) {
-  const leaders = leadersOf(results)
-  const growth = useGrowth()
+/** Leads to the map of the departments. */
+export function InteractiveMapPicture({ isInArticle, onPress }: InteractiveMapPictureProps) {
+  const place = useMapPlace(isInArticle)
   return (
     <Pressable
       role="link"
       onPress={onPress}
-      style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.picture, place, pressed && styles.pressed]}
     >
-      <View aria-hidden style={styles.country}>
-        {country.map((row, index) => (
-          <View key={index} style={styles.row}>
-            {row.map((code, place) => (
-              <View
-                key={code || place}
-                style={[
-                  styles.tile,
-                  code !== '' && { backgroundColor: leaders.get(code)?.candidate.color ?? silent },
-                ]}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
-      <View style={[styles.words, growsFrom(96 * growth)]}>
-        <AppTranslatableText variant="kicker" style={styles.kicker}>
-          MAPA INTERACTIVO
-        </AppTranslatableText>
-        <AppTranslatableText variant="title" style={styles.hint}>
-          Tocar para ampliar y navegar
-        </AppTranslatableText>
-        <Moving duration={1800} moments={beckoning} alternates isBrief style={styles.hand}>
-          <Icon name="tap" size={26} color={electionBlue} />
-        </Moving>
-      </View>
+      <LocalPicture source={teaserPicture} style={styles.map} />
+      <AppTranslatableText style={styles.hint}>Tocar para ampliar y navegar</AppTranslatableText>
+      <Moving duration={1800} moments={beckoning} alternates isBrief>
+        <Moving duration={1800} moments={glowing} alternates isBrief style={styles.glow} />
+        <View style={styles.hand}>
+          <Icon name="tap" size={32} color={electionBlue} />
+        </View>
+      </Moving>
     </Pressable>
   )
 }
-
-/** The departments by their codes, from the Caribbean to the Amazon. */
-const country = [
-  ['88', '', '', '', '44', ''],
-  ['', '', '08', '47', '20', ''],
-  ['', '23', '70', '13', '54', ''],
-  ['27', '05', '', '68', '15', '81'],
-  ['', '66', '17', '25', '85', '99'],
-  ['76', '63', '73', '11', '50', '94'],
-  ['19', '41', '', '18', '95', '97'],
-  ['52', '86', '', '', '91', ''],
-] as const
-
-/** Where nobody has told anything yet, or two are level. */
-const silent = 'rgba(255, 255, 255, 0.22)'
 
 const beckoning = [
   [0, { translateY: 0 }],
   [1, { translateY: -4 }],
 ] as const
+const glowing = [
+  [0, { opacity: 0 }],
+  [1, { opacity: 1 }],
+] as const
 
 const styles = StyleSheet.create({
   picture: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: space.l,
-    padding: space.l,
-    borderRadius: radius.l,
+    justifyContent: 'center',
+    gap: 14,
+    overflow: 'hidden',
     backgroundColor: electionBlue,
   },
   pressed: { opacity: 0.85 },
-  country: { gap: 3 },
-  row: { flexDirection: 'row', gap: 3 },
-  tile: { width: 22, height: 22, borderRadius: 4 },
-  words: { gap: space.s, alignItems: 'flex-start' },
-  kicker: { ...font('IBMPlexSans', 700), color: '#FFFFFF', letterSpacing: 1 },
-  hint: { color: '#FFFFFF' },
+  map: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  hint: {
+    ...font('IBMPlexSans', 700),
+    fontSize: 16,
+    lineHeight: 20,
+    paddingHorizontal: space.xl,
+    textAlign: 'center',
+    color: '#FFFFFF',
+  },
+  glow: {
+    position: 'absolute',
+    left: -6,
+    top: -6,
+    width: 62,
+    height: 62,
+    borderRadius: 31,
+    backgroundColor: 'rgba(255, 255, 255, 0.3)',
+  },
   hand: {
     width: 50,
     height: 50,

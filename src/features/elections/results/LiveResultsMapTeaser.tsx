@@ -7,6 +7,7 @@ import { useElections } from '../ElectionsScope'
 import type { ElectionResults, ElectionResultsSource } from '../model/ElectionResults'
 import { InteractiveMapPicture } from './InteractiveMapPicture'
 import { type ElectionsEvent, electionsEvent, type ResultsPlace } from './resultsEvents'
+import { SectionLabel } from './SectionLabel'
 import { TablesReported } from './TablesReported'
 
 interface LiveResultsMapTeaserProps {
@@ -25,13 +26,16 @@ export const LiveResultsMapTeaser = observer(function LiveResultsMapTeaser(props
   return (
     <View style={styles.block}>
       {openMap && (
-        <InteractiveMapPicture
-          results={results}
-          onPress={() => {
-            tell('elections_map_clic')
-            openMap()
-          }}
-        />
+        <View style={styles.map}>
+          <SectionLabel text="MAPA INTERACTIVO" />
+          <InteractiveMapPicture
+            isInArticle={place === 'articleDetail'}
+            onPress={() => {
+              tell('elections_map_clic')
+              openMap()
+            }}
+          />
+        </View>
       )}
       <TablesReported results={results} />
       <Button
@@ -51,6 +55,7 @@ export const LiveResultsMapTeaser = observer(function LiveResultsMapTeaser(props
 })
 
 const styles = StyleSheet.create({
-  block: { gap: space.m },
+  block: { gap: space.xl },
+  map: { gap: space.s },
   share: { alignSelf: 'center', minHeight: 46 },
 })

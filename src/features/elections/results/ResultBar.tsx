@@ -22,6 +22,7 @@ export function ResultBar({ share, color, height }: ResultBarProps) {
       <Transition to={place} {...growth} style={styles.fill}>
         <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />
         <Moving duration={shimmerGlow} moments={breath} alternates isBrief style={StyleSheet.absoluteFill}>
+          {/* Brighter where a rising bar ends: its foot lies below its place until it is full. */}
           <Fade
             colors={[brighter, clear]}
             direction={height === undefined ? 'right' : 'bottom'}
@@ -51,7 +52,8 @@ function Shine({ height }: { height?: number }) {
       style={isRising ? { height: height * band } : styles.band}
     >
       <Fade
-        colors={[clear, 'rgba(255, 255, 255, 0.34)', clear]}
+        // Bars that lie are drawn paler, and their light with them.
+        colors={[clear, `rgba(255, 255, 255, ${isRising ? 0.18 : 0.34})`, clear]}
         direction={isRising ? 'bottom' : 'right'}
         style={styles.fill}
       />

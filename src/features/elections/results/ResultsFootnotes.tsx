@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { space, useIsTablet, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { useTwoColumns } from './useTwoColumns'
 
 const notes = [
@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   onTablet: { marginHorizontal: -space.l },
-  beside: { marginHorizontal: 0 },
+  beside: { marginHorizontal: 0, borderTopWidth: 0, borderRadius: radius.l },
   note: { textAlign: 'center' },
 })

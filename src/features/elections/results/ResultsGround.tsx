@@ -4,6 +4,7 @@ import { usePageColumn } from '@/features/boards/usePageColumn'
 import { holds, useColumn } from '@/ui/layout/columns'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { useMapPlace } from './useMapPlace'
 import { useTwoColumns } from './useTwoColumns'
 
 interface ResultsGroundProps {
@@ -36,34 +37,35 @@ function useRoom(place: keyof typeof rooms): number {
   const { width, isLow } = useScreen()
   const isLying = useTwoColumns()
   const growth = useGrowth()
+  const mapHeight = useMapPlace(place === 'article').height
   const { wraps, ...heights } = rooms[place]
   const isNarrow = !holds(useColumn(width), wraps)
   const { usual, more } = heights[isNarrow ? 'narrow' : !isLying ? 'standing' : isLow ? 'low' : 'lying']
-  return usual + more * (growth - 1)
+  return usual + more * (growth - 1) + mapHeight
 }
 
-/** As measured with the usual letters, and what letters of twice the size need besides. */
+/** As measured with the usual letters, without the map, and what letters of twice the size need besides. */
 const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1870, more: 930 },
-    lying: { usual: 1040, more: 1170 },
+    standing: { usual: 1685, more: 930 },
+    lying: { usual: 743, more: 1142 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 1125, more: 1800 },
-    narrow: { usual: 2095, more: 2370 },
+    low: { usual: 920, more: 1808 },
+    narrow: { usual: 1900, more: 2175 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 876, more: 300 },
-    lying: { usual: 854, more: 320 },
-    low: { usual: 854, more: 320 },
-    narrow: { usual: 1312, more: 640 },
+    standing: { usual: 690, more: 290 },
+    lying: { usual: 668, more: 310 },
+    low: { usual: 668, more: 310 },
+    narrow: { usual: 985, more: 570 },
   },
 } as const
 
 const styles = StyleSheet.create({
   onPage: { padding: space.m, paddingBottom: space.xl, gap: space.l },
   onTablet: { padding: space.l, borderRadius: radius.l },
-  inArticle: { gap: space.l, padding: space.m, borderRadius: radius.l },
+  inArticle: { gap: space.l, paddingVertical: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
 })

@@ -7,6 +7,7 @@ import { PlaceBadge, portrait } from './LeadingCandidates'
 import { ResultsFootnotes } from './ResultsFootnotes'
 import { SectionLabel } from './SectionLabel'
 import { TablesTitle } from './TablesReported'
+import { useMapPlace } from './useMapPlace'
 import { useLeadersInPair, useTwoColumns } from './useTwoColumns'
 
 /**
@@ -57,10 +58,11 @@ export function ResultsSkeleton() {
 }
 
 /** Of the bulletin in four figures, of the way to the map, and of how much has been counted. */
-export function BulletinSkeleton() {
+export function BulletinSkeleton({ isInArticle = false }) {
   const { roles } = useTheme()
   const { isTablet } = useScreen()
   const growth = useGrowth()
+  const map = useMapPlace(isInArticle)
   const dial = isTablet ? 150 : 112
   const quiet = { borderColor: roles.surfaceMuted, backgroundColor: roles.surfaceMuted }
   return (
@@ -88,7 +90,10 @@ export function BulletinSkeleton() {
           <Shape width="22%" height={10} />
         </View>
       </View>
-      <Shape width="100%" height={222 * growth} rounding={radius.l} color={roles.divider} />
+      <View style={styles.map}>
+        <SectionLabel text="MAPA INTERACTIVO" />
+        <View style={[map, { backgroundColor: roles.divider }]} />
+      </View>
       <TablesTitle />
       <View style={styles.tables}>
         <Shape width={dial} height={dial} color={roles.surface} />
@@ -173,5 +178,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: radius.m,
   },
+  map: { gap: space.s },
   tables: { flexDirection: 'row', alignItems: 'center', gap: space.xl, paddingHorizontal: space.l },
 })

@@ -8,7 +8,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import type { ElectionResults } from '../model/ElectionResults'
 import { formatFigure, formatLastUpdate, tablesReportedText } from '../model/figures'
 import { type FollowedResults, refreshPause } from '../store/FollowedResults'
@@ -64,6 +64,7 @@ export const ResultsSummary = observer(function ResultsSummary({ results, follow
 
 function Figure({ label, value, isMain = false }: { label: string; value: string; isMain?: boolean }) {
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
   const growth = useGrowth()
   return (
     <View
@@ -76,7 +77,11 @@ function Figure({ label, value, isMain = false }: { label: string; value: string
           : { backgroundColor: roles.surfaceMuted, borderColor: roles.surfaceMuted },
       ]}
     >
-      <AppTranslatableText variant="caption" tone="accent" style={styles.label}>
+      <AppTranslatableText
+        variant="caption"
+        tone="accent"
+        style={[styles.label, !isTablet && styles.inOneLine]}
+      >
         {label}
       </AppTranslatableText>
       <AppText tone={isMain ? 'accent' : 'text'} style={[styles.value, isMain && styles.mainValue]}>
@@ -115,11 +120,13 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 76,
     paddingVertical: space.s,
-    paddingHorizontal: space.xs,
+    paddingHorizontal: 2,
     borderRadius: radius.m,
     borderWidth: 2,
   },
   label: { ...font('PublicoHeadline', 800), textAlign: 'center' },
+  // Two boxes stand beside each other on a phone.
+  inOneLine: { fontSize: 11 },
   value: { ...font('IBMPlexSans', 700), fontSize: 18, textAlign: 'center' },
   mainValue: { fontSize: 20 },
   refresh: { gap: space.l },

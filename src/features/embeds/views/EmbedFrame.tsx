@@ -93,6 +93,8 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
   const showPlace = usePlaceInSight(box)
   const audioControlHandler = useQuietPage(view)
   const failure = error ?? loaded.error
+  // There pieces are so high that their middle is mostly out of sight.
+  const isOnFrontPage = bridge.location === 'home'
 
   // Whoever reads on below a piece that fails stays there: its place closes once it is out of sight.
   const [keptRoom, setKeptRoom] = useState<number>()
@@ -224,8 +226,12 @@ export const EmbedFrame = observer(function EmbedFrame(props: EmbedFrameProps) {
         />
       )}
       {!isReady && !failure && (
-        <View style={[styles.cover, { backgroundColor: roles.surfaceMuted }]}>
-          {isNear && <SeenSpinner size={22} />}
+        <View style={[styles.cover, isOnFrontPage && styles.corner, { backgroundColor: roles.surfaceMuted }]}>
+          {isNear && (
+            <View style={isOnFrontPage && [styles.sign, { backgroundColor: roles.background }]}>
+              <SeenSpinner size={isOnFrontPage ? 18 : 22} />
+            </View>
+          )}
         </View>
       )}
       {controller.canExpand && isReady && !failure && <SeeWhole onPress={seeWhole} />}
@@ -253,4 +259,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  corner: { alignItems: 'flex-end', justifyContent: 'flex-start', padding: space.m },
+  sign: { padding: space.s, borderRadius: radius.pill, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.12)' },
 })

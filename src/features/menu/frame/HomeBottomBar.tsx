@@ -6,7 +6,7 @@ import { Icon } from '@/ui/icons/Icon'
 import { AppText } from '@/ui/text/AppText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { readingWidth, useIsTablet, useScreen, useTheme } from '@/ui/theme'
+import { readingWidth, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { useTabHint } from '../useTabHint'
 import { type BottomTab, bottomTabs, oneLine } from './bottomTabs'
@@ -21,7 +21,7 @@ interface HomeBottomBarProps {
 }
 
 /** The height without what the phone covers below. */
-export const bottomBarHeight = (isTablet: boolean) => (isTablet ? 58 : 64)
+export const bottomBarHeight = 64
 
 /** The five places that are always one tap away. */
 export const HomeBottomBar = observer(function HomeBottomBar({
@@ -31,7 +31,6 @@ export const HomeBottomBar = observer(function HomeBottomBar({
 }: HomeBottomBarProps) {
   const { menu, analytics, isSignedIn } = useMenu()
   const { roles } = useTheme()
-  const isTablet = useIsTablet()
   const items = bottomTabs({
     hasExpressVideo: menu.hasExpressVideo,
     hasElectionsMap: menu.isInteractiveMapTabEnabled,
@@ -47,9 +46,7 @@ export const HomeBottomBar = observer(function HomeBottomBar({
       role="navigation"
       style={[
         { backgroundColor: roles.bar },
-        isAtSide
-          ? styles.atSide
-          : [styles.bar, { borderTopColor: roles.divider, height: bottomBarHeight(isTablet) }],
+        isAtSide ? styles.atSide : [styles.bar, { borderTopColor: roles.divider }],
       ]}
     >
       <View
@@ -88,27 +85,24 @@ const afterFirstWord = /\s+(.+)/s
 const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabProps) {
   const { activeHint } = useMenu()
   const { roles } = useTheme()
-  const screen = useScreen()
-  const isTablet = screen.isTablet && !isAtSide
+  const { width } = useScreen()
   const isHighlighted = tab.hint !== undefined && tab.hint === activeHint
   const name = useTranslated(tab.label)
   const color = isSelected || isHighlighted ? roles.accent : roles.barUnselected
-  const isTight = (isAtSide || screen.width < 390) && tab.label === 'Preferencias'
-  const size = (isTablet ? 12 : isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
+  const isTight = (isAtSide || width < 390) && tab.label === 'Preferencias'
+  const size = (isTight ? 9 : 10) * (useTextScale() > 1 ? 1.15 : 1)
   const isMap = tab.icon === 'map'
-  const [title, ...below] = isTablet
-    ? [oneLine(name)]
-    : name
-        .trim()
-        .split(isMap ? afterFirstWord : lineEnd)
-        .filter(Boolean)
+  const [title, ...below] = name
+    .trim()
+    .split(isMap ? afterFirstWord : lineEnd)
+    .filter(Boolean)
   const letters = [
     styles.label,
     isSelected && styles.selected,
     { color, fontSize: size, lineHeight: size * 1.15 },
   ]
   const beside = useTabAtSide()
-  const hasName = isAtSide ? beside.hasName : screen.width >= narrowest
+  const hasName = isAtSide ? beside.hasName : width >= narrowest
   return (
     <Pressable
       ref={useCoachMarkTarget(tab.hint)}
@@ -127,8 +121,11 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
         pressed && styles.pressed,
       ]}
     >
-      {!isAtSide && <View style={[styles.mark, isSelected && { backgroundColor: roles.accent }]} />}
-      {isMap ? <MapLogo size={isSelected ? 25 : 23} /> : <Icon name={tab.icon} size={24} color={color} />}
+      {isMap ? (
+        <MapLogo size={isSelected ? 25 : 23} />
+      ) : (
+        <Icon name={tab.icon} size={24} color={color} tinted={isSelected} />
+      )}
       {hasName && isMap && (
         <View style={styles.mapTitle}>
           <View style={styles.line}>
@@ -145,7 +142,7 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
         </View>
       )}
       {hasName && !isMap && (
-        <AppText allowFontScaling={false} numberOfLines={isTablet || isTight ? 1 : 2} style={letters}>
+        <AppText allowFontScaling={false} numberOfLines={isTight ? 1 : 2} style={letters}>
           {[title, ...below].join('\n')}
         </AppText>
       )}
@@ -154,14 +151,15 @@ const Tab = observer(function Tab({ tab, isSelected, isAtSide, onPress }: TabPro
 })
 
 const styles = StyleSheet.create({
-  bar: { borderTopWidth: StyleSheet.hairlineWidth, alignItems: 'center' },
+  bar: { height: bottomBarHeight, borderTopWidth: StyleSheet.hairlineWidth, alignItems: 'center' },
   tabs: { flex: 1, flexDirection: 'row', width: '100%', maxWidth: readingWidth },
-  tab: { flex: 1, alignItems: 'center', gap: 3 },
+  // Names of one line and of two stand at the same height.
+  tab: { flex: 1, alignItems: 'center', gap: 3, paddingTop: 7 },
   atSide: { marginTop: 'auto' },
   beside: { alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  mark: { width: 28, height: 3, marginBottom: 2, borderBottomLeftRadius: 2, borderBottomRightRadius: 2 },
   label: { ...font('IBMPlexSans', 400), textAlign: 'center' },
+  // The bold ones come after the first page: the name would jump.
   selected: font('IBMPlexSans', 600),
   mapTitle: { alignItems: 'center' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 2 },

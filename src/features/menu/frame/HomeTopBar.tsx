@@ -6,6 +6,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { headerHeight, headerLogoHeight } from '@/ui/layout/headerHeight'
 import { LinkPressable } from '@/ui/links/LinkPressable'
 import { AppText } from '@/ui/text/AppText'
+import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useBarsAtSide, useScreen, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
@@ -99,9 +100,9 @@ const Bell = observer(function Bell() {
   }
   return (
     <View>
-      <IconButton icon="bell" label={bellLabel(unreadCount)} size={22} onPress={open} />
+      <IconButton icon="bell" label={bellLabel(unreadCount)} size={20} onPress={open} />
       {unreadCount > 0 && (
-        <View style={[styles.badge, { backgroundColor: roles.error, borderColor: roles.background }]}>
+        <View style={[styles.badge, { borderColor: roles.background }]}>
           <AppText variant="caption" style={styles.count} allowFontScaling={false} aria-hidden>
             {unreadCount > 99 ? '99+' : unreadCount}
           </AppText>
@@ -132,9 +133,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 9,
     borderWidth: 1.5,
+    backgroundColor: '#D92424',
     alignItems: 'center',
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  count: { color: '#FFFFFF', fontSize: 10, lineHeight: 12 },
+  count: { ...font('IBMPlexSans', 700), color: '#FFFFFF', fontSize: 10, lineHeight: 12 },
 })

@@ -8,7 +8,7 @@ import type { FrameProps } from '@/navigation/stack/PageStack'
 import { StackView } from '@/navigation/stack/StackView'
 import { headerHeight } from '@/ui/layout/headerHeight'
 import { InnerInsets, useSafeInsets } from '@/ui/layout/SafeArea'
-import { darkTheme, FixedTheme, useBarsAtSide, useIsTablet, useTheme } from '@/ui/theme'
+import { darkTheme, FixedTheme, useBarsAtSide, useTheme } from '@/ui/theme'
 import { useMenu } from '../MenuScope'
 import { selectedTabForLocation, tabs } from '../model/tabs'
 import { Beside } from './Beside'
@@ -105,7 +105,6 @@ export const MainFrame = observer(function MainFrame({ pages, fixed, isOnTop, re
  */
 function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }) {
   const insets = useSafeInsets()
-  const isTablet = useIsTablet()
   const isAtSide = useBarsAtSide()
   const { hasHeader, hasFooter } = page.route
   const side = isAtSide && (hasHeader || hasFooter) ? sideBarWidth + insets.left : 0
@@ -120,7 +119,7 @@ function PageRoom({ page, children }: { page: Entry; children: React.ReactNode }
         styles.frame,
         { paddingLeft: side },
         hasHeader && { paddingTop: (isAtSide ? 0 : headerHeight) + insets.top },
-        !isAtSide && hasFooter && { paddingBottom: bottomBarHeight(isTablet) + insets.bottom },
+        !isAtSide && hasFooter && { paddingBottom: bottomBarHeight + insets.bottom },
       ]}
     >
       <InnerInsets covered={covered}>

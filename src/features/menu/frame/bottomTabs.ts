@@ -35,7 +35,7 @@ export function bottomTabs({ hasExpressVideo, hasElectionsMap, isSignedIn }: Cir
     {
       index: tabs.profile,
       label: isSignedIn ? 'Preferencias' : 'Iniciar\nSesión',
-      icon: isSignedIn ? 'filter' : 'user',
+      icon: 'user',
     },
   ]
 }

@@ -12,7 +12,7 @@ import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { ReorderList } from '@/ui/lists/ReorderList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
-import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { personalizationTour } from '../hints/personalizationTour'
 import { useMenu } from '../MenuScope'
 import { isFixedItem, type MenuItem, todayAlias } from '../model/MenuItem'
@@ -64,7 +64,13 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
         <AppTranslatableText variant="label" role="heading" aria-level={1} style={styles.title}>
           PERSONALIZACIÓN
         </AppTranslatableText>
-        <Button label="APLICAR" kind="outlined" onPress={() => void apply()} style={styles.button} />
+        <Button
+          label="APLICAR"
+          kind="outlined"
+          shape="pill"
+          onPress={() => void apply()}
+          style={styles.button}
+        />
       </TouchPlace>
       <ReorderList
         items={movable}
@@ -88,6 +94,7 @@ export const SectionBarPersonalizationView = observer(function SectionBarPersona
           <Button
             label="RESTAURAR"
             kind="outlined"
+            shape="pill"
             onPress={draft.restore}
             style={[styles.button, styles.restore]}
           />
@@ -117,7 +124,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
   },
   title: { ...font('IBMPlexSans', 700), fontSize: 12, lineHeight: 18 },
-  button: { minHeight: 40 },
+  // As compact as the title beside it.
+  button: { minHeight: 36, paddingHorizontal: space.l, borderRadius: radius.s },
   explanation: { paddingBottom: space.s },
   fixed: { paddingBottom: space.l },
   restore: { alignSelf: 'center', marginTop: space.l, marginBottom: space.xxl },

@@ -38,7 +38,7 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
   const { links, menu } = useMenu()
   const current = menu.selectedMenuItem
   const [isExpanded, toggle] = useFold()
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const title = toSpanishTitleCase(item.title)
   const name = useTranslated(title)
   // A mere heading leads nowhere.
@@ -78,7 +78,7 @@ const SectionRow = observer(function SectionRow({ item, onOpen }: SectionRowProp
             label={isExpanded ? 'Ocultar subsecciones de' : 'Mostrar subsecciones de'}
             person={name}
             size={20}
-            color={isExpanded ? roles.accent : roles.text}
+            color={isDark ? roles.text : roles.accent}
             onPress={toggle}
           />
         )}

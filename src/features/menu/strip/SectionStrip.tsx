@@ -140,7 +140,7 @@ const isMyNews = ({ title }: MenuItem) => title.includes('Mis')
 const styles = StyleSheet.create({
   strip: { minHeight: 40, flexDirection: 'row', borderBottomWidth: 1 },
   personalize: { width: 44, alignItems: 'center', justifyContent: 'center' },
-  hint: { position: 'absolute', bottom: 2, width: 20, height: 3, borderRadius: 1.5 },
+  hint: { position: 'absolute', bottom: 5, width: 20, height: 3, borderRadius: 1.5 },
   list: { flex: 1 },
   tabs: { flexDirection: 'row' },
   muted: { opacity: 0.5 },

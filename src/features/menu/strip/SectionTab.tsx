@@ -36,6 +36,7 @@ export const SectionTab = memo(function SectionTab(props: SectionTabProps) {
       onLayout={(event) => onWidth(keyOfTab(item), event.nativeEvent.layout.width)}
       style={({ pressed }) => [styles.tab, (pressed || isDimmed) && styles.muted]}
     >
+      {/* All at once, and soon: whoever knows their section goes there without waiting for a wave. */}
       <Entrance duration={350}>
         <SectionTabLabel item={item} style={styles.label} />
       </Entrance>

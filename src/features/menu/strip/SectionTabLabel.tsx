@@ -24,7 +24,12 @@ export function SectionTabLabel({
   const { roles } = useTheme()
   return (
     <View style={styles.label}>
-      {isElections(item) && <Icon name="vote" size={logoHeight + 4} color={roles.accent} />}
+      {/* The drawing leaves room above and below: without it, it is as high as the letters. */}
+      {isElections(item) && (
+        <View style={[styles.sign, { height: logoHeight }]}>
+          <Icon name="vote" size={logoHeight * 1.5} color={roles.accent} />
+        </View>
+      )}
       <AppTranslatableText variant="label" numberOfLines={lines} keepsWords style={style}>
         {title}
       </AppTranslatableText>
@@ -33,5 +38,6 @@ export function SectionTabLabel({
 }
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  sign: { justifyContent: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2, flexShrink: 1 },
 })

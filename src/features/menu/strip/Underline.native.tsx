@@ -29,5 +29,13 @@ export function Underline({ color, ref }: UnderlineProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', left: 0, bottom: 0, width: drawnWidth, height: 3, transformOrigin: 'left' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: drawnWidth,
+    height: 3,
+    borderRadius: 1.5,
+    transformOrigin: 'left',
+  },
 })

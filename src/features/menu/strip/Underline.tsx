@@ -28,6 +28,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: drawnWidth,
     height: 3,
+    borderRadius: 1.5,
     opacity: 0,
     transformOrigin: 'left',
   },

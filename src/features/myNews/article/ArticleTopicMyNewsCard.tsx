@@ -30,13 +30,17 @@ export function ArticleTopicMyNewsCard({
   onAdd,
 }: ArticleTopicMyNewsCardProps) {
   const { roles, isDark } = useTheme()
-  const { width, isTablet } = useScreen()
+  const { width, isTablet, isLandscape } = useScreen()
   const column = useColumn(width - 2 * (space.xl + rim))
   const isCompact = useMyNews().prioritisesText() && !isTablet && !holds(column, 'phone')
   const illustration = topicIllustration(topicName)
   // The name of a topic is one long word: large letters take the room of its picture.
   const hasLargeLetters = useTextScale() > 1.3
-  const picture = isTablet ? styles.widePicture : hasLargeLetters ? styles.smallPicture : styles.picture
+  const picture = isTablet
+    ? { width: isLandscape ? 240 : 200 }
+    : hasLargeLetters
+      ? styles.smallPicture
+      : styles.picture
   return (
     <View style={[styles.place, { borderColor: roles.text }]}>
       <View
@@ -84,7 +88,7 @@ export function ArticleTopicMyNewsCard({
             hint={`${topicName}, en Mis Noticias`}
             onPress={onAdd}
             background={isDark ? roles.background : '#FFFFFF'}
-            style={styles.button}
+            style={[styles.button, isTablet && styles.wideButton]}
           />
         </View>
       </View>
@@ -103,10 +107,9 @@ const styles = StyleSheet.create({
   frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
   picture: { width: '38%', maxWidth: 135 },
   smallPicture: { width: '22%' },
-  widePicture: { width: 200 },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, justifyContent: 'center', gap: 7, paddingHorizontal: 18, paddingVertical: 10 },
+  texts: { flex: 1, gap: 7, paddingHorizontal: 18, paddingVertical: 10 },
   wideTexts: { gap: 9, paddingHorizontal: space.xl },
   compactTexts: { paddingHorizontal: 10 },
   name: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 21 },
@@ -115,5 +118,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 18 },
   wideText: { fontSize: 15, lineHeight: 21 },
   compactText: { fontSize: 12, lineHeight: 17 },
-  button: { alignSelf: 'flex-start', minHeight: 40 },
+  button: { width: '100%', maxWidth: 320, minHeight: 40, marginTop: 'auto' },
+  wideButton: { maxWidth: 300 },
 })

@@ -4,11 +4,13 @@ import { Icon } from '@/ui/icons/Icon'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
 
-/** A topic with its picture. A touch follows it, or no longer. */
+const barHeight = 38
+
+/** A topic with its picture, and its name over the foot of it. A touch follows it, or no longer. */
 export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
   category,
   width,
@@ -18,9 +20,12 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
 }) {
   const { myNews, session } = useMyNews()
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
   const { id, name, img, parentId } = category
   const isSelected = myNews.isSelected(id)
   const section = parentId && myNews.categories.find((other) => other.id === parentId)?.name
+  const pictureHeight = (width * 9) / 16
+  const height = isTablet ? Math.max(110, (width * 11) / 20) : Math.max(90, (width * 18) / 29)
   const press = async () => {
     // What was seen decides: their account may have the topic already.
     if (await session.ensureSignedIn()) myNews.toggleCategory(id, !isSelected)
@@ -40,12 +45,16 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
       ]}
     >
       <NetworkPicture url={img} alt="" aspectRatio={16 / 9} width={width} />
-      <View style={styles.name}>
-        {section !== undefined && section !== '' && (
-          <AppTranslatableText variant="caption" numberOfLines={1}>
-            {section}
-          </AppTranslatableText>
-        )}
+      <View
+        style={[
+          styles.name,
+          {
+            marginTop: height - barHeight - pictureHeight,
+            backgroundColor: roles.raised,
+            borderTopColor: roles.divider,
+          },
+        ]}
+      >
         <AppTranslatableText variant="label" keepsWords style={styles.title}>
           {name}
         </AppTranslatableText>
@@ -53,6 +62,7 @@ export const MyNewsCategoryCard = observer(function MyNewsCategoryCard({
       <View
         style={[
           styles.mark,
+          { right: isTablet ? 14 : 10 },
           { borderColor: roles.accent, backgroundColor: isSelected ? roles.accent : roles.raised },
         ]}
       >
@@ -68,15 +78,15 @@ const styles = StyleSheet.create({
   name: {
     flexGrow: 1,
     justifyContent: 'center',
-    minHeight: 38,
+    minHeight: barHeight,
+    borderTopWidth: 1,
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
   title: { fontSize: 13, lineHeight: 18 },
   mark: {
     position: 'absolute',
-    top: 10,
-    right: 10,
+    top: 12,
     width: 22,
     height: 22,
     borderRadius: 11,

@@ -5,9 +5,10 @@ import { holds, useColumn } from '@/ui/layout/columns'
 import { Transition } from '@/ui/layout/Transition'
 import { LongList } from '@/ui/lists/LongList'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { space, useScreen } from '@/ui/theme'
+import { useScreen } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
 import { rowsOf } from '../rowsOf'
+import { AboveFade } from './FadingFoot'
 import { MyNewsCategoryCard } from './MyNewsCategoryCard'
 import { NoTopics } from './NoTopics'
 
@@ -17,9 +18,9 @@ interface MyNewsCategoryGridProps {
   margin: number
 }
 
-/** A card is about this wide, and there are two beside each other wherever a word fits into half a phone. */
-const cardWidth = 230
-const gap = space.s
+/** On wide screens a card is about this wide, and there are two beside each other wherever a word fits into half a phone. */
+const cardWidth = 200
+const gap = 2
 
 /** All topics, each with its picture. */
 export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
@@ -49,7 +50,8 @@ export const MyNewsCategoryGrid = observer(function MyNewsCategoryGrid({
           label="Temas"
           items={rows}
           keyOf={([first]) => first!.id}
-          estimatedHeight={150}
+          estimatedHeight={110}
+          footer={<AboveFade />}
           header={<View style={inset}>{header}</View>}
           renderItem={(row) => (
             <View style={[styles.row, inset]}>

@@ -5,11 +5,12 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { useMyNews } from '../MyNewsScope'
+import { FadingFoot } from './FadingFoot'
 import { MyNewsCategoryGrid } from './MyNewsCategoryGrid'
 import { useTopicSaving } from './useTopicSaving'
 
@@ -21,7 +22,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
   const { roles } = useTheme()
   const isTablet = useIsTablet()
   const half = [styles.half, { flexBasis: 120 * useGrowth() }]
-  const { top, bottom } = useSafeInsets()
+  const { top } = useSafeInsets()
   const { categories, isSaving } = myNews
   usePageTitle('Personaliza tus noticias')
 
@@ -50,12 +51,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
           </View>
         }
       />
-      <TouchPlace
-        style={[
-          styles.foot,
-          { borderTopColor: roles.divider, paddingHorizontal: margin, paddingBottom: bottom + space.m },
-        ]}
-      >
+      <FadingFoot style={[styles.foot, { paddingHorizontal: margin }]}>
         {isUpdate ? (
           <Button
             label="Actualizar"
@@ -71,7 +67,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
             {canSave && <Button label="Continuar" busy={isSaving} onPress={() => void goOn()} style={half} />}
           </>
         )}
-      </TouchPlace>
+      </FadingFoot>
     </View>
   )
 })
@@ -79,7 +75,7 @@ export const TopicChoice = observer(function TopicChoice({ isUpdate }: { isUpdat
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   head: { gap: space.s, paddingBottom: space.l },
-  title: { fontSize: 24, lineHeight: 30 },
+  title: { ...font('PublicoHeadline', 800), lineHeight: 30 },
   foot: {
     flexDirection: 'row',
     // Large letters need a line for each button.
@@ -87,8 +83,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: space.l,
     rowGap: space.s,
-    paddingTop: space.m,
-    borderTopWidth: StyleSheet.hairlineWidth,
   },
   update: { width: 250, maxWidth: '100%' },
   half: { flexGrow: 1, flexShrink: 1, maxWidth: 320 },

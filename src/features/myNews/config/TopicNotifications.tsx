@@ -6,17 +6,18 @@ import { usePageTitle } from '@/navigation/usePageTitle'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { BackArrowAppBar } from '@/ui/layout/BackArrowAppBar'
-import { useSafeInsets } from '@/ui/layout/SafeArea'
-import { TouchPlace } from '@/ui/layout/touchPlaces'
+import { Transition } from '@/ui/layout/Transition'
 import { LongList } from '@/ui/lists/LongList'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { readingWidth, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
+import { AboveFade, FadingFoot } from './FadingFoot'
 import { NoTopics } from './NoTopics'
 import { useTopicSaving } from './useTopicSaving'
 
 const none: readonly MyNewsCategory[] = []
+const widestRow = 728
 
 /** The topics as a list of switches, below the one for all notifications. */
 export const TopicNotifications = observer(function TopicNotifications() {
@@ -25,7 +26,6 @@ export const TopicNotifications = observer(function TopicNotifications() {
   const save = useTopicSaving({ isForNotifications: true })
   const { roles } = useTheme()
   const { width } = useScreen()
-  const { bottom } = useSafeInsets()
   const [isAsking, setAsking] = useState(false)
   const { categories, isSaving, areAllSelected } = myNews
   const { isAllowed } = notifications
@@ -39,7 +39,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
   const apply = async () => {
     if (await save()) finish()
   }
-  const column = { paddingHorizontal: Math.max(space.l, (width - readingWidth) / 2) }
+  const column = { paddingHorizontal: Math.max(space.l, (width - widestRow) / 2) }
   const head = (
     <View style={column}>
       <AppTranslatableText variant="title" role="heading" aria-level={1} style={styles.title}>
@@ -50,6 +50,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
       </AppTranslatableText>
       <SwitchTile
         title="Permitir Notificaciones"
+        titleStyle={styles.switch}
         isOn={isAllowed}
         busy={isAsking}
         onChange={() => void changePermission()}
@@ -57,6 +58,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
       {isAllowed && (
         <SwitchTile
           title="Habilitar todas"
+          titleStyle={styles.switch}
           isOn={areAllSelected}
           busy={isSaving}
           onChange={async (areAll) => {
@@ -64,7 +66,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
           }}
         />
       )}
-      {isAllowed && <View style={[styles.line, { backgroundColor: roles.divider }]} />}
+      <View style={styles.space} />
     </View>
   )
   return (
@@ -75,11 +77,11 @@ export const TopicNotifications = observer(function TopicNotifications() {
         label="Temas"
         items={isAllowed ? categories : none}
         keyOf={({ id }) => id}
-        estimatedHeight={56}
+        estimatedHeight={78}
         header={head}
-        renderItem={({ id, name, parentId }) => (
+        renderItem={({ id, name }) => (
           <View style={column}>
-            <TopicSwitch id={id} name={name} isInner={parentId !== undefined} />
+            <TopicSwitch id={id} name={name} />
           </View>
         )}
         footer={
@@ -88,50 +90,69 @@ export const TopicNotifications = observer(function TopicNotifications() {
               Activa los permisos de notificaciones desde los ajustes para poder elegir tus categorías
               favoritas.
             </AppTranslatableText>
+          ) : categories.length === 0 ? (
+            <NoTopics icon="bell" fillsPage={false} />
           ) : (
-            categories.length === 0 && <NoTopics icon="bell" fillsPage={false} />
+            <AboveFade />
           )
         }
       />
       {isAllowed && myNews.isReady && (
-        <TouchPlace style={[styles.foot, { borderTopColor: roles.divider, paddingBottom: bottom + space.m }]}>
+        <FadingFoot>
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />
-        </TouchPlace>
+        </FadingFoot>
       )}
     </View>
   )
 })
 
-const TopicSwitch = observer(function TopicSwitch({
-  id,
-  name,
-  isInner,
-}: {
-  id: string
-  name: string
-  isInner: boolean
-}) {
+/** A box that fills while its topic is on. */
+const TopicSwitch = observer(function TopicSwitch({ id, name }: { id: string; name: string }) {
   const { myNews, session } = useMyNews()
+  const { roles, isDark } = useTheme()
   const isOn = myNews.isSelected(id)
+  const filled = {
+    backgroundColor: `${roles.accent}${isDark ? '24' : '14'}`,
+    borderColor: `${roles.accent}66`,
+  }
   return (
-    <SwitchTile
-      title={name}
-      isOn={isOn}
-      isInner={isInner}
-      disabled={myNews.isSaving}
-      onChange={async () => {
-        if (await session.ensureSignedIn()) myNews.toggleCategory(id, !isOn)
-      }}
-    />
+    <View
+      style={[
+        styles.box,
+        { backgroundColor: roles.surface, borderColor: `${roles.fieldOutline}${isDark ? '80' : '66'}` },
+        !isDark && styles.raised,
+      ]}
+    >
+      <Transition to={{ opacity: isOn ? 1 : 0 }} duration={220} curve={easeInOut} style={styles.cover}>
+        <View style={[styles.filling, filled]} />
+      </Transition>
+      <SwitchTile
+        title={name}
+        isOn={isOn}
+        disabled={myNews.isSaving}
+        onChange={async () => {
+          if (await session.ensureSignedIn()) myNews.toggleCategory(id, !isOn)
+        }}
+        style={styles.row}
+      />
+    </View>
   )
 })
+
+const easeInOut = [0.42, 0, 0.58, 1] as const
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   title: { fontSize: 22, lineHeight: 28 },
-  explanation: { paddingTop: 6, paddingBottom: space.l },
-  line: { height: 1, marginVertical: space.s },
-  refused: { textAlign: 'center', paddingVertical: space.xxl },
-  foot: { alignItems: 'center', paddingTop: space.m, borderTopWidth: StyleSheet.hairlineWidth },
+  explanation: { fontSize: 13, lineHeight: 18, paddingTop: 6, paddingBottom: space.l },
+  switch: { fontSize: 16 },
+  space: { height: 24 },
+  box: { marginBottom: space.m, borderWidth: 1, borderRadius: radius.l },
+  raised: { boxShadow: '0 8px 16px rgba(0, 0, 0, 0.05)' },
+  // Over the edge of the box as well.
+  cover: { position: 'absolute', top: -1, bottom: -1, left: -1, right: -1 },
+  filling: { flex: 1, borderWidth: 1, borderRadius: radius.l },
+  row: { paddingHorizontal: space.xl, paddingVertical: 18, borderRadius: radius.l },
+  refused: { textAlign: 'center', paddingBottom: space.xxl },
   apply: { width: 260, maxWidth: '90%' },
 })

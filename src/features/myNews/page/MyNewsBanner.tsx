@@ -1,28 +1,30 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { usePageColumn } from '@/features/boards/usePageColumn'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useTheme } from '@/ui/theme'
 
 /** Leads from the reader's news to their choice of topics. */
-export function MyNewsBanner({ onTap }: { onTap: () => void }) {
-  const { roles } = useTheme()
-  const { width } = usePageColumn()
+export function MyNewsBanner({ width, onTap }: { width: number; onTap: () => void }) {
+  const { roles, isDark } = useTheme()
+  const ink = isDark ? '#363636' : roles.accent
   return (
     <Pressable
       role="button"
       onPress={onTap}
       style={({ pressed }) => [
         styles.banner,
-        { width, backgroundColor: roles.accentSoft },
+        { width, backgroundColor: isDark ? '#F0F0F0' : roles.accentSoft },
         pressed && styles.pressed,
       ]}
     >
-      <AppTranslatableText variant="label" style={[styles.text, { color: roles.onAccentSoft }]}>
+      <AppTranslatableText
+        variant="label"
+        style={[styles.text, { color: isDark ? ink : roles.onAccentSoft }]}
+      >
         Personaliza y lee solo el contenido que se ajuste a tus intereses.
       </AppTranslatableText>
-      <View style={[styles.rule, { backgroundColor: roles.accent }]} />
-      <Icon name="filter" size={21} color={roles.accent} />
+      <View style={[styles.rule, { backgroundColor: ink }]} />
+      <Icon name="filter" size={21} color={ink} />
     </Pressable>
   )
 }
@@ -34,12 +36,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.l,
     minHeight: 70,
-    marginTop: space.xl,
+    marginVertical: 10,
     paddingHorizontal: space.xl,
     paddingVertical: space.m,
     borderRadius: radius.s,
   },
   pressed: { opacity: 0.7 },
   text: { flex: 1 },
-  rule: { width: 1, alignSelf: 'stretch', marginVertical: space.xs, opacity: 0.5 },
+  rule: { width: 1, alignSelf: 'stretch', marginVertical: space.s },
 })

@@ -29,8 +29,9 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const router = useRouter()
   const { isTablet, ...page } = usePageColumn()
   const screen = useScreen()
-  // A tablet on its side is low: narrower stories show more of themselves.
-  const margin = Math.max(page.margin, screen.isLandscapeTablet && isTablet ? screen.width * 0.1 : 0)
+  // A tablet on its side is low: narrower stories show more of themselves. Those of a phone are narrow enough.
+  const hasWideMargins = isTablet && screen.isLandscape && !screen.isLow
+  const margin = Math.max(page.margin, hasWideMargins ? screen.width * 0.1 : 0)
   const width = screen.width - 2 * margin
   const { news, stories, hasChosen, visit } = myNews
   const failure = useNewFailure(stories)
@@ -71,7 +72,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
         label={label}
         items={rows}
         keyOf={([first]) => newsIdentityKey(first!)}
-        header={<MyNewsBanner onTap={choose} />}
+        header={<MyNewsBanner width={width} onTap={choose} />}
         onRefresh={pull}
         renderItem={(row) => (
           <View style={[styles.row, { width, marginHorizontal: margin }]}>

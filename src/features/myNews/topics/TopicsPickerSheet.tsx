@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { Sheet } from '@/ui/sheets/Sheet'
@@ -31,6 +31,7 @@ export function TopicsPickerSheet(props: TopicsPickerSheetProps) {
             title={name}
             isOn={switches.get(id) ?? false}
             isInner={isPart}
+            titleStyle={isPart ? styles.part : styles.section}
             onChange={(isOn) => onChange(switchTopic(topics, switches, id, isOn))}
           />
         ))}
@@ -38,3 +39,8 @@ export function TopicsPickerSheet(props: TopicsPickerSheetProps) {
     </Sheet>
   )
 }
+
+const styles = StyleSheet.create({
+  section: { fontSize: 18, lineHeight: 24 },
+  part: { fontSize: 15, opacity: 0.9 },
+})

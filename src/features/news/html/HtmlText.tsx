@@ -76,7 +76,7 @@ function List({ ordered, start = 1, items, ...type }: Type & Extract<HtmlBlock, 
   // The last number has the most digits. Letters grow as the reader wishes, a width doesn't.
   const digits = `${start + items.length - 1}`.length
   const growth = useGrowth()
-  const markWidth = size * (ordered ? growth * (0.8 + 0.6 * digits) : 1.4)
+  const markWidth = growth * (ordered ? size * (0.8 + 0.6 * digits) : 20)
   const lineStart = useLineStart()
   return (
     <View role="list" style={{ gap: Math.round(size * 0.5) }}>
@@ -118,7 +118,7 @@ function Runs({
 }
 
 function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & { run: TextRun }) {
-  const { roles } = useTheme()
+  const { roles, isDark } = useTheme()
   const { bold, italic, underline, struck, raised, href } = run
   const words = raised ? raisedText(run.text, raised) : run.text
   if (!bold && !italic && !underline && !struck && !href) return words
@@ -126,7 +126,7 @@ function Run({ run, onLink, family = 'PublicoHeadline' }: Omit<Type, 'style'> & 
     (bold || italic) && font(family, bold ? 700 : 400, italic),
     (underline || href) && styles.underline,
     struck && styles.struck,
-    href !== undefined && { color: roles.accent },
+    href !== undefined && { color: isDark ? '#9BDDFF' : roles.accent },
   ]
   if (!href) return <Text style={style}>{words}</Text>
   return (

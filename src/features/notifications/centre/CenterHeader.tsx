@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, type TextStyle, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
@@ -9,6 +9,7 @@ import { centreMargin, centreWidth } from './centreMargins'
 
 interface CenterHeaderProps {
   title: string
+  titleStyle?: TextStyle
   onBack: () => void
   /** What the screen is for. */
   children: ReactNode
@@ -16,14 +17,14 @@ interface CenterHeaderProps {
 }
 
 /** The head of the centre and of its settings. */
-export function CenterHeader({ title, onBack, children, action }: CenterHeaderProps) {
+export function CenterHeader({ title, titleStyle, onBack, children, action }: CenterHeaderProps) {
   const { top } = useSafeInsets()
   const { width, isLow } = useScreen()
   return (
     <View
       style={[
         styles.header,
-        isLow && styles.low,
+        isLow ? styles.low : { minHeight: top + (width < 360 ? 168 : 144) },
         { paddingTop: top, paddingHorizontal: centreMargin(width) },
       ]}
     >
@@ -33,7 +34,7 @@ export function CenterHeader({ title, onBack, children, action }: CenterHeaderPr
           <AppTranslatableText
             role="heading"
             aria-level={1}
-            style={[styles.title, width >= 900 && styles.wideTitle]}
+            style={[styles.title, width >= 900 && styles.wideTitle, titleStyle]}
           >
             {title}
           </AppTranslatableText>
@@ -46,10 +47,10 @@ export function CenterHeader({ title, onBack, children, action }: CenterHeaderPr
 }
 
 /** What the screen is for, under its title. */
-export function HeaderNote({ text }: { text: string }) {
+export function HeaderNote({ text, style }: { text: string; style?: TextStyle }) {
   const { width } = useScreen()
   return (
-    <AppTranslatableText tone="textSecondary" style={headerNote(width)}>
+    <AppTranslatableText tone="textSecondary" style={[headerNote(width), style]}>
       {text}
     </AppTranslatableText>
   )
@@ -58,7 +59,13 @@ export function HeaderNote({ text }: { text: string }) {
 export const headerNote = (width: number) => (width < 900 ? styles.note : styles.wideNote)
 
 const styles = StyleSheet.create({
-  header: { width: '100%', maxWidth: centreWidth, alignSelf: 'center', paddingBottom: space.xs },
+  header: {
+    width: '100%',
+    maxWidth: centreWidth,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingBottom: space.xs,
+  },
   /** The arrow itself stands in line with the words. */
   back: { marginLeft: -11, marginTop: space.xs },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.m },

@@ -45,7 +45,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
         styles.card,
         isRead
           ? { backgroundColor: roles.surface, borderColor: roles.divider }
-          : { backgroundColor: roles.accentSoft, borderColor: roles.accentSoft },
+          : { backgroundColor: `${roles.accent}14`, borderColor: 'transparent' },
       ]}
     >
       {/* Under all the rest, so that the whole card can be touched and its buttons still are buttons. */}
@@ -58,7 +58,7 @@ export const NotificationCard = observer(function NotificationCard({ item }: { i
       />
       <Thumbnail url={imageUrl} />
       <View style={styles.column}>
-        <AppTranslatableText aria-hidden style={[styles.title, !isRead && styles.unread]}>
+        <AppTranslatableText aria-hidden style={styles.title}>
           {title}
         </AppTranslatableText>
         {(canListen || canSave) && (
@@ -121,8 +121,7 @@ const styles = StyleSheet.create({
   whole: { ...StyleSheet.absoluteFill, borderRadius: 11 },
   picture: { borderRadius: radius.m, overflow: 'hidden', pointerEvents: 'none' },
   column: { flex: 1, justifyContent: 'space-between', pointerEvents: 'box-none' },
-  title: { ...font('IBMPlexSans', 400), fontSize: 15, lineHeight: 20, pointerEvents: 'none' },
-  unread: font('IBMPlexSans', 600),
-  /** The icons themselves stand in line with the words. */
+  title: { ...font('IBMPlexSans', 600), fontSize: 15, lineHeight: 20, pointerEvents: 'none' },
+  /** The icons themselves stand in line with the words, and so far apart that a finger finds each. */
   actions: { flexDirection: 'row', marginLeft: -11, marginBottom: -11, pointerEvents: 'box-none' },
 })

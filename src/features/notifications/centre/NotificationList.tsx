@@ -50,6 +50,7 @@ export const NotificationList = observer(function NotificationList({ tab }: { ta
         </View>
       )}
       estimatedHeight={122}
+      header={<View style={styles.start} />}
       footer={<View style={styles.end} />}
       label="Notificaciones"
     />
@@ -78,9 +79,10 @@ const styles = StyleSheet.create({
   column: { width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
   empty: { paddingVertical: 24, gap: space.s },
   label: { ...font('IBMPlexSans', 600), fontSize: 16, lineHeight: 22 },
-  groupLabel: { paddingTop: space.l, paddingBottom: space.m },
+  groupLabel: { paddingTop: space.s, paddingBottom: space.m },
   note: font('IBMPlexSans', 400),
-  smallNote: { fontSize: 13, lineHeight: 18, paddingBottom: space.s },
+  smallNote: { fontSize: 13, lineHeight: 18, paddingBottom: space.m },
   card: { paddingBottom: space.m },
+  start: { height: space.xs },
   end: { height: 64 },
 })

@@ -13,7 +13,7 @@ import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { PageScroll } from '@/ui/lists/PageScroll'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { space, useScreen, useTheme } from '@/ui/theme'
 import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
 import { centreMargin, centreWidth } from '../centre/centreMargins'
 import { useNotifications } from '../NotificationsScope'
@@ -88,8 +88,11 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   return (
     <View style={[styles.page, { backgroundColor: roles.background }]}>
       <PageScroll contentContainerStyle={styles.content}>
-        <CenterHeader title="Configurar notificaciones" onBack={router.back}>
-          <HeaderNote text="Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa." />
+        <CenterHeader title="Configurar notificaciones" titleStyle={styles.title} onBack={router.back}>
+          <HeaderNote
+            text="Personaliza tus notificaciones para mantenerte al tanto de lo que te interesa."
+            style={styles.note}
+          />
         </CenterHeader>
         <View style={column}>
           <SwitchTile
@@ -110,10 +113,12 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
             <>
               {groups.map(({ title, description, options }, index) => (
                 <FoldingGroup key={`${index}-${title}`} title={title} description={description}>
-                  {options.map((option) => {
-                    const topic = normaliseNotificationTopic(option.key)
-                    return topic === '' ? null : row(topic, option.title)
-                  })}
+                  <View style={styles.options}>
+                    {options.map((option) => {
+                      const topic = normaliseNotificationTopic(option.key)
+                      return topic === '' ? null : row(topic, option.title)
+                    })}
+                  </View>
                 </FoldingGroup>
               ))}
               {sections.length > 0 && (
@@ -136,7 +141,6 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               disabled={isLoading}
               busy={choice.isApplying}
               onPress={() => void apply()}
-              style={styles.apply}
             />
           </View>
         </TouchPlace>
@@ -166,8 +170,10 @@ function useTopics() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingBottom: 96 },
+  title: { fontSize: 24, lineHeight: 32 },
+  note: { fontSize: 14, lineHeight: 20 },
+  options: { paddingLeft: space.m },
   column: { width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
   line: { height: 1, marginVertical: space.m },
   foot: { paddingTop: space.m, borderTopWidth: StyleSheet.hairlineWidth },
-  apply: { borderRadius: radius.m },
 })

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useRef } from 'react'
+import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native'
 import { relativeTime } from '@/core/time/relativeTime'
 import type { Article } from '@/features/news/model/Article'
 import { useTimely } from '@/navigation/useTimely'
+import { IconButton } from '@/ui/buttons/IconButton'
 import { RoundOverlayActionButton } from '@/ui/buttons/RoundOverlayActionButton'
 import { Fade } from '@/ui/layout/Fade'
 import { useFootRoom } from '@/ui/layout/FootRoom'
@@ -37,6 +39,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const growth = useGrowth()
   const controls = useBrieflyVisible()
   const { share, save, goToArticle, isSaved } = useVideoActions(props)
+  const shareButton = useRef<ViewInstance>(null)
   const isPaused = isCurrent && playback.isPaused && playback.state !== 'failed'
   const isInfoVisible = showInfo || isPaused
   const hasProgress = isPaused || controls.isHeld || (isInfoVisible && (!compact || controls.isVisible))
@@ -44,7 +47,12 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
   const Words = compact ? Pressable : View
   return (
     <View pointerEvents="box-none" style={styles.room}>
-      {isInfoVisible && <Fade colors={shade} style={[styles.shade, { height: 300 * growth }]} />}
+      {isInfoVisible && (
+        <Fade
+          colors={shade}
+          style={[styles.shade, { bottom: bottomInset, height: 300 * growth + (compact ? 0 : 120) }]}
+        />
+      )}
       <TouchPlace
         pointerEvents="box-none"
         style={[
@@ -53,44 +61,64 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
             // Held sideways, a phone may have its camera there.
             paddingLeft: edge + insets.left,
             paddingRight: edge + insets.right,
+            // A finger on the bar's knob touches none of the tabs below it.
             bottom: Math.max(bottomInset, insets.bottom, footRoom) + space.s,
           },
         ]}
       >
         {isInfoVisible && (
           <View pointerEvents="box-none" style={styles.row}>
-            <Words
-              // Who has a keyboard pauses the film for the same.
-              {...(compact ? { onPress: controls.showBriefly, tabIndex: -1 } : { pointerEvents: 'box-none' })}
-              style={styles.words}
-            >
-              <AppTranslatableText variant="caption" style={styles.time}>
-                {age || 'Ahora'}
-              </AppTranslatableText>
-              <AppTranslatableText variant="title" role="heading" style={styles.title}>
-                {video.title.trim()}
-              </AppTranslatableText>
-            </Words>
-            <View style={styles.actions}>
-              {goToArticle && (
-                <RoundOverlayActionButton
-                  icon="newspaper"
-                  label="Ir Artículo"
-                  showLabel
-                  onPress={goToArticle}
-                />
-              )}
-              {save && (
-                <RoundOverlayActionButton
-                  icon="bookmark"
-                  isOn={isSaved}
-                  label={isSaved ? 'Guardado' : 'Guardar'}
-                  showLabel
-                  onPress={save}
-                />
-              )}
-              <RoundOverlayActionButton icon="share" label="Compartir" showLabel={!compact} onPress={share} />
+            <View pointerEvents="box-none" style={styles.words}>
+              <View pointerEvents="box-none" style={styles.head}>
+                <AppTranslatableText variant="caption" style={styles.time}>
+                  {age || 'Ahora'}
+                </AppTranslatableText>
+                {compact && (
+                  <View ref={shareButton} collapsable={false} style={styles.share}>
+                    <IconButton
+                      icon="share"
+                      label="Compartir"
+                      size={30}
+                      color="#FFFFFF"
+                      onPress={() => share(shareButton.current)}
+                    />
+                  </View>
+                )}
+              </View>
+              <Words
+                // Who has a keyboard pauses the film for the same.
+                {...(compact
+                  ? { onPress: controls.showBriefly, tabIndex: -1 }
+                  : { pointerEvents: 'box-none' })}
+                style={styles.title}
+              >
+                <AppTranslatableText variant="title" role="heading" style={styles.titleText}>
+                  {video.title.trim()}
+                </AppTranslatableText>
+              </Words>
             </View>
+            {!compact && (
+              <View style={styles.actions}>
+                {goToArticle && (
+                  <RoundOverlayActionButton
+                    icon="newspaper"
+                    label="Ir Artículo"
+                    showLabel
+                    onPress={goToArticle}
+                  />
+                )}
+                {save && (
+                  <RoundOverlayActionButton
+                    icon="bookmark"
+                    isOn={isSaved}
+                    label={isSaved ? 'Guardado' : 'Guardar'}
+                    showLabel
+                    onPress={save}
+                  />
+                )}
+                <RoundOverlayActionButton icon="share" label="Compartir" showLabel onPress={share} />
+              </View>
+            )}
           </View>
         )}
         {hasProgress && <VideoProgressBar playback={playback} onHold={controls.hold} />}
@@ -106,8 +134,12 @@ const styles = StyleSheet.create({
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, maxHeight: '100%' },
   foot: { position: 'absolute', left: 0, right: 0, gap: space.s },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
-  words: { flex: 1, gap: space.xs, maxWidth: readingWidth },
+  words: { flex: 1, gap: space.xs },
+  head: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   time: { ...overPicture, color: 'rgba(255, 255, 255, 0.85)' },
-  title: { ...overPicture, color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
-  actions: { marginLeft: 'auto', alignItems: 'center', gap: space.s },
+  /** What can be touched around the sign takes no room. */
+  share: { margin: -7 },
+  title: { maxWidth: readingWidth },
+  titleText: { ...overPicture, color: '#FFFFFF', fontSize: 18, lineHeight: 23 },
+  actions: { alignItems: 'center', gap: space.s },
 })

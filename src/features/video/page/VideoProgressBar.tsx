@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { Slider } from '@/ui/fields/Slider'
 import { AppText } from '@/ui/text/AppText'
 import { useTranslatedPlace } from '@/ui/text/translation/useTranslatedPlace'
-import { space } from '@/ui/theme'
+import { space, useTheme } from '@/ui/theme'
 import type { VideoPlayback } from '../player/VideoPlayback'
 
 interface VideoProgressBarProps {
@@ -21,6 +21,7 @@ export const VideoProgressBar = observer(function VideoProgressBar({
   const { time, duration } = playback
   const [held, setHeld] = useState<number>()
   const placeIn = useTranslatedPlace()
+  const { roles } = useTheme()
   // Until the page has told how long the film is there is nothing to hold on to.
   if (duration < 1) return <View style={styles.bar} />
   return (
@@ -36,10 +37,13 @@ export const VideoProgressBar = observer(function VideoProgressBar({
             onHold(value !== undefined)
           }}
           onChange={playback.seek}
-          color="#FFFFFF"
-          ground="rgba(255, 255, 255, 0.35)"
+          isBroad
+          // The light blue of dark grounds: the paper's own would be lost on a film at night.
+          color={roles.accent}
+          ground="rgba(255, 255, 255, 0.3)"
         />
       </View>
+      {/* By which a place is found again. */}
       <AppText variant="caption" aria-hidden style={styles.time}>
         {`${clock(held ?? time)} / ${clock(duration)}`}
       </AppText>

@@ -44,6 +44,7 @@ export function CardFooter({ article, color, isCentered, isAtEnd }: CardFooterPr
       {byline !== '' && (
         <AppText
           variant="caption"
+          // Nobody who wrote it is cut off: two names take three lines in half a column.
           numberOfLines={4}
           style={[
             styles.byline,
@@ -67,8 +68,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', rowGap: 10 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   // Their room for a finger reaches beyond what is seen of them.
-  atEdge: { marginEnd: -9 },
-  apart: { minWidth: 72, justifyContent: 'flex-end', marginStart: 'auto' },
+  atEdge: { minWidth: 72, justifyContent: 'flex-end', marginEnd: -9 },
+  apart: { marginStart: 'auto' },
   wrapping: { flexWrap: 'wrap' },
   close: { justifyContent: 'center', columnGap: space.s },
   toEnd: { justifyContent: 'flex-end' },

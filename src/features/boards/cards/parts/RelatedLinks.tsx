@@ -46,6 +46,7 @@ function RelatedLinkRow({ link }: { link: RelatedLink }) {
 
 const styles = StyleSheet.create({
   list: { marginTop: space.xs },
+  // Closer together they would be hard to touch.
   row: { flexDirection: 'row', gap: space.s, paddingVertical: 6 },
   marker: { width: 5, height: 5, marginTop: 7 },
   title: { flex: 1, lineHeight: 19 },
