@@ -28,7 +28,11 @@ export class FirstTexts {
   }
 
   keep(known: ReadonlyMap<string, string>) {
-    const pairs = [...this.shown].flatMap((key) => (known.has(key) ? [[key, known.get(key)]] : []))
+    const pairs = [...this.shown].flatMap((key) => {
+      const text = known.get(key)
+      // What came back as it was is asked for again at the next visit. Within one, a name stands on many cards.
+      return text === undefined || key.endsWith(`::${text}`) ? [] : [[key, text]]
+    })
     this.kept.write(JSON.stringify(pairs))
   }
 

@@ -12,7 +12,7 @@ import type { VehicleCrashlytics } from './diagnostics/VehicleCrashlytics'
 interface Needs {
   profile: CarProfile
   news: CarNews
-  player: Pick<GlobalAudioService, 'isPlaying'>
+  player: Pick<GlobalAudioService, 'current' | 'isPlaying'>
   session: Pick<ReaderSession, 'isSignedIn'>
   config: Pick<RemoteConfigService, 'getClampedInt'>
   crashlytics: VehicleCrashlytics
@@ -80,7 +80,8 @@ export class CarRequests {
     const { news, profile, player, config, clock, log } = this.needs
     if (clock() - this.triedAt < pause)
       return log('Refresh', `Skipping refresh reason=${reason} because it is throttled`)
-    const isInUse = player.isPlaying || clock() - this.touchedAt <= inUse
+    const isPlaying = player.isPlaying && player.current?.entrance === 'car'
+    const isInUse = isPlaying || clock() - this.touchedAt <= inUse
     const due = carLists.filter((list) => news.ageOf(list) >= profile.lifetimeOf(list, isInUse, config))
     if (due.length === 0) return
     this.triedAt = clock()

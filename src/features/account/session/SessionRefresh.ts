@@ -1,5 +1,6 @@
 import { log } from '@/core/diagnostics/log'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
+import { isForWantOfConnection } from '@/core/network/failures/ApiException'
 import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { AuthDatasource } from '../data/AuthDatasource'
 import { classifyRefreshFailure, type RefreshFailureKind, refreshFailureReason } from '../data/authFailures'
@@ -95,6 +96,11 @@ export class SessionRefresh {
     if (hasEnded)
       log.debug(`[KV-DEBUG][REFRESH_SESSION] 🚪 Logout automático por sesión/payload inválido: ${reason}`)
     else log.debug(`[KV-DEBUG][REFRESH_SESSION] Sesión local conservada tras fallo ${reason}: ${error}`)
+    const cause = { refresh_error_type: errorName(error), refresh_error_message: errorText(error) }
+    if (kind === 'transient' && !isFromIdentityServer && isForWantOfConnection(error))
+      return this.needs.reporter.logDiagnosticEvent('refresh_session_recoverable_connectivity_failure', {
+        fields: { ...cause, auto_logout_triggered: 'false', session_preserved: 'true' },
+      })
     const [action, title, severity] = isFromIdentityServer
       ? (['keycloak_refresh_session', 'Keycloak refresh session failed', 'P4'] as const)
       : (['refresh_session', 'Refresh session failed', 'P3'] as const)
@@ -111,9 +117,7 @@ export class SessionRefresh {
       // A key that names a token wouldn't get through, whatever it says.
       context: {
         auto_logout_triggered: String(hasEnded),
-        ...(isFromIdentityServer
-          ? { keycloak_failure_type: kind, keycloak_failure_reason: reason }
-          : { refresh_error_type: errorName(error), refresh_error_message: errorText(error) }),
+        ...(isFromIdentityServer ? { keycloak_failure_type: kind, keycloak_failure_reason: reason } : cause),
       },
     })
   }

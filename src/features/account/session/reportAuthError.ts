@@ -3,7 +3,7 @@ import type { ErrorReporter } from '@/core/diagnostics/reports/ErrorReporter'
 import { errorName, errorText } from '@/core/diagnostics/reports/errorText'
 import type { ApiException } from '@/core/network/failures/ApiException'
 
-export type AuthReporter = Pick<ErrorReporter, 'recordError'>
+export type AuthReporter = Pick<ErrorReporter, 'logDiagnosticEvent' | 'recordError'>
 
 /** A failure that concerns who is signed in. */
 export function reportAuthError(

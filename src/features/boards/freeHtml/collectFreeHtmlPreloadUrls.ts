@@ -3,7 +3,10 @@ import type { Board } from '../model/Board'
 import { boardKindOf } from '../model/boardKinds'
 import { freeHtmlSources } from './freeHtmlSources'
 
-/** The pages of ours in the editors' own boards, under the addresses by which the boards will ask for them. */
+/**
+ * The pages of ours in the editors' own boards, under the addresses by which the boards will ask for them. Others hear of a
+ * reader only once their page is seen.
+ */
 export function collectFreeHtmlPreloadUrls(
   boards: readonly Board[],
   isOwnPage: (address: string) => boolean,

@@ -111,6 +111,7 @@ export class ClubClient {
       }
       const known = decodeRefusal && readIfJson(answer.text, (json) => decodeRefusal(answer.status, json))
       if (known !== undefined) return known
+      // What a broken server says of itself is not written for readers.
       const message = answer.status >= 500 ? unavailable : extractBackendErrorMessage(answer.text, refusal)
       throw new ApiException(message, { statusCode: answer.status })
     } catch (error) {

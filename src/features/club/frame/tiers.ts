@@ -39,6 +39,8 @@ const tiers: readonly [Tier, Tier, Tier] = [
   },
 ]
 
+export const isKnownTier = (segmentId: number) => tiers[segmentId - 1] !== undefined
+
 /** An unknown kind counts as the first. */
 export const tierOf = (segmentId: number): Tier => tiers[segmentId - 1] ?? tiers[0]
 

@@ -8,7 +8,7 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen } from '@/ui/theme'
 import { ClubLogo } from '../frame/ClubLogo'
-import { tierOf } from '../frame/tiers'
+import { isKnownTier, tierOf } from '../frame/tiers'
 
 /** The card as it was drawn. All of it grows with its width. */
 const drawn = { width: 1068, height: 635, stripe: 91, foot: 110, logo: 304 }
@@ -43,7 +43,7 @@ export function ClubMemberCard({ user }: { user: ClubUser }) {
         <View style={[styles.stripe, { backgroundColor: stripe }]}>
           <View style={{ paddingTop: share(drawn.stripe) }} />
           <View style={[styles.tier, { paddingLeft: margin }]}>
-            <Icon name={icon} size={18} color="#FFFFFF" />
+            {isKnownTier(user.segmentId) && <Icon name={icon} size={18} color="#FFFFFF" />}
             <AppTranslatableText variant="label" keepsWords style={[letters, styles.tierName]}>
               {name}
             </AppTranslatableText>

@@ -7,6 +7,6 @@ import { useClub } from '../ClubScope'
  */
 export function useForMember(load: () => unknown) {
   const { members } = useClub()
-  const document = members.user && members.document
+  const document = members.access === 'member' && members.document
   useWhenHere(() => document && load(), [document, load])
 }

@@ -101,7 +101,7 @@ export function cardCamera(
   return { centre: pointAt({ x: size.width - x, y: size.height - y }, { centre: anchor, zoom }, size), zoom }
 }
 
-/** The department alone, in the middle of what nothing covers. */
+/** The department alone, in the middle of what nothing covers, and as large as fits there whatever its shape is. */
 export function detailCamera({ bounds }: DepartmentShape, size: Size, covered: Insets): Camera {
   const { centre, zoom } = fitted(bounds, size, more(covered, 24, 16, 16))
   return { centre, zoom: Math.min(zoom, closest) }

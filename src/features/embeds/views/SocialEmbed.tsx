@@ -30,7 +30,8 @@ export function SocialEmbed({ network, post, frame = '', title, fallback }: Soci
     postFrameAddress(network, post, directory, isDark) ?? (isKnownService(frame, directory) ? frame : '')
   const mayOpen = useEmbedLinks('post', address)
   const embed = useMemo(() => ({ kind: 'foreign', address }) as const, [address])
-  const start = usualPostHeight(network, Math.min(width, widest), Math.min(height, 900))
+  // As on the largest phones: on a desk it would begin far too high.
+  const start = usualPostHeight(network, Math.min(width, widest), Math.min(height, 960))
   const limits = useMemo(() => ({ start, ...(network === 'spotify' && soundPlayer) }), [start, network])
   if (address === '') return fallback
   return (

@@ -45,6 +45,7 @@ export function electionRows({ path, boards, news, isTablet, ads }: SectionConte
   return [
     ...ofBoards(results),
     piece({ kind: 'countdown' }),
+    // Without a story between them, the sign would stand over nothing, and the end after it.
     ...(stories.length > 0
       ? [piece({ kind: 'logo' }), ...ofBoards(stories, true), piece({ kind: 'end', isApart: true })]
       : []),

@@ -5,7 +5,7 @@ import { contains, distanceTo } from './geometry'
 /** Some five kilometres: whoever stands on a beach or in a harbour is just outside of a simplified outline. */
 const shore = 0.045
 
-/** In which department somebody is; nothing outside of the country. */
+/** In which department somebody is; nothing outside of the country. Islands count where they lie, not where maps draw them. */
 export function findDepartmentAt(
   place: GeoPoint,
   shapes: readonly DepartmentShape[],
