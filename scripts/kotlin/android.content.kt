@@ -21,6 +21,7 @@ open class Context {
   val mainExecutor = Executor {}
   fun getString(id: Int) = ""
   fun getSystemService(name: String): Any? = null
+  fun <T> getSystemService(kind: Class<T>): T? = null
   fun getSharedPreferences(name: String, mode: Int): SharedPreferences = throw NotImplementedError()
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter): Intent? = null
   fun registerReceiver(receiver: BroadcastReceiver?, filter: IntentFilter, flags: Int): Intent? = null

@@ -20,6 +20,7 @@ class ModuleDefinitionBuilder {
   fun Events(vararg names: String) {}
   fun Function(name: String, body: () -> Any?) {}
   fun <A> Function(name: String, body: (A) -> Any?) {}
+  fun AsyncFunction(name: String, body: () -> Any?) = AsyncFunction()
   fun <A> AsyncFunction(name: String, body: (A) -> Any?) = AsyncFunction()
   fun <A, B> AsyncFunction(name: String, body: (A, B) -> Any?) = AsyncFunction()
   fun <A, B, C, D> AsyncFunction(name: String, body: (A, B, C, D) -> Any?) = AsyncFunction()

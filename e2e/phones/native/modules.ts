@@ -273,6 +273,11 @@ export const expoModules: Record<string, object> = {
         nativeSide.shared.push({ url, message })
       },
     },
+    PasswordSaving: {
+      async offer() {
+        nativeSide.passwordOffers++
+      },
+    },
   }),
   Car: {
     say: (text: string) => nativeSide.sayToCar(text),

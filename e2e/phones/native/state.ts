@@ -11,6 +11,8 @@ const untouched = () => ({
   /** Storage that outlives the app, and the keychain. */
   kept: new Map<string, string>(),
   secrets: new Map<string, string>(),
+  /** How often Android was told to offer what stands in a form for keeping. */
+  passwordOffers: 0,
   hasNetwork: true,
   /** What went to the share sheet. */
   shared: [] as { message?: string; url?: string; title?: string; subject?: string }[],

@@ -8,6 +8,7 @@ import type { KeptSession, NewSession } from '@/core/session/KeptSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { cleanPhoneCode, type UserProfile } from '@/core/storage/UserProfile'
 import { formatDateSpanish } from '@/core/time/spanishDates'
+import { offerToSavePassword } from '@/platform/passwordSaving/offerToSavePassword'
 import type { AccountAnalytics, LoginMethod } from './AccountAnalytics'
 import type { AuthDatasource, Registration } from './data/AuthDatasource'
 import type { AuthSessionTokens } from './data/sessions'
@@ -202,11 +203,15 @@ export class AuthProvider {
 
   private async openWithPassword(email: string, password: string): Promise<void> {
     const { session, accounts, identity, config } = this.needs
+    const begin = async (opened: NewSession) => {
+      await session.begin(opened)
+      offerToSavePassword()
+    }
     let identityFailure: unknown
     if (config.isLoginEnabled) {
       try {
         const opened = await accounts.fetchSsoUserInfo(await identity.requestPasswordGrant(email, password))
-        return await session.begin(opened)
+        return await begin(opened)
       } catch (error) {
         log.debug(`[KEYCLOAK ROPC] Login fallido: ${error}`)
         identityFailure = error
@@ -220,7 +225,7 @@ export class AuthProvider {
       // Where both have refused, the identity server's words count, on every page that asks for a password.
       throw identityFailure ?? new ApiException(message, { cause: error })
     })
-    await session.begin(opened)
+    await begin(opened)
   }
 
   private changeReader(changes: Partial<UserProfile>) {

@@ -1,0 +1,3 @@
+package android.view.autofill
+
+class AutofillManager { fun commit() {} }

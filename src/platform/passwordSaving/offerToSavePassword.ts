@@ -1,0 +1,2 @@
+/** Browsers ask by themselves. */
+export function offerToSavePassword() {}
