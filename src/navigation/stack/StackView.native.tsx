@@ -65,6 +65,7 @@ function Screen({ entry, depth, canBeSwiped, ground, onClosed, children }: Scree
       importantForAccessibility={depth > 0 ? 'no-hide-descendants' : 'auto'}
       headerConfig={{ hidden: true }}
       stackAnimation={animationOf(entry)}
+      // For iPhones: Android has a time of its own.
       transitionDuration={entry.route.duration}
       replaceAnimation={isReturning ? 'pop' : 'push'}
       gestureEnabled={Platform.OS === 'ios' && canBeSwiped}

@@ -78,7 +78,7 @@ export function TextField({
         />
         {secureTextEntry && (
           <IconButton
-            icon={isVisible ? 'eyeOff' : 'eye'}
+            icon={isVisible ? 'eye' : 'eyeOff'}
             label={isVisible ? 'Ocultar contraseña' : 'Mostrar contraseña'}
             size={20}
             color={roles.textSecondary}

@@ -67,6 +67,7 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
         {queue.length === 1 ? (
           <TrackPage track={current} isCurrent bottom={bottom} sideMargin={sideMargin} />
         ) : (
+          // Also where the player itself ends with the last entry: a finger that goes on begins anew.
           <EndlessPager
             page={page}
             onPageChange={turn}

@@ -10,7 +10,7 @@ import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { radius, space, useScreen, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useScreen, useTheme } from '@/ui/theme'
 import type { BenefitListItem } from '../data/Benefit'
 import { tierOf } from '../frame/tiers'
 import { formatBenefitValidity } from './validity'
@@ -137,7 +137,7 @@ export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
         <View style={styles.smallRow}>
           <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.smallLogo} />
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <Discount benefit={benefit} size={16} />
+          <Discount benefit={benefit} size={useIsTablet() ? 16 : 13} />
         </View>
         <AppTranslatableText variant="label" numberOfLines={2} style={[styles.strong, styles.title]}>
           {title}

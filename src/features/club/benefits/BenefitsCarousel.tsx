@@ -69,6 +69,7 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
           <ComingCard />
         )}
       </View>
+      {/* A single card has nothing to be turned to. */}
       {(pages > 1 || !benefits) && (
         <View style={styles.controls}>
           <IconButton

@@ -1,6 +1,8 @@
+import { within } from '@/core/async/within'
 import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
 import { isJsonObject, parseJsonLeniently, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
+import { seconds } from '@/core/time/durations'
 import { dateOf } from '@/features/news/model/feedDates'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
@@ -16,6 +18,8 @@ import {
 import type { ClubClient } from './ClubClient'
 import { knownData } from './knownData'
 import { numberOf } from './numbers'
+
+const patience = 2 * seconds
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
@@ -69,16 +73,22 @@ export class BenefitsRepository {
     return this.get(`detail/${id}`, 'cache_ttl_benefits_detail_minutes', decode)
   }
 
-  /** Lists don't always say what their benefits are called: then the benefits themselves do, as far as they can be had. */
+  /**
+   * What a benefit is called it says itself; lists may have an older name for it, or none. A name is waited for only as long
+   * as there isn't another one.
+   */
   complete(
     items: readonly BenefitListItem[],
     onFailure: (failure: unknown) => void,
   ): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
-        if (item.title) return item
-        const detail = await this.getBenefitDetail(item.benefitId).catch(onFailure)
-        return { ...item, title: detail?.title || untitled }
+        let { title } = item
+        const naming = this.getBenefitDetail(item.benefitId).then((detail) => {
+          title = detail.title || title
+        }, onFailure)
+        await (title ? within(patience, naming) : naming)
+        return { ...item, title: title || untitled }
       }),
     )
   }

@@ -92,8 +92,8 @@ const ClubAppBar = observer(function ClubAppBar({ children }: { children: ReactN
         styles.head,
         {
           paddingTop: top + space.xs,
-          paddingLeft: space.l + left,
-          paddingRight: space.l + right,
+          paddingLeft: space.xl + left,
+          paddingRight: space.xl + right,
           minHeight: headerHeight + top,
           borderColor: roles.divider,
         },

@@ -76,9 +76,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: space.m,
+    columnGap: space.l,
     rowGap: space.xs,
     paddingVertical: space.m,
+    paddingHorizontal: space.l,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   // Whole: cut at its sides, a name is none.

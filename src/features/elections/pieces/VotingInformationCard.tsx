@@ -38,6 +38,7 @@ export function VotingInformationCard({ article }: { article: Article }) {
               label="VER MÁS"
               shape="pill"
               hint="Doble toque para ver más información"
+              // As every link: a page of others is read in the browser, which shows whose it is.
               onPress={address === '' ? undefined : () => openLink(address)}
             />
           )}

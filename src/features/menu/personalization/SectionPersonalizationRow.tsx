@@ -44,6 +44,7 @@ export function SectionPersonalizationRow({
                 : { borderWidth: 1.5, borderColor: roles.textTertiary },
             ]}
           >
+            {/* White would hardly be seen on the paler blue of the night. */}
             {isShown && <Icon name="check" size={14} color={roles.onAccent} />}
           </View>
           <Name item={item} lines={2} />

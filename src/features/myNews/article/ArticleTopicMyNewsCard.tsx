@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   place: { borderTopWidth: 2, borderBottomWidth: 2, paddingVertical: space.m, paddingHorizontal: rim },
   card: { flexDirection: 'row', minHeight: 135, borderRadius: 14, borderWidth: 1, overflow: 'hidden' },
   wideCard: { minHeight: 150 },
-  // As round as a card of the usual height is high.
+  // Its own frame, beside the words: none of the drawings leaves room for them. As round as a card of the usual height is high.
   frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
   picture: { width: '38%', maxWidth: 135 },
   smallPicture: { width: '22%' },

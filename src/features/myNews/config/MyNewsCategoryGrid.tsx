@@ -18,7 +18,10 @@ interface MyNewsCategoryGridProps {
   margin: number
 }
 
-/** On wide screens a card is about this wide, and there are two beside each other wherever a word fits into half a phone. */
+/**
+ * On wide screens a card is about this wide: a larger one would be far higher than its name needs. There are two beside each
+ * other wherever a word fits into half a phone.
+ */
 const cardWidth = 200
 const gap = 2
 

@@ -99,6 +99,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
       />
       {isAllowed && myNews.isReady && (
         <FadingFoot>
+          {/* Filled, as wherever something is kept. */}
           <Button label="Aplicar" busy={isSaving} onPress={() => void apply()} style={styles.apply} />
         </FadingFoot>
       )}

@@ -69,7 +69,7 @@ export function PlaylistOnboarding() {
           count={pages.length}
           current={current}
           activeColor={roles.accent}
-          // A paler grey would hardly be seen.
+          // The page's own stands out, by night too; a paler grey for the others would hardly be seen.
           inactiveColor={roles.fieldOutline}
         />
         <Button

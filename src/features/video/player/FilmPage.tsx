@@ -70,6 +70,7 @@ export const FilmPage = memo(function FilmPage(props: FilmPageProps) {
           <View style={showControls ? styles.page : styles.barePage}>
             <WebPage
               ref={page}
+              // By its own name: to another browser's the platform would give what this one may not be able to show.
               kind="film"
               {...content}
               title={title}

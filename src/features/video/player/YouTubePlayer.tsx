@@ -92,6 +92,7 @@ export const YouTubePlayer = observer(function YouTubePlayer(props: YouTubePlaye
         </View>
       )}
       {isFailed && !isAway && <VideoFailure {...{ film, link, playback, onward }} />}
+      {/* While it rests, the platform's own buttons are in that corner. */}
       {enablePip && !isAway && isPlaying && !isFloating && (
         <View style={styles.corner}>
           <View style={styles.disc} />

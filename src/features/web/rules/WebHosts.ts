@@ -30,7 +30,8 @@ const isOneOf = (host: string, others: readonly string[]) => host !== '' && othe
 export function isPartner(link: Link, hosts: WebHosts): boolean {
   const { helpDeskHost, printedEditionHost, magazineHost, clubDomain } = hosts
   const host = ownHostOf(link, hosts)
-  return isOneOf(host, [helpDeskHost, printedEditionHost, magazineHost]) || isOrIsBelow(host, clubDomain)
+  const isServer = isOneOf(host, [helpDeskHost, printedEditionHost])
+  return isServer || [magazineHost, clubDomain].some((domain) => isOrIsBelow(host, domain))
 }
 
 /**
