@@ -13,6 +13,7 @@ interface CardRowsProps {
   onPress: (article: Article) => void
 }
 
+/** Cards have no margins of their own. */
 const columnGap = 32
 
 /** Rows of cards with a hairline between them, and one between their columns. */

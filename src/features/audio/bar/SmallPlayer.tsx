@@ -20,7 +20,10 @@ interface SmallPlayerProps {
 
 const white = '#FFFFFF'
 
-/** What is heard, always in reach: it floats above the bars while the reader goes on reading. */
+/**
+ * What is heard, always in reach: it floats above the bars while the reader goes on reading. It hides little of what they read:
+ * sliders for place and volume are one touch away, in the large player.
+ */
 export const SmallPlayer = observer(function SmallPlayer({ onOpen }: SmallPlayerProps) {
   const { player } = useAudio()
   const { isDark, roles } = useTheme()

@@ -3,20 +3,28 @@ import { StyleSheet, View } from 'react-native'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { useBoards } from '../BoardsScope'
 import { CardPressable } from '../cards/parts/CardPressable'
 import { Headline } from '../cards/parts/Headline'
 import type { BoardViewProps } from './BoardViewProps'
 
 /** The latest news above everything else, until the reader closes it. */
-export const UrgentFrieze = observer(function UrgentFrieze({ board, onPress }: BoardViewProps) {
+export const UrgentFrieze = observer(function UrgentFrieze({ board, margin, onPress }: BoardViewProps) {
   const { roles, isDark } = useTheme()
   const { breakingNews } = useBoards()
+  const isTablet = useIsTablet()
   const [article] = board.articles
   if (!article || breakingNews.breakingNewsClosed) return null
   return (
-    <View style={[styles.banner, { backgroundColor: isDark ? roles.raised : roles.accentSoft }]}>
+    <View
+      style={[
+        styles.banner,
+        { backgroundColor: isDark ? roles.raised : roles.accentSoft },
+        // From edge to edge its words begin where those of the page do.
+        !isTablet && { marginHorizontal: -margin },
+      ]}
+    >
       <CardPressable article={article} onPress={onPress} leading="Última hora" style={styles.card}>
         <View style={styles.line}>
           <View style={styles.dot} />

@@ -1,10 +1,10 @@
 import { appendWebviewFlag } from '@/core/text/webviewFlag'
 import { isPdfUrl } from '@/navigation/links/isPdfUrl'
-import { isClubLink } from '@/navigation/links/ownSite'
 import { isWebLink, type Link, parseLink } from '@/navigation/links/parseLink'
 import { externalPlatformKey, externalTarget } from './outsideLinks'
 import {
   extractTrailingNumericId,
+  isAccountPage,
   isAffinityTestUrl,
   isAuthenticateUserUrl,
   isCharter,
@@ -13,11 +13,9 @@ import {
   isConfigureMyDataUrl,
   isDebateSpaceUrl,
   isFileUrl,
-  isLoginUrl,
   isLogoraLoginRedirect,
   isOpinionListing,
   isRecargaUrl,
-  isRegisterUrl,
   isSpecialsHome,
   specialSectionOf,
 } from './sitePages'
@@ -78,11 +76,9 @@ const rules: Rule[] = [
       ? { do: 'close', reason: 'recarga_close' }
       : undefined,
 
-  // The app signs readers in itself. Signed-in readers of account pages and opinion pass through the site's own steps.
+  // Signed-in readers of account pages and opinion pass through the site's own steps.
   (link, { isTap }, page) => {
-    // The club's site never hears of that: who would sign in there must do it there.
-    const isForApp = isOwnSiteHostForWebView(link, page.hosts) && !isClubLink(link.text, page.hosts)
-    if (!isForApp || !(isLoginUrl(link) || isRegisterUrl(link))) return undefined
+    if (!isAccountPage(link, page.hosts)) return undefined
     if (!page.isSignedIn) return { do: 'signIn', reason: 'special_navigation' }
     if (isLogoraLoginRedirect(link) || isInSignOnFlow(page))
       return { do: 'show', address: link.text, reason: 'skip_webview_flag_auth' }

@@ -1,6 +1,6 @@
 import { isPdfUrl } from '@/navigation/links/isPdfUrl'
 import { isWebLink, parseLink } from '@/navigation/links/parseLink'
-import { isCharter, isFileUrl, isLogoraLoginRedirect } from './sitePages'
+import { isAccountPage, isCharter, isFileUrl, isLogoraLoginRedirect } from './sitePages'
 import { isOwnSiteHostForWebView, type WebHosts } from './WebHosts'
 
 /** What becomes of the screen with which the reader opens an address. */
@@ -19,6 +19,7 @@ export function decideStart(address: string, { hosts, origin, isSignedIn }: Open
   if (!isOurs && !isCharter(link, origin, hosts)) return 'openOutside'
   if (isPdfUrl(link.path)) return 'openDocument'
   if (isFileUrl(link)) return 'openOutside'
-  if (isOurs && isLogoraLoginRedirect(link)) return isSignedIn ? 'leave' : 'signIn'
+  if (isAccountPage(link, hosts) && !isSignedIn) return 'signIn'
+  if (isOurs && isLogoraLoginRedirect(link)) return 'leave'
   return 'show'
 }

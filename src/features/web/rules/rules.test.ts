@@ -162,6 +162,8 @@ test.each([
   [`${site}/horoscopo`, '', 'show'],
   [`${site}/a.pdf`, '', 'openDocument'],
   [`${site}/login?logora_redirect=x`, '', 'signIn'],
+  [`${site}/registro`, '', 'signIn'],
+  ['https://club.brisala.example/login', '', 'show'],
   ['https://club.brisala.example/oferta', '', 'show'],
   ['https://revistas.example/?email=x', '', 'show'],
   ['https://tv.kovarelo.example/', '', 'openOutside'],

@@ -1,6 +1,12 @@
-import { bareHost, opinionSections } from '@/navigation/links/ownSite'
+import { bareHost, isClubLink, opinionSections } from '@/navigation/links/ownSite'
 import { type Link, parseLink, withoutTrailingSlash } from '@/navigation/links/parseLink'
-import { isOwnSiteHost, isSessionServer, isSiteFront, type WebHosts } from './WebHosts'
+import {
+  isOwnSiteHost,
+  isOwnSiteHostForWebView,
+  isSessionServer,
+  isSiteFront,
+  type WebHosts,
+} from './WebHosts'
 
 /** What a page of the site is, by its address. */
 
@@ -25,6 +31,11 @@ export function isLoginUrl(link: Link): boolean {
 }
 export function isRegisterUrl(link: Link): boolean {
   return !isArticleAddress(link) && ['register', 'registro'].some((segment) => hasSegments(link, segment))
+}
+/** The app signs readers in itself. The club's site never hears of that: who would sign in there must do it there. */
+export function isAccountPage(link: Link, hosts: WebHosts): boolean {
+  const isForApp = isOwnSiteHostForWebView(link, hosts) && !isClubLink(link.text, hosts)
+  return isForApp && (isLoginUrl(link) || isRegisterUrl(link))
 }
 /** Files that no page can show. The reader's browser knows where to keep them. */
 export function isFileUrl({ path }: Link): boolean {
