@@ -73,7 +73,7 @@ export function TourPageView({ page, controlsHeight }: TourPageViewProps) {
               aria-level={1}
               style={[publicoHeadlineExtraBoldStyle('#FFFFFF', layout.title, 1.12), evenLines]}
             >
-              {page.title.replace(/ +/g, ' ')}
+              {page.title}
             </AppTranslatableText>
           </Entrance>
           <Entrance duration={500} style={styles.description}>

@@ -16,7 +16,7 @@ export function isElections2026Article({ type, category, subcategory, url }: Art
   return type === 'article' && names.some((name) => name.includes('elecciones-colombia-2026'))
 }
 
-/** Leads from an article about the elections to all of their coverage. */
+/** Leads from an article about the elections to all of their coverage, also from a column without a picture. */
 export function ElectionsBanner() {
   const router = useRouter()
   const { roles } = useTheme()

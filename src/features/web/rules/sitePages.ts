@@ -116,7 +116,10 @@ const charterPaths = [
   '/es/blog-posts/es/blog-posts/moderacion',
   '/blog-posts/es/blog-posts/moderacion',
 ]
-/** The one page of the debate service that is shown inside the app, to readers who come from the comments of an article. */
+/**
+ * The one page of the debate service that is shown inside the app, to readers who come from the comments of an article. What
+ * strangers write on its others would stand under the newspaper's name.
+ */
 export function isCharter(link: Link, origin: string, hosts: WebHosts): boolean {
   if (origin !== 'article_comments' || !charterPaths.includes(pathOf(link))) return false
   const charter = parseLink(hosts.charter())
