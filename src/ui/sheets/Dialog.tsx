@@ -1,6 +1,8 @@
 import { type ReactNode, useRef } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/IconName'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { innerRing } from './innerRing'
@@ -20,6 +22,8 @@ interface DialogProps {
    * the question, this does nothing.
    */
   onClose: () => void
+  /** Over the title. */
+  icon?: IconName
   title: string
   message?: string
   children?: ReactNode
@@ -35,12 +39,13 @@ export function Dialog({ isOpen, onClose, ...words }: DialogProps) {
   // On its way out it still says so, though the page that has closed it may have forgotten what it was.
   const said = useRef(words)
   if (isOpen) said.current = words
-  const { title, message, children, cancel } = said.current
+  const { icon, title, message, children, cancel } = said.current
   const { confirm = { label: 'Entendido', onPress: onClose } } = said.current
   return (
     <ModalLayer isOpen={isOpen} onClose={onClose} label={title} placement="center">
       <View style={[styles.dialog, { backgroundColor: roles.raised, maxHeight: height * 0.85 }]}>
         <ScrollView style={[styles.scroll, innerRing]} contentContainerStyle={styles.content}>
+          {icon && <Icon name={icon} size={32} color={roles.accent} />}
           <AppTranslatableText variant="title" role="heading">
             {title}
           </AppTranslatableText>

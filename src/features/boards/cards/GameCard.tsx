@@ -50,6 +50,7 @@ export const GameCard = memo(function GameCard({ article, width, onPress }: Card
 })
 
 const styles = StyleSheet.create({
+  // No frame: words and picture are in line with the cards above and below, and its text is set as theirs.
   card: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', gap: 10 },
   upright: { flexDirection: 'column-reverse' },
   picture: { width: 100 },

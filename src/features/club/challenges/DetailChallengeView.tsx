@@ -105,6 +105,7 @@ function useHead() {
   return {
     height: Math.min(220, height * 0.4) + top,
     strip: top + 60,
+    // Where the way back of a benefit's page is.
     top: top + space.s,
     left: left + space.m,
   }
@@ -180,14 +181,16 @@ function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
             family="IBMPlexSans"
             onLink={openLink}
           />
-          <Button
-            label="Participar"
-            kind="outlined"
-            onPress={() => onJoin(join)}
-            busy={isSending || isWaiting}
-            wide
-          />
-          <FoldedTerms html={mission.termsConditions} />
+          <View style={styles.joining}>
+            <Button
+              label="Participar"
+              kind="outlined"
+              onPress={() => onJoin(join)}
+              busy={isSending || isWaiting}
+              wide
+            />
+            <FoldedTerms html={mission.termsConditions} />
+          </View>
         </View>
       </CollapsingPage>
       <Dialog isOpen={outcome !== undefined} onClose={leave} title="Todo listo" message={outcome} />
@@ -208,5 +211,6 @@ const styles = StyleSheet.create({
   coming: { marginBottom: space.l, color: '#FFFFFF', fontWeight: '700' },
   content: { alignSelf: 'center', gap: space.xl, padding: space.xl },
   names: { gap: space.s },
+  joining: { gap: 10 },
   back: { position: 'absolute' },
 })

@@ -135,6 +135,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
       <Dialog
         isOpen={kind === 'resend'}
         onClose={close}
+        icon="mail"
         title="Reenviar invitación"
         message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
         confirm={{ label: 'Confirmar envio', onPress: () => person && void resend(person) }}

@@ -27,6 +27,7 @@ export function InvitationSent({ email, isAgain = false, onClose }: InvitationSe
     <Dialog
       isOpen={email !== undefined}
       onClose={onClose}
+      icon="mail"
       title="Mensaje enviado"
       message={`Hemos ${isAgain ? 'reenviado' : 'enviado'} la invitación a tu beneficiario al siguiente correo:`}
     >

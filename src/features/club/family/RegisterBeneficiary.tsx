@@ -150,6 +150,7 @@ const OpenForm = observer(function OpenForm({
       <Dialog
         isOpen={isAsking}
         onClose={() => setIsAsking(false)}
+        icon="mail"
         title="Reenviar invitación"
         message="Volveremos a enviar la invitación a tu beneficiario al siguiente correo:"
         confirm={{ label: 'Confirmar envio', onPress: () => void submit(true) }}

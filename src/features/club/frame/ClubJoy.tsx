@@ -23,14 +23,14 @@ export const clubJoys: readonly Joy[] = [
 ]
 
 /** A picture of it, as large as its place. */
-export function ClubJoy({ joy, foot }: { joy: Joy; foot: number }) {
+export function ClubJoy({ joy, foot, margin = space.m }: { joy: Joy; foot: number; margin?: number }) {
   const { colors } = useTheme()
   const { picture, label, icon } = joy
   return (
     <View style={styles.joy}>
       <LocalPicture source={joyPictures[picture]} style={styles.picture} />
       <BottomShade />
-      <View style={[styles.label, { bottom: foot }]}>
+      <View style={[styles.label, { bottom: foot, left: margin, right: margin }]}>
         <View style={styles.badge}>
           <Icon name={icon} size={15} color={colors.infoDark} />
         </View>
@@ -47,8 +47,6 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   label: {
     position: 'absolute',
-    left: space.m,
-    right: space.m,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

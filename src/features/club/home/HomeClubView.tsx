@@ -258,7 +258,7 @@ const styles = StyleSheet.create({
   atTop: { paddingTop: 0 },
   wide: { marginHorizontal: -space.xl },
   line: { height: 1, marginTop: space.xl },
-  section: { gap: space.m },
+  section: { gap: space.l },
   list: { gap: space.l },
   saved: {
     flexDirection: 'row',

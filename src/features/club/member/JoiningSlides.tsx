@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PageDots } from '@/ui/pager/PageDots'
 import { Pager } from '@/ui/pager/Pager'
-import { radius, useScreen } from '@/ui/theme'
+import { radius, space, useScreen } from '@/ui/theme'
 import { ClubJoy, clubJoys } from '../frame/ClubJoy'
 
 /** They go round: nobody swipes as often to either side. */
@@ -20,7 +20,13 @@ export function JoiningSlides() {
         onIndexChange={setCurrent}
         label="Beneficios del club"
         hint="Deslice horizontalmente para ver más contenido"
-        renderPage={(index) => <ClubJoy joy={clubJoys[index % clubJoys.length]!} foot={30} />}
+        renderPage={(index) => (
+          <ClubJoy
+            joy={clubJoys[index % clubJoys.length]!}
+            foot={30}
+            margin={isTablet ? space.xl : undefined}
+          />
+        )}
       />
       <View style={styles.dots}>
         <PageDots

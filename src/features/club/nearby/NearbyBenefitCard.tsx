@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.m,
     marginLeft: space.xl,
+    // No more: names need the width.
     paddingHorizontal: space.s,
     borderWidth: 1,
     borderRadius: radius.s,

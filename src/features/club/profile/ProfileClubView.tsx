@@ -5,7 +5,7 @@ import { useRouter } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { TranslatableSegmentsText } from '@/ui/text/TranslatableSegmentsText'
-import { space } from '@/ui/theme'
+import { space, useIsTablet } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { BeneficiariesList } from '../family/BeneficiariesList'
 import { ClubPage } from '../frame/ClubPage'
@@ -51,9 +51,15 @@ function Family({ user }: { user: ClubUser }) {
   const { beneficiaries } = useClub()
   const router = useRouter()
   const isHighest = user.segmentId === 3
+  const isTablet = useIsTablet()
   return (
     <View style={styles.family}>
-      <AppTranslatableText variant="label" tone="textSecondary" role="heading">
+      <AppTranslatableText
+        variant="label"
+        tone="textSecondary"
+        role="heading"
+        style={isTablet && styles.largeTitle}
+      >
         BENEFICIARIOS
       </AppTranslatableText>
       <TranslatableSegmentsText
@@ -79,4 +85,5 @@ function Family({ user }: { user: ClubUser }) {
 const styles = StyleSheet.create({
   content: { gap: space.xxl, padding: space.xl, paddingBottom: space.xxl },
   family: { gap: space.s },
+  largeTitle: { fontSize: 17, lineHeight: 24 },
 })

@@ -83,7 +83,14 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   // Whole: cut at its sides, a name is none.
-  logo: { width: 40, height: 40, borderRadius: radius.s, backgroundColor: 'transparent' },
+  logo: {
+    width: 40,
+    height: 40,
+    // Closer to its name than the columns are to each other.
+    marginRight: -space.xs,
+    borderRadius: radius.s,
+    backgroundColor: 'transparent',
+  },
   strong: font('IBMPlexSans', 700),
   head: font('IBMPlexSans', 600),
   // Also where large letters give it a line of its own.

@@ -79,7 +79,7 @@ function EmptySavingsView({ action }: { action?: { label: string; onPress: () =>
 
 const styles = StyleSheet.create({
   content: { gap: space.xxl, padding: space.xl, paddingBottom: space.xxl },
-  empty: { alignItems: 'center', gap: space.s, paddingVertical: space.l },
+  empty: { alignItems: 'center', gap: space.s, paddingTop: space.xs, paddingBottom: space.l },
   centered: { textAlign: 'center' },
   strong: { ...font('IBMPlexSans', 700), textAlign: 'center' },
   question: { marginVertical: space.s },

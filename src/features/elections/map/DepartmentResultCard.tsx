@@ -69,7 +69,11 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
         tabIndex={-1}
         role="dialog"
         accessibilityLabel={`${useTranslated('Resultados en')} ${name}`}
-        style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}
+        style={[
+          styles.card,
+          width >= roomyWidth && styles.roomy,
+          { backgroundColor: roles.raised, maxHeight: maxHeight - tip },
+        ]}
       >
         <View style={styles.head}>
           <View style={styles.title}>
@@ -214,6 +218,8 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
 
 /** So wide, the leader has room beside the others. */
 const twoColumns = 420
+/** So wide, it has a margin as other cards have. */
+const roomyWidth = 360
 /** With less height the way to all results would be cut off. */
 const roomy = 345
 /** How far the card's point reaches below it. */
@@ -227,6 +233,7 @@ const styles = StyleSheet.create({
     padding: space.m,
     boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
   },
+  roomy: { paddingHorizontal: space.l, paddingTop: 14 },
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   department: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
   title: { flex: 1 },
@@ -275,6 +282,7 @@ const styles = StyleSheet.create({
   runnerUp: { fontSize: 13, lineHeight: 18 },
   rank: { ...font('IBMPlexSans', 700), minWidth: 16, textAlign: 'center' },
   face: { width: 37, height: 32, borderRadius: radius.s },
+  // Higher than its words: a finger has to hit it.
   all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, minHeight: 28 },
   allText: { fontSize: 14, lineHeight: 20 },
   tip: {

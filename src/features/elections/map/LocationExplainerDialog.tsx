@@ -40,5 +40,5 @@ export function LocationExplainerDialog({ isOpen, onAnswer }: LocationExplainerD
 
 const styles = StyleSheet.create({
   preview: { alignItems: 'center', gap: space.m },
-  map: { width: '100%', height: 170, borderRadius: radius.m },
+  map: { width: '100%', height: 170, marginTop: 6, borderRadius: radius.m },
 })

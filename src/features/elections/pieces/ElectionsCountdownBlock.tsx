@@ -69,7 +69,7 @@ interface DigitsProps {
 
 /** They keep their size with larger letters, and shrink on small phones: their line never breaks. */
 function Digits({ left, room }: DigitsProps) {
-  const { isTablet } = useScreen()
+  const { isTablet, isLandscape } = useScreen()
   const { roles, isDark } = useTheme()
   const size = Math.min(26, (room - 40) / 8.3)
   const color = isDark ? roles.text : roles.accent
@@ -97,7 +97,10 @@ function Digits({ left, room }: DigitsProps) {
       style={[
         styles.digits,
         isTablet && styles.digitsOnTablet,
-        { gap: size * 0.42, backgroundColor: isDark ? '#4A4A4A' : 'rgba(255, 255, 255, 0.75)' },
+        {
+          gap: !isTablet ? size * 0.42 : isLandscape ? 20 : 16,
+          backgroundColor: isDark ? '#4A4A4A' : 'rgba(255, 255, 255, 0.75)',
+        },
       ]}
     >
       {unit(left.days, 'DÍAS')}

@@ -139,6 +139,6 @@ const styles = StyleSheet.create({
   },
   rowOnTablet: { paddingVertical: space.xl },
   words: { flex: 1, fontSize: 18 },
-  answer: { paddingBottom: space.l, overflow: 'hidden' },
+  answer: { paddingBottom: 10, overflow: 'hidden' },
   pressed: { opacity: 0.6 },
 })

@@ -72,7 +72,7 @@ function Results({ results, followed, source }: ResultsProps) {
   const part = [styles.part, isWide && styles.column]
   return (
     <View style={[styles.part, isWide && styles.columns]}>
-      <View style={part}>
+      <View style={[part, isWide && styles.closer]}>
         {leaders.length > 0 && <LeadingCandidates rows={leaders} />}
         {others.length > 0 && (
           <OtherCandidates
@@ -144,15 +144,18 @@ const styles = StyleSheet.create({
   part: { gap: space.l },
   columns: { flexDirection: 'row', alignItems: 'flex-start' },
   column: { flex: 1 },
-  others: { gap: space.m },
+  closer: { gap: space.m },
+  others: { gap: space.s },
   // Names need the width.
-  card: { padding: space.s, borderRadius: radius.l },
+  card: { paddingHorizontal: space.s, paddingTop: 14, paddingBottom: 15, borderRadius: radius.l },
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
     minHeight: 48,
+    marginTop: 9,
+    marginBottom: -3,
     paddingHorizontal: space.xl,
   },
   ring: {

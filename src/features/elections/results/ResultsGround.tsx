@@ -49,23 +49,23 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1685, more: 930 },
-    lying: { usual: 743, more: 1142 },
+    standing: { usual: 1706, more: 910 },
+    lying: { usual: 760, more: 1115 },
     /** Phones on their side have narrower columns. */
     low: { usual: 920, more: 1808 },
-    narrow: { usual: 1900, more: 2175 },
+    narrow: { usual: 1921, more: 2180 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 690, more: 290 },
-    lying: { usual: 668, more: 310 },
-    low: { usual: 668, more: 310 },
+    standing: { usual: 698, more: 295 },
+    lying: { usual: 682, more: 308 },
+    low: { usual: 682, more: 308 },
     narrow: { usual: 985, more: 570 },
   },
 } as const
 
 const styles = StyleSheet.create({
-  onPage: { padding: space.m, paddingBottom: space.xl, gap: space.l },
-  onTablet: { padding: space.l, borderRadius: radius.l },
-  inArticle: { gap: space.l, paddingVertical: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
+  onPage: { padding: space.m, paddingBottom: 14, gap: space.l },
+  onTablet: { borderRadius: radius.l },
+  inArticle: { gap: space.l, paddingTop: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
 })

@@ -27,7 +27,7 @@ export function ResultsSkeleton() {
       role="status"
       style={isWide ? styles.columns : styles.block}
     >
-      <View style={[styles.block, isWide && styles.column]}>
+      <View style={[styles.block, isWide && [styles.column, styles.closer]]}>
         <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
         <View style={[styles.pair, !isPaired && styles.stacked]}>
           <CardSkeleton position={1} />
@@ -145,14 +145,21 @@ function Shape({ width, height, rounding = radius.pill, color }: ShapeProps) {
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   column: { flex: 1 },
+  closer: { gap: space.m },
   block: { gap: space.l },
   pair: { flexDirection: 'row', gap: 14 },
   stacked: { flexDirection: 'column' },
   card: { flex: 1, gap: space.m, padding: space.s, borderRadius: radius.l },
   top: { flexDirection: 'row', gap: space.s },
   portrait: { flex: 1, borderRadius: radius.s },
-  others: { gap: space.m },
-  rows: { gap: space.s, padding: space.s, paddingBottom: 56, borderRadius: radius.l },
+  others: { gap: space.s },
+  rows: {
+    gap: space.s,
+    paddingHorizontal: space.s,
+    paddingTop: 14,
+    paddingBottom: 69,
+    borderRadius: radius.l,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,11 +13,11 @@ export function useMapPlace(isInArticle: boolean) {
   const { width, height, isTablet } = useScreen()
   const column = usePageColumn().width
   const isBeside = useTwoColumns() && !isInArticle
-  const edge = isBeside ? 0 : isTablet && !isInArticle ? space.l : space.m
+  const edge = isBeside ? 0 : space.m
   const room = isInArticle
     ? Math.min(width - (isTablet ? 160 : 40), readingWidth)
     : isBeside
-      ? (column - 3 * space.l) / 2
+      ? (column - 2 * space.m - space.l) / 2
       : isTablet
         ? column
         : width
