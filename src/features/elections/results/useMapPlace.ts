@@ -13,7 +13,8 @@ export function useMapPlace(isInArticle: boolean) {
   const { width, height, isTablet } = useScreen()
   const column = usePageColumn().width
   const isBeside = useTwoColumns() && !isInArticle
-  const edge = isBeside ? 0 : space.m
+  // What the ground leaves free at its sides.
+  const edge = isBeside ? 0 : isInArticle ? space.s : space.m
   const room = isInArticle
     ? Math.min(width - (isTablet ? 160 : 40), readingWidth)
     : isBeside
