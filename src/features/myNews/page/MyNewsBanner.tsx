@@ -36,7 +36,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.l,
     minHeight: 70,
-    marginVertical: 10,
+    marginTop: 30,
+    // The first story brings as much again and more.
+    marginBottom: 10,
     paddingHorizontal: space.xl,
     paddingVertical: space.m,
     borderRadius: radius.s,
