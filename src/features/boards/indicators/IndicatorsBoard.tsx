@@ -92,6 +92,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
 })
 
 const styles = StyleSheet.create({
+  // With the room for shadows, as far from the next board as boards are apart.
   board: { alignSelf: 'center', marginBottom: 40 },
   pages: { marginHorizontal: -edge },
   page: { flexDirection: 'row', flexWrap: 'wrap', padding: edge },
