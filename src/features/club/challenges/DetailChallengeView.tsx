@@ -161,7 +161,7 @@ function Challenge({ mission, isWaiting, onJoin }: ChallengeProps) {
         height={height}
         strip={strip}
         head={<Head />}
-        style={{ paddingBottom: space.xxl + bottom }}
+        style={{ paddingBottom: space.xl + bottom }}
       >
         <View style={[styles.content, { width: Math.min(width, 680) }]}>
           <View style={styles.names}>

@@ -245,5 +245,6 @@ const styles = StyleSheet.create({
     paddingRight: space.s,
     paddingTop: space.xs,
   },
-  message: { padding: space.s },
+  // Lower than on a page of its own: the map above stays in sight.
+  message: { paddingHorizontal: space.xs, paddingVertical: space.s },
 })

@@ -106,6 +106,7 @@ function Question({ question, answerHtml, isOpen, onPress }: QuestionProps) {
         <View ref={answer} collapsable={false} style={styles.answer}>
           {/* Growing, it would lay out the page anew with every step. */}
           <Transition from={above} to={inPlace} duration={250} curve={[0.42, 0, 0.58, 1]}>
+            {/* In the letters of an article: it is as long to read. */}
             <HtmlText html={answerHtml} style={textVariants.body} family="IBMPlexSans" onLink={openLink} />
           </Transition>
         </View>
