@@ -81,6 +81,7 @@ function PictureFirst({ page, image }: LayoutProps) {
     <View style={[styles.card, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <Entrance duration={1300} style={styles.fill}>
         <LocalPicture source={image} fit="contain" anchor="top" style={styles.picture} />
+        {/* Towards the words the picture goes over into the page. */}
         <Fade
           colors={[`rgba(${ground}, 0)`, `rgba(${ground}, 0.25)`, `rgba(${ground}, 0.8)`]}
           style={styles.veil}
