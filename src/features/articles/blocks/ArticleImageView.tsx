@@ -69,9 +69,8 @@ export function PictureToEnlarge({
 }: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
   const [size, setSize] = useState<Size>()
-  const screen = useWindowDimensions()
   // The first picture is asked for before anybody knows its frame. Enlarged it is the same one.
-  const width = picture.eager ? screen.width : undefined
+  const width = picture.eager ? 'screen' : undefined
   const words = (description || caption || '').trim()
   const label = useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')
   // There is nothing to be seen closely in what stands for a missing one.

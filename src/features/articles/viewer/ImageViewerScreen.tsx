@@ -16,7 +16,7 @@ interface PictureProps {
   /** In which the article has it. */
   frame?: Size
   /** For which it was asked for there; without it, the frame's. */
-  width?: number
+  width?: 'screen'
   description?: string
   onClose: () => void
 }
