@@ -78,7 +78,7 @@ function Results({ results, followed, source }: ResultsProps) {
             rows={others}
             title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
             // As high with two leaders as without: the first vote moves nothing below.
-            shownAtFirst={isBeforeFirstVote ? 9 : 4}
+            shownAtFirst={isBeforeFirstVote ? 10 : 4}
           />
         )}
         <ResultsFootnotes />
