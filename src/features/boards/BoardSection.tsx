@@ -125,6 +125,7 @@ const titleOf = ({ name }: Board, heading: 'ruled' | 'centered') =>
 const styles = StyleSheet.create({
   board: { alignSelf: 'center' },
   ground: { width: '100%', paddingVertical: space.xxl },
+  // The same below every kind of board: the page keeps its rhythm.
   apart: { marginBottom: space.xxxl },
   sponsor: { marginBottom: space.l },
   sign: { marginTop: 18, marginBottom: 30 },

@@ -12,4 +12,5 @@ export function ElectionRow({ piece }: { piece: ElectionPiece }) {
   return <PageColumn style={isApart && styles.apart}>{renderElectionPiece(piece)}</PageColumn>
 }
 
+/** As far from the next board as all boards are from each other. */
 const styles = StyleSheet.create({ apart: { marginBottom: space.xxxl } })

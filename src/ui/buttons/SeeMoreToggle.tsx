@@ -24,12 +24,13 @@ export function SeeMoreToggle({ subject, isOpen, onToggle }: SeeMoreToggleProps)
       style={({ pressed }) => [styles.toggle, pressed && styles.pressed]}
     >
       <AppTranslatableText variant="label">{isOpen ? 'Ver menos' : 'Ver más'}</AppTranslatableText>
-      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={14} color={roles.text} />
+      <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color={roles.text} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 32 },
+  // The arrow is half as wide as its box.
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32 },
   pressed: { opacity: 0.6 },
 })

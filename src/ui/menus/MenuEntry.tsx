@@ -26,7 +26,7 @@ export function MenuEntry({ label, icon, disabled, onPress }: MenuEntryProps) {
       ]}
     >
       <AppTranslatableText style={styles.name}>{label}</AppTranslatableText>
-      <Icon name={icon} size={20} color={roles.text} />
+      <Icon name={icon} size={26} color={roles.text} />
     </Pressable>
   )
 }
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
+    justifyContent: 'flex-end',
     gap: space.s,
     minHeight: 48,
     paddingVertical: space.s,

@@ -121,8 +121,8 @@ const styles = StyleSheet.create({
   strip: { borderBottomWidth: 1 },
   content: { flexDirection: 'row', paddingHorizontal: 16, paddingTop: 8 },
   texts: { flex: 1, marginLeft: 12, gap: 4 },
-  // More to touch than to see.
-  close: { width: 40, height: 40, margin: -8, marginLeft: 0 },
+  // More to touch than to see: the cross itself stands 8 behind the words and 16 from the edge.
+  close: { width: 40, height: 40, marginVertical: -8, marginLeft: -3, marginRight: -11 },
   track: { height: 4 },
   bar: { height: 4, transformOrigin: 'left' },
 })

@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { Logo } from '@/ui/brand/Logo'
 
-/** Stands where a picture is missing: the paper's name, quietly; its initial for a person. Fills its frame. */
+/**
+ * Stands where a picture is missing: the paper's name, its initial for a person. Fills its frame, but not with the letters:
+ * as wide as a picture they would be louder than the headline beside them.
+ */
 export function MissingPicture({ round = false }: { round?: boolean }) {
   return (
     <View style={styles.fill} aria-hidden>

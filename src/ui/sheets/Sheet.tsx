@@ -136,6 +136,7 @@ const styles = StyleSheet.create({
   },
   grip: { position: 'absolute', top: 6, alignSelf: 'center', width: 36, height: 4, borderRadius: 2 },
   icon: { justifyContent: 'center', height: 44, marginRight: space.xs },
+  // As high as the cross beside it, which is for fingers: a single line has more room below than its words alone need.
   title: { flex: 1, justifyContent: 'center', minHeight: 44, paddingVertical: space.s },
   besideNote: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from 'react-native'
+import { Text } from 'react-native'
 import { TranslatableTextBuilder } from '@/ui/text/TranslatableTextBuilder'
-import { space, useTheme } from '@/ui/theme'
+import { useTheme } from '@/ui/theme'
 import { useArticleText } from './articleType'
 import type { BlockViewProps } from './BlockView'
 
@@ -8,7 +8,7 @@ export function GlossaryBlockView({ data }: BlockViewProps<'glossary'>) {
   const { roles } = useTheme()
   const style = useArticleText('sans')
   return (
-    <Text selectable style={[style, styles.definition, { color: roles.text }]}>
+    <Text selectable style={[style, { color: roles.text }]}>
       <Text style={{ color: roles.accent }}>
         <TranslatableTextBuilder text={data.keyword} />
       </Text>{' '}
@@ -16,5 +16,3 @@ export function GlossaryBlockView({ data }: BlockViewProps<'glossary'>) {
     </Text>
   )
 }
-
-const styles = StyleSheet.create({ definition: { paddingBottom: space.xl } })

@@ -42,6 +42,6 @@ export function ReferencesBlockView({ data }: BlockViewProps<'references'>) {
 }
 
 const styles = StyleSheet.create({
-  note: { gap: space.s, paddingTop: space.s },
-  list: { gap: space.l, paddingVertical: space.s },
+  note: { gap: space.s, paddingTop: space.m },
+  list: { gap: space.l, paddingTop: space.m, paddingBottom: space.s },
 })

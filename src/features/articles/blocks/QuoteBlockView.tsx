@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   mark: { ...font('PublicoHeadline', 800), fontSize: 68, lineHeight: 68, marginTop: -6, marginBottom: -38 },
   closing: { alignSelf: 'flex-end' },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  // Any smaller, nobody would know the face.
   portrait: { width: 42, height: 42 },
   names: { flex: 1 },
 })

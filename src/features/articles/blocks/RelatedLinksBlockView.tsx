@@ -40,6 +40,7 @@ export function RelatedLinksBlockView({ data }: BlockViewProps<'relatedLinks'>) 
 }
 
 const styles = StyleSheet.create({
+  // Each has its 44 points to touch.
   link: { justifyContent: 'center', minHeight: 44, paddingVertical: 5 },
   pressed: { opacity: 0.6 },
 })

@@ -42,6 +42,6 @@ export const RuledSection = observer(function RuledSection(props: RuledSectionPr
 })
 
 const styles = StyleSheet.create({
-  section: { borderTopWidth: 2, paddingTop: space.m, gap: space.m },
+  section: { borderTopWidth: 2, paddingTop: space.m, gap: space.s },
   title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
 })

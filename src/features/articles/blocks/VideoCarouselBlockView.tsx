@@ -41,6 +41,8 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
   const { roles } = useTheme()
   const snackBars = useSnackBars()
   const title = useArticleText('cardTitle')
+  // The edge in the panel's own colour keeps what is seen smaller than what is touched.
+  const disc = [styles.disc, { backgroundColor: `${roles.text}66`, borderColor: roles.surfaceMuted }]
   const growth = useGrowth()
   const scroller = useRef<ScrollViewInstance>(null)
   const place = useStripPlace(data.items[0]?.href)
@@ -72,12 +74,14 @@ export function VideoCarouselBlockView({ data }: BlockViewProps<'videoCarousel'>
               label="Anterior"
               disabled={frame.offset <= 0}
               onPress={() => scrollBy(-0.9)}
+              style={disc}
             />
             <IconButton
               icon="chevronRight"
               label="Siguiente"
               disabled={frame.offset >= lastOffset - 1}
               onPress={() => scrollBy(0.9)}
+              style={disc}
             />
           </>
         )}
@@ -147,8 +151,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
-    paddingHorizontal: space.xl,
+    paddingLeft: space.xl,
+    paddingRight: space.l,
   },
+  disc: { borderWidth: 4 },
   title: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
   strip: { gap: space.xl, paddingHorizontal: space.xl, paddingTop: space.xl },
   card: { flexDirection: 'row', alignItems: 'center', gap: space.l, width: 290 },

@@ -124,6 +124,7 @@ export const ArticleToolbar = observer(function ArticleToolbar({ article, onBack
 })
 
 const styles = StyleSheet.create({
+  // As high as a finger needs, and at its ends so narrow that the smallest phones have all seven buttons in one row.
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -49,7 +49,7 @@ export function FontSizeSheet({ isOpen, onClose }: FontSizeSheetProps) {
       closing={{ label: 'Cerrar ajustes de letra', hint: 'Regresar al artículo' }}
       footer={<Button label="Aplicar" kind="outlined" onPress={apply} />}
     >
-      <View style={[styles.preview, { minHeight: 92 * growth }]}>
+      <View style={[styles.preview, { minHeight: 96 * growth }]}>
         <Text style={[font('IBMPlexSans', 400), { fontSize: selected * 2 + 14, color: roles.textSecondary }]}>
           <TranslatableTextBuilder text={purpose} />
         </Text>
@@ -88,7 +88,7 @@ function stepName(step: number): string {
 
 const styles = StyleSheet.create({
   // Tall enough for the largest letters, so that the slider stays under the finger.
-  preview: { paddingBottom: space.m },
+  preview: { paddingBottom: space.l },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l, minHeight: 44 },
   slider: { flex: 1 },
 })

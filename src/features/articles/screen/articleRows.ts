@@ -12,23 +12,36 @@ export interface ArticleRow {
   readonly spaceAbove: number
 }
 
-const spaces: Partial<Record<ArticleBlockType, number>> = {
-  title: 0,
-  // A heading is nearer to its own text than to the one before.
-  subtitleH2: 36,
-  phrase: 24,
-  glossary: 36,
-  html: 20,
-  scribd: 20,
-  iframe: 20,
-  carousel: 20,
-  relatedArticle: 32,
-  corrections: 32,
-  methods: 32,
-  references: 32,
-  file: 32,
+interface Room {
+  readonly above: number
+  readonly below: number
 }
-const usualSpace = 16
+
+/** Text, and pictures, films and posts with it: nearer, they would seem to belong to one paragraph only. */
+const usualRoom: Room = { above: 8, below: 8 }
+const embedRoom: Room = { above: 12, below: 12 }
+/** What begins with a rule stands equally far from the story, whatever it is. */
+const ruledRoom: Room = { above: 16, below: 16 }
+
+/** What blocks keep free around themselves. Between two of them is the room of both. */
+const rooms: Partial<Record<ArticleBlockType, Room>> = {
+  phrase: { above: 16, below: 16 },
+  glossary: { above: 36, below: 36 },
+  html: embedRoom,
+  scribd: embedRoom,
+  iframe: embedRoom,
+  carousel: embedRoom,
+  commercial: { above: 8, below: 12 },
+  videoCarousel: { above: 8, below: 20 },
+  relatedArticle: ruledRoom,
+  corrections: ruledRoom,
+  methods: ruledRoom,
+  references: ruledRoom,
+  file: ruledRoom,
+}
+const roomOf = (block: ArticleBlock | undefined) => (block && rooms[block.type]) ?? usualRoom
+/** A heading is nearer to its own text than to the one before. */
+const leastAboveHeading = 36
 const spaceUnderHeading = { text: 10, other: 16 }
 
 const advertising: ArticleRow = { key: 'advertising', content: 'advertising', spaceAbove: 8 }
@@ -57,14 +70,18 @@ export function articleRows(
   const keyOf = ownKeys()
   const [first, second] = shown.filter(isRealParagraph)
   const rows = shown.flatMap((content, index): ArticleRow[] => {
-    const isUnderHeading = shown[index - 1]?.type === 'subtitleH2'
+    const before = shown[index - 1]
+    const isUnderHeading = before?.type === 'subtitleH2'
     const isText = ['paragraph', 'text', 'description'].includes(content.type)
-    const isGoingOn = content.type === 'mam' && shown[index - 1]?.type === 'mam'
+    const isGoingOn = content.type === 'mam' && before?.type === 'mam'
     const spaceAbove = isUnderHeading
       ? spaceUnderHeading[isText ? 'text' : 'other']
-      : isGoingOn
+      : isGoingOn || content.type === 'title'
         ? 0
-        : (spaces[content.type] ?? usualSpace)
+        : Math.max(
+            roomOf(before).below + roomOf(content).above,
+            content.type === 'subtitleH2' ? leastAboveHeading : 0,
+          )
     const row: ArticleRow = { key: keyOf(blockName(content)), content, spaceAbove }
     if (hasAdvertising && content === first) return [row, advertising]
     return hasTopic && content === second ? [row, topic] : [row]

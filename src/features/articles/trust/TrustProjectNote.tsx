@@ -27,6 +27,7 @@ export function TrustProjectNote() {
       <Icon name="check" size={28} color={roles.accent} />
       <View style={[styles.divider, { backgroundColor: roles.divider }]} />
       <View style={styles.words}>
+        {/* The app's smallest letters: what the seal vouches for must be legible. */}
         <AppTranslatableText variant="caption">Conforme a los criterios de:</AppTranslatableText>
         <View style={styles.project}>
           <AppText variant="caption" tone="text">

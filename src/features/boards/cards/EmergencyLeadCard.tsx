@@ -66,9 +66,9 @@ function galleryOf(article: Article): string[] {
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: space.l },
+  card: { alignItems: 'center', gap: space.xl },
   words: { alignItems: 'center', gap: 10, maxWidth: 680 },
-  lead: { marginTop: space.xxl, textAlign: 'center' },
+  lead: { marginTop: 28, textAlign: 'center' },
   rule: { width: 61, height: 2, marginBottom: 2 },
-  summary: { fontSize: 15, lineHeight: 22 },
+  summary: { marginBottom: 5, fontSize: 15, lineHeight: 22 },
 })

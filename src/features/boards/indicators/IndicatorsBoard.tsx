@@ -9,6 +9,7 @@ import { whenSeen } from '@/ui/layout/whenSeen'
 import { useRowState } from '@/ui/lists/useRowState'
 import { Pager } from '@/ui/pager/Pager'
 import { useGrowth } from '@/ui/text/useGrowth'
+import { useScreen } from '@/ui/theme'
 import { BoardHeading } from '../BoardHeading'
 import { usePageColumn } from '../usePageColumn'
 import { StepButtons } from '../views/StepButtons'
@@ -17,7 +18,6 @@ import { IndicatorCell } from './IndicatorCell'
 const cardsOnPage = 4
 const untilNextPage = 20_000
 
-const gap = 15
 /** Around the cards of a page, for their shadow. */
 const edge = 8
 
@@ -33,6 +33,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
   const { width, margin, isTablet } = usePageColumn()
   const pages = Math.ceil(indicators.length / cardsOnPage)
   const column = useColumn(width)
+  const gap = useScreen().width <= 360 ? 12 : 15
   const cellHeight = 36 + 84 * useGrowth()
   const [page, setPage] = useRowState('page', 0)
   const [isStopped, setIsStopped] = useRowState('stopped', wantsCalm)
@@ -78,7 +79,7 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
           label="Indicadores"
           hint="Sección de indicadores económicos, deslice para ver más valores."
           renderPage={(index) => (
-            <View style={styles.page}>
+            <View style={[styles.page, { gap }]}>
               {indicators.slice(index * cardsOnPage, (index + 1) * cardsOnPage).map((indicator, position) => (
                 <IndicatorCell key={position} indicator={indicator} width={cellWidth} height={cellHeight} />
               ))}
@@ -91,7 +92,8 @@ export const IndicatorsBoard = memo(function IndicatorsBoard({
 })
 
 const styles = StyleSheet.create({
+  // With the room for shadows, as far from the next board as boards are apart.
   board: { alignSelf: 'center', marginBottom: 40 },
   pages: { marginHorizontal: -edge },
-  page: { flexDirection: 'row', flexWrap: 'wrap', gap, padding: edge },
+  page: { flexDirection: 'row', flexWrap: 'wrap', padding: edge },
 })

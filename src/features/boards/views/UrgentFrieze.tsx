@@ -49,7 +49,6 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, margin, onPr
 const styles = StyleSheet.create({
   banner: {
     borderRadius: radius.m,
-    marginTop: space.m,
     marginBottom: space.xl,
   },
   // Below as much white as above.

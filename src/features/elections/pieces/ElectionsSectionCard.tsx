@@ -33,7 +33,7 @@ export function ElectionsSectionCard() {
           hint="Abrir sección Elecciones 2026"
           onPress={openSection}
           wide={isTablet}
-          style={styles.button}
+          style={[styles.button, !isTablet && styles.apart]}
         />
       </View>
       <FlagLine />
@@ -53,4 +53,5 @@ const styles = StyleSheet.create({
   },
   strong: { ...font('PublicoHeadline', 800), fontSize: 20, lineHeight: 27 },
   button: { minWidth: 220, minHeight: 50 },
+  apart: { marginTop: space.xs },
 })

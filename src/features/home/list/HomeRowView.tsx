@@ -52,6 +52,7 @@ const IndicatorsRow = observer(function IndicatorsRow() {
 })
 
 const styles = StyleSheet.create({
+  // Against the bar above it, the round corners of urgent news would look cut off.
   first: { paddingTop: space.m },
   top: { paddingTop: roomAboveFirstBoard },
   // With the room below the box, the same distance as between two boards.

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/icons/Icon'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsLow, useTheme } from '@/ui/theme'
 
 /** Leads from the reader's news to their choice of topics. */
 export function MyNewsBanner({ width, onTap }: { width: number; onTap: () => void }) {
   const { roles, isDark } = useTheme()
+  const isLow = useIsLow()
   const ink = isDark ? '#363636' : roles.accent
   return (
     <Pressable
@@ -13,6 +14,8 @@ export function MyNewsBanner({ width, onTap }: { width: number; onTap: () => voi
       onPress={onTap}
       style={({ pressed }) => [
         styles.banner,
+        // Low windows have no white to give away.
+        !isLow && styles.apart,
         { width, backgroundColor: isDark ? '#F0F0F0' : roles.accentSoft },
         pressed && styles.pressed,
       ]}
@@ -41,6 +44,7 @@ const styles = StyleSheet.create({
     paddingVertical: space.m,
     borderRadius: radius.s,
   },
+  apart: { marginTop: 30 },
   pressed: { opacity: 0.7 },
   text: { flex: 1 },
   rule: { width: 1, alignSelf: 'stretch', marginVertical: space.s },

@@ -130,6 +130,8 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     minHeight: 40,
     paddingHorizontal: space.l,
+    // With its border 40 high; large letters make it higher.
+    paddingVertical: 7,
     borderWidth: 1,
     borderRadius: radius.m,
   },

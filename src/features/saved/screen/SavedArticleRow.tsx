@@ -42,6 +42,7 @@ export function SavedArticleRow({ article, onOpen, onDelete }: SavedArticleRowPr
           <AppText variant="caption">{saved}</AppText>
         </View>
       </Pressable>
+      {/* Beside each other they would take a quarter of a phone's width from the headline. */}
       <View>
         <IconButton icon="trash" label={`Eliminar de guardados: ${title}`} size={22} onPress={onDelete} />
         <View ref={shareButton} collapsable={false}>
