@@ -69,7 +69,11 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
         tabIndex={-1}
         role="dialog"
         accessibilityLabel={`${useTranslated('Resultados en')} ${name}`}
-        style={[styles.card, { backgroundColor: roles.raised, maxHeight: maxHeight - tip }]}
+        style={[
+          styles.card,
+          width >= broad && styles.broad,
+          { backgroundColor: roles.raised, maxHeight: maxHeight - tip },
+        ]}
       >
         <View style={styles.head}>
           <View style={styles.title}>
@@ -212,6 +216,8 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
   )
 }
 
+/** With less width the names need what stands beside them. */
+const broad = 360
 /** So wide, the leader has room beside the others. */
 const twoColumns = 420
 /** With less height the way to all results would be cut off. */
@@ -225,12 +231,15 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     borderRadius: 24,
     padding: space.m,
+    paddingTop: 10,
     boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
   },
-  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  broad: { paddingHorizontal: space.l, paddingTop: 14 },
+  // Over the line below it, into which the room to touch its button reaches.
+  head: { zIndex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   department: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
   title: { flex: 1 },
-  close: { marginTop: -8, marginRight: -8 },
+  close: { marginTop: -10, marginRight: -8, marginBottom: -10 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   results: { gap: space.s },
   ranking: { gap: 6 },

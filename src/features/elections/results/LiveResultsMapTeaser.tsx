@@ -55,7 +55,7 @@ export const LiveResultsMapTeaser = observer(function LiveResultsMapTeaser(props
 })
 
 const styles = StyleSheet.create({
-  block: { gap: space.xl },
-  map: { gap: space.s },
-  share: { alignSelf: 'center', minHeight: 46 },
+  block: { gap: space.xl, paddingBottom: 22 },
+  map: { gap: space.s, marginBottom: 4 },
+  share: { alignSelf: 'center', minHeight: 46, paddingHorizontal: 28 },
 })

@@ -49,23 +49,23 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1685, more: 930 },
-    lying: { usual: 743, more: 1142 },
+    standing: { usual: 1717, more: 930 },
+    lying: { usual: 759, more: 1142 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 920, more: 1808 },
-    narrow: { usual: 1900, more: 2175 },
+    low: { usual: 934, more: 1808 },
+    narrow: { usual: 1932, more: 2175 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 690, more: 290 },
-    lying: { usual: 668, more: 310 },
-    low: { usual: 668, more: 310 },
-    narrow: { usual: 985, more: 570 },
+    standing: { usual: 704, more: 290 },
+    lying: { usual: 682, more: 310 },
+    low: { usual: 682, more: 310 },
+    narrow: { usual: 999, more: 570 },
   },
 } as const
 
 const styles = StyleSheet.create({
-  onPage: { padding: space.m, paddingBottom: space.xl, gap: space.l },
+  onPage: { padding: space.m, paddingBottom: 14, gap: space.m },
   onTablet: { padding: space.l, borderRadius: radius.l },
-  inArticle: { gap: space.l, paddingVertical: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
+  inArticle: { gap: space.l, paddingTop: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
 })

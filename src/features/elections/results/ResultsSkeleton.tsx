@@ -25,13 +25,15 @@ export function ResultsSkeleton() {
       aria-busy
       aria-label={useTranslated('Cargando resultados')}
       role="status"
-      style={isWide ? styles.columns : styles.block}
+      style={isWide ? styles.columns : styles.stack}
     >
-      <View style={[styles.block, isWide && styles.column]}>
-        <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
-        <View style={[styles.pair, !isPaired && styles.stacked]}>
-          <CardSkeleton position={1} />
-          <CardSkeleton position={2} />
+      <View style={[styles.candidates, isWide && styles.column]}>
+        <View style={styles.leaders}>
+          <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
+          <View style={[styles.pair, !isPaired && styles.stacked]}>
+            <CardSkeleton position={1} />
+            <CardSkeleton position={2} />
+          </View>
         </View>
         <View style={styles.others}>
           <SectionLabel text="OTROS RESULTADOS" />
@@ -144,15 +146,24 @@ function Shape({ width, height, rounding = radius.pill, color }: ShapeProps) {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  stack: { gap: space.s },
   column: { flex: 1 },
+  candidates: { gap: space.m },
+  leaders: { gap: space.l, marginBottom: space.l },
   block: { gap: space.l },
   pair: { flexDirection: 'row', gap: 14 },
   stacked: { flexDirection: 'column' },
   card: { flex: 1, gap: space.m, padding: space.s, borderRadius: radius.l },
   top: { flexDirection: 'row', gap: space.s },
   portrait: { flex: 1, borderRadius: radius.s },
-  others: { gap: space.m },
-  rows: { gap: space.s, padding: space.s, paddingBottom: 56, borderRadius: radius.l },
+  others: { gap: space.s },
+  rows: {
+    gap: space.s,
+    paddingHorizontal: space.s,
+    paddingTop: 14,
+    paddingBottom: 70,
+    borderRadius: radius.l,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -178,6 +189,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: radius.m,
   },
-  map: { gap: space.s },
+  map: { gap: space.s, marginBottom: space.s },
   tables: { flexDirection: 'row', alignItems: 'center', gap: space.xl, paddingHorizontal: space.l },
 })

@@ -67,6 +67,7 @@ function Total({ label, value, isMain = false }: { label: string; value: string;
 }
 
 const styles = StyleSheet.create({
+  // Narrow articles need the width for both beside each other.
   block: { gap: 14, paddingHorizontal: space.s },
   title: { textAlign: 'center' },
   row: {
