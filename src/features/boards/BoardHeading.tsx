@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     borderTopWidth: 2,
     paddingTop: space.m,
+    // The same for all boards, whether they begin with a picture or with the words of a list.
     marginBottom: space.l,
   },
   controls: { flexDirection: 'row', alignItems: 'center' },

@@ -3,7 +3,7 @@ import { font } from '@/ui/text/fonts'
 import { longestWord } from '@/ui/text/longestWord'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
-import { useIsTablet, useTheme } from '@/ui/theme'
+import { space, useIsTablet, useTheme } from '@/ui/theme'
 import { usePageColumn } from './usePageColumn'
 
 const size = 18
@@ -35,8 +35,9 @@ export function BoardTitleHeading({ title }: { title: string }) {
 }
 
 const styles = StyleSheet.create({
-  heading: { alignSelf: 'center', alignItems: 'center', marginBottom: 26 },
-  onTablet: { marginBottom: 28 },
+  // Besides what every page leaves free above its first board.
+  heading: { alignSelf: 'center', alignItems: 'center', marginTop: space.xs, marginBottom: 26 },
+  onTablet: { marginTop: space.m, marginBottom: 28 },
   text: { ...font('NotoSerif', 800), textAlign: 'center' },
   /** As wide as the title. Without it phones have no width of which the rule could be a share, and don't draw it. */
   below: { alignSelf: 'stretch', alignItems: 'center' },

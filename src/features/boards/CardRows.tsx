@@ -13,7 +13,7 @@ interface CardRowsProps {
   onPress: (article: Article) => void
 }
 
-/** Cards have no margins of their own. */
+/** Cards have no margins of their own: whatever stands in them, the lines of a page are equally far from all. */
 const columnGap = 32
 
 /** Rows of cards with a hairline between them, and one between their columns. */

@@ -69,7 +69,9 @@ function HeadlineFirst({ page, image }: LayoutProps) {
 
 function PictureFirst({ page, image }: LayoutProps) {
   const { isDark, roles } = useTheme()
-  const { isTablet } = useScreen()
+  const { isTablet, isLow } = useScreen()
+  // A phone on its side needs its height for the picture.
+  const marginTop = isTablet && !isLow ? 50 : 15
   const width = useCardWidth()
   const insets = useSafeInsets()
   const [first = '', second] = page.headline.split('\n').map((line) => line.trim())
@@ -79,12 +81,13 @@ function PictureFirst({ page, image }: LayoutProps) {
     <View style={[styles.card, { backgroundColor: roles.background, paddingTop: insets.top }]}>
       <Entrance duration={1300} style={styles.fill}>
         <LocalPicture source={image} fit="contain" anchor="top" style={styles.picture} />
+        {/* Towards the words the picture goes over into the page. */}
         <Fade
           colors={[`rgba(${ground}, 0)`, `rgba(${ground}, 0.25)`, `rgba(${ground}, 0.8)`]}
           style={styles.veil}
         />
       </Entrance>
-      <Entrance duration={1300} rise={24} style={[styles.headlines, { marginTop: isTablet ? 50 : 15 }]}>
+      <Entrance duration={1300} rise={24} style={[styles.headlines, { marginTop }]}>
         <AppTranslatableText
           role="heading"
           aria-level={1}
@@ -119,7 +122,7 @@ const styles = StyleSheet.create({
   tallHeadline: { padding: 20, textAlign: 'center' },
   picture: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   veil: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 160 },
-  headlines: { paddingHorizontal: 20, paddingBottom: 20 },
+  headlines: { paddingHorizontal: 20, paddingTop: 10, paddingBottom: 20 },
   centred: { textAlign: 'center' },
   secondLine: { lineHeight: 26 },
 })

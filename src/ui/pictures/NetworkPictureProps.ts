@@ -10,8 +10,11 @@ export interface NetworkPictureProps {
   fit?: 'cover' | 'contain'
   /** For portraits and logos; the frame is as high as it is wide. */
   round?: boolean
-  /** How wide it is drawn, in points, where `style` does not say so. Lets the picture start a little earlier. */
-  width?: number
+  /**
+   * How wide it is drawn, in points, where `style` does not say so; `screen` for whatever width that is. Lets the picture start
+   * a little earlier.
+   */
+  width?: number | 'screen'
   /** Sharp enough to be enlarged. */
   inDetail?: boolean
   /** The picture is among the first things on the screen. */

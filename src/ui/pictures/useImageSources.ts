@@ -11,7 +11,7 @@ export function useImageSources({ address = '', sources, width, eager }: Picture
   const srcset = srcSetOf(sources)
   const ref = useCallback(
     (image: HTMLImageElement) => {
-      image.sizes = width === undefined ? 'auto, 100vw' : `${width}px`
+      image.sizes = width === undefined ? 'auto, 100vw' : width === 'screen' ? '100vw' : `${width}px`
       if (srcset) image.srcset = srcset
       image.src = address
       const isComing = !eager && !image.complete

@@ -11,7 +11,7 @@ export interface Picture {
   address: string | undefined
   sources: readonly PictureSource[]
   /** How wide it is drawn, in points; without it the browser finds out. */
-  width: number | undefined
+  width: number | 'screen' | undefined
   /** Among the first things on the screen; others fade in once they are loaded. */
   eager: boolean
   frame: StyleProp<ViewStyle>
@@ -48,7 +48,7 @@ export function usePicture({
   const own = StyleSheet.flatten(style)
   const drawnWidth = width ?? (typeof own?.width === 'number' ? own.width : undefined)
   const ownShape =
-    drawnWidth && typeof own?.height === 'number'
+    typeof drawnWidth === 'number' && typeof own?.height === 'number'
       ? shapeOfFrame(drawnWidth, own.height)
       : (own?.aspectRatio as number)
   const shape = fit === 'contain' ? undefined : round ? 1 : (aspectRatio ?? ownShape)

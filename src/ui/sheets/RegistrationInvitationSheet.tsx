@@ -15,11 +15,11 @@ interface RegistrationInvitationSheetProps {
 export function RegistrationInvitationSheet({ isOpen, onSignIn, onClose }: RegistrationInvitationSheetProps) {
   return (
     <Sheet isOpen={isOpen} onClose={onClose} title="Obtén estos beneficios registrándote" icon="userAdd">
-      <View style={styles.content}>
+      <View>
         <AppTranslatableText variant="summary">
           Suscríbete a boletines exclusivos con noticias y análisis de los columnistas más influyentes.
         </AppTranslatableText>
-        <Button label="Regístrate" onPress={onSignIn} wide />
+        <Button label="Regístrate" onPress={onSignIn} wide style={styles.register} />
         <View style={styles.known}>
           <AppTranslatableText variant="summary">Si ya estás registrado</AppTranslatableText>
           <Button label="Inicia sesión" kind="link" onPress={onSignIn} />
@@ -30,6 +30,13 @@ export function RegistrationInvitationSheet({ isOpen, onSignIn, onClose }: Regis
 }
 
 const styles = StyleSheet.create({
-  content: { gap: space.xl },
-  known: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  register: { marginTop: 24 },
+  // The way in is as high as a finger needs it, and brings most of the distance with it.
+  known: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: space.xs,
+  },
 })

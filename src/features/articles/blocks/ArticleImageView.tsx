@@ -69,6 +69,8 @@ export function PictureToEnlarge({
 }: PictureToEnlargeProps) {
   const [isOpen, setOpen] = useState(false)
   const [size, setSize] = useState<Size>()
+  // The first picture is asked for before anybody knows its frame. Enlarged it is the same one.
+  const width = picture.eager ? 'screen' : undefined
   const words = (description || caption || '').trim()
   const label = useTranslatedLabel(words ? `Ampliar imagen: ${words}` : 'Ampliar imagen')
   // There is nothing to be seen closely in what stands for a missing one.
@@ -95,6 +97,7 @@ export function PictureToEnlarge({
             <NetworkPicture
               {...picture}
               url={url}
+              width={width}
               alt={words || 'Imagen del artículo'}
               style={StyleSheet.absoluteFill}
             />
@@ -105,7 +108,7 @@ export function PictureToEnlarge({
         isOpen={isOpen}
         url={url}
         frame={size}
-        isLead={picture.eager}
+        width={width}
         description={caption?.trim() || words}
         onClose={() => setOpen(false)}
       />

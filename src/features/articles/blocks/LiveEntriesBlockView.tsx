@@ -131,7 +131,7 @@ function ShareButton({ name, subject, link }: { name: string; subject: string; l
 }
 
 const styles = StyleSheet.create({
-  // Hour, title and text begin at one edge.
+  // Hour, title and text begin at one edge, and their line where the text above and below it does.
   entry: { borderLeftWidth: 1, paddingLeft: space.m, paddingBottom: 36, gap: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   ring: { width: 11, height: 11, borderWidth: 2, borderRadius: radius.pill },

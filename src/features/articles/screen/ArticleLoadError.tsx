@@ -13,6 +13,7 @@ interface ArticleLoadErrorProps {
   onRetry: () => unknown
 }
 
+/** Looks like all messages of the app; only its place is its own. */
 export function ArticleLoadError({ error, isUnderHead, onRetry }: ArticleLoadErrorProps) {
   const { height, isLow } = useScreen()
   // Large letters need the room themselves.

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react'
-import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { useDarkHead } from '@/platform/systemBars/useDarkHead'
 import { IconButton } from '@/ui/buttons/IconButton'
 import type { Size } from '@/ui/layout/geometry'
@@ -15,8 +15,8 @@ interface PictureProps {
   url: string
   /** In which the article has it. */
   frame?: Size
-  /** Browsers load the first picture of an article before they know its frame: as for the whole screen. */
-  isLead?: boolean
+  /** For which it was asked for there; without it, the frame's. */
+  width?: 'screen'
   description?: string
   onClose: () => void
 }
@@ -30,10 +30,9 @@ export function ImageViewerScreen({ isOpen, ...picture }: PictureProps & { isOpe
   )
 }
 
-function LargePicture({ url, frame, isLead, description = '', onClose }: PictureProps) {
+function LargePicture({ url, frame, width, description = '', onClose }: PictureProps) {
   const [shape, setShape] = useState(() => imageShapeOf(url).aspectRatio)
   const { zoom, size, room, handlers } = useZoom(shape)
-  const screen = useWindowDimensions()
   const growth = frame ? size.width / Math.min(frame.width, frame.height * shape) : 1
   const { top, left, right } = useSafeInsets()
   const [isDescribed, setDescribed] = useState(false)
@@ -53,7 +52,7 @@ function LargePicture({ url, frame, isLead, description = '', onClose }: Picture
             alt={description || 'Imagen del artículo'}
             fit="contain"
             eager
-            width={isLead ? screen.width : undefined}
+            width={width}
             // Browsers round a picture's sides otherwise for each width that it is asked for in: it would be loaded again and again.
             onShape={(seen) => setShape((known) => (Math.abs(seen / known - 1) < 0.02 ? known : seen))}
             style={[

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Button } from '@/ui/buttons/Button'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { space } from '@/ui/theme'
 
 interface TermsDialogProps {
   isOpen: boolean
@@ -27,7 +28,7 @@ export function TermsDialog({ isOpen, onRead, onAccept, onClose }: TermsDialogPr
         con las políticas de filtros de contenido o el estado del modelo. Este Chat tiene finalidades
         únicamente informativas.
       </AppTranslatableText>
-      <AppTranslatableText tone="textSecondary">
+      <AppTranslatableText tone="textSecondary" style={styles.further}>
         De acuerdo con las políticas de la IA que usa KOVARELO, no es posible responder a las preguntas
         relacionadas con los siguientes temas: odio, sexual, violencia y autolesiones.
       </AppTranslatableText>
@@ -35,4 +36,7 @@ export function TermsDialog({ isOpen, onRead, onAccept, onClose }: TermsDialogPr
   )
 }
 
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', paddingHorizontal: 0 } })
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', paddingHorizontal: 0 },
+  further: { marginTop: space.s },
+})

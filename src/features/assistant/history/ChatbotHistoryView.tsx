@@ -50,7 +50,7 @@ export const ChatbotHistoryView = observer(function ChatbotHistoryView() {
           items={items}
           keyOf={({ id }) => id}
           renderItem={(entry) => <HistoryCard entry={entry} />}
-          estimatedHeight={170}
+          estimatedHeight={178}
           header={<View style={styles.start} />}
           footer={<View style={{ height: bottom }} />}
         />
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xs,
     paddingLeft: space.l,
-    paddingRight: space.xs,
+    paddingRight: space.s,
+    paddingBottom: space.s,
   },
 })

@@ -49,7 +49,7 @@ export function MessageBlock({ message, isHighlighted }: { message: Message; isH
       </View>
       {state === 'waiting' && <Waiting />}
       {/* Large letters need the whole width. */}
-      <View style={growth <= 1.3 && styles.answer}>
+      <View style={[styles.answer, growth <= 1.3 && styles.inset]}>
         {response !== '' && <AnswerView answer={response} onOpen={openCitedLink} />}
         {state === 'unknown' && (
           <AppTranslatableText tone="textSecondary">
@@ -105,12 +105,13 @@ const Waiting = observer(function Waiting() {
 })
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: space.l, gap: space.l },
+  block: { paddingTop: space.m, paddingBottom: space.l, gap: space.m },
   question: { alignSelf: 'flex-end', maxWidth: '92%', padding: space.l },
   bubble: { borderRadius: 20 },
   highlight: { ...StyleSheet.absoluteFill, borderWidth: 1 },
   asked: font('IBMPlexSans', 400, true),
-  answer: { paddingHorizontal: space.l },
+  answer: { paddingTop: space.l },
+  inset: { paddingHorizontal: space.l },
   waiting: { alignItems: 'center', gap: space.m },
   long: { textAlign: 'center' },
   failed: { alignItems: 'flex-start', gap: space.m },

@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: blue,
   },
   picture: { width: 38, height: 38 },
+  /** So far under that end that its button stays free. */
   bar: { flex: 1, marginLeft: -10 },
 })

@@ -130,6 +130,7 @@ const height = 58
 const largestLetters = 1.4
 
 const styles = StyleSheet.create({
+  // Nearly from edge to edge on phones: the title needs the room between picture and buttons.
   room: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: space.s },
   pill: {
     height,

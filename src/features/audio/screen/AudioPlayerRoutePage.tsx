@@ -59,7 +59,7 @@ export const AudioPlayerRoutePage = observer(function AudioPlayerRoutePage() {
   const { page, turn, entryOf } = useRoundPages(addresses, index, turnTo)
   if (!current) return null
   const bottom = controlsHeight + space.s
-  // Held sideways, a small phone may have its own buttons there.
+  // In line with the way out above. Held sideways, a small phone may have its own buttons there.
   const sideMargin = Math.max(space.xl, insets.left, insets.right)
   return (
     <FixedTheme value={darkTheme}>

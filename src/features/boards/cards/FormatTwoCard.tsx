@@ -34,7 +34,7 @@ export const FormatTwoCard = memo(function FormatTwoCard({ article, width, onPre
 })
 
 const styles = StyleSheet.create({
-  card: { gap: space.s },
+  card: { gap: space.l },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   title: { flex: 1 },
   stack: { gap: space.s },

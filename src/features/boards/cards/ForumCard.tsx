@@ -52,8 +52,8 @@ export const ForumCard = memo(function ForumCard({ article, width, onPress }: Ca
 })
 
 const styles = StyleSheet.create({
-  card: { gap: 26 },
-  wide: { flexDirection: 'row', alignItems: 'center', gap: columnGap },
+  card: { gap: 26, paddingTop: space.s },
+  wide: { flexDirection: 'row', alignItems: 'center', gap: columnGap, paddingTop: space.s },
   words: { gap: space.l },
   texts: { gap: 10 },
 })

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     fontVariant: ['lining-nums'],
   },
   rank: { minWidth: rankWidth, textAlign: 'center' },
-  words: { flex: 1, gap: space.s },
+  words: { flex: 1, gap: 5 },
   stack: { gap: space.m },
-  below: { gap: space.s },
+  below: { gap: 5 },
 })

@@ -8,7 +8,6 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
-import { BoardHeading } from '../BoardHeading'
 import { useBoards } from '../BoardsScope'
 import type { CardProps } from './CardProps'
 import { CardPressable } from './parts/CardPressable'
@@ -23,7 +22,7 @@ export const VOzadiCard = memo(function VOzadiCard({ article, width, onPress }: 
   const isBeside = holds(useColumn(width), 'quarter')
   return (
     <View>
-      <BoardHeading title="" />
+      <View style={[styles.rule, { backgroundColor: roles.text }]} />
       <View style={styles.card}>
         <View style={isBeside ? styles.row : styles.stack}>
           <LinkPressable
@@ -76,7 +75,8 @@ function RadioLink({ icon, label, color }: { icon: IconName; label: string; colo
 }
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: space.s, paddingHorizontal: space.xl },
+  rule: { height: 2, marginBottom: space.xl },
+  card: { alignItems: 'center', paddingHorizontal: space.xl },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.l },
   stack: { alignItems: 'center', gap: space.l },
   sign: { width: 60, height: 60, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   name: { ...font('IBMPlexSans', 700), fontSize: 8, lineHeight: 10, letterSpacing: 1 },
   words: { flexShrink: 1 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.xl },
+  // So high for a finger: there is air enough above what is seen.
   action: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 44 },
   pressed: { opacity: 0.6 },
 })

@@ -23,7 +23,7 @@ export function BenefitCategoriesGrid({
   const { roles, isDark } = useTheme()
   const { isTablet, isLandscapeTablet } = useScreen()
   const ink = isDark ? roles.text : roles.accent
-  // Two columns, and one where the words need it.
+  // Two columns, and one where the words need it. With more margin than the page has, that would be every phone.
   const cell = {
     minWidth: badgeSize + gap + longestWord * useGrowth(),
     minHeight: isLandscapeTablet ? 44 : 57,

@@ -110,6 +110,12 @@ function ComingCard() {
 
 const styles = StyleSheet.create({
   comingWords: { paddingHorizontal: 13, paddingVertical: 24 },
-  // The buttons are higher than the dots between them.
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: -7 },
+  // The buttons are higher than their signs and the dots between them.
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: -7,
+    marginBottom: -10,
+  },
 })

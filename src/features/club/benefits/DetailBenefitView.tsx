@@ -21,6 +21,7 @@ import { useShare } from '@/ui/overlays/useShare'
 import { NetworkPicture } from '@/ui/pictures/NetworkPicture'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
@@ -276,7 +277,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: space.xs },
   fact: { flexDirection: 'row', gap: 10 },
   factWords: { flex: 1, gap: 5 },
-  strong: { fontWeight: '600' },
+  strong: font('IBMPlexSans', 600),
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingTop: 2 },
   day: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
   over: {

@@ -74,6 +74,7 @@ function ChallengeCard({ mission, onOpen }: { mission: ClubMission; onOpen: () =
 }
 
 const styles = StyleSheet.create({
+  // As much air around its line as around the one at the head of the page.
   section: { gap: space.xl, paddingTop: space.xl, borderTopWidth: 1.5 },
   head: { ...font('IBMPlexSans', 700), textTransform: 'uppercase' },
   cards: { gap: space.m },

@@ -18,6 +18,7 @@ import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { textVariants } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
 import { isRefusal } from '../data/isRefusal'
@@ -208,7 +209,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', padding: space.l, overflow: 'hidden' },
   breeze: { position: 'absolute', right: -40, top: -20 },
-  coming: { marginBottom: space.l, color: '#FFFFFF', fontWeight: '700' },
+  coming: { ...font('IBMPlexSans', 700), marginBottom: space.l, color: '#FFFFFF' },
   content: { alignSelf: 'center', gap: space.xl, padding: space.xl },
   names: { gap: space.s },
   joining: { gap: 10 },

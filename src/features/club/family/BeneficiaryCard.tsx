@@ -4,6 +4,7 @@ import { IconButton } from '@/ui/buttons/IconButton'
 import { Spinner } from '@/ui/loading/Spinner'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useTheme } from '@/ui/theme'
 import { type ClubBeneficiary, displayName, isAwaitingConfirmation } from './ClubBeneficiary'
 
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   card: { padding: space.l, paddingBottom: space.xs, borderWidth: 1, borderRadius: radius.m },
   // Two relatives may differ in the end of their names: long ones have a line of their own.
   head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.m },
-  name: { fontWeight: '600' },
+  name: font('IBMPlexSans', 600),
   state: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s, marginTop: space.s },
   sign: {
     flexDirection: 'row',

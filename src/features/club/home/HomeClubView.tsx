@@ -15,6 +15,7 @@ import type { IconName } from '@/ui/icons/IconName'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 import { radius, space, useScreen, useTheme } from '@/ui/theme'
 import { BenefitCategoriesGrid } from '../benefits/BenefitCategoriesGrid'
 import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
@@ -120,7 +121,7 @@ export const HomeClubView = observer(function HomeClubView() {
             {banners?.length !== 0 && (
               <View style={wide}>
                 <BenefitsCarousel name="banners" benefits={banners} />
-                <View style={[styles.line, { backgroundColor: roles.divider }]} />
+                <View style={[styles.line, !hasSaved && styles.apart, { backgroundColor: roles.divider }]} />
               </View>
             )}
             {hasSaved && (
@@ -128,7 +129,7 @@ export const HomeClubView = observer(function HomeClubView() {
             )}
             <NearbyPreview onOpen={() => router.pushNamed('nearby-benefits-view')} />
             <SearchEntry onPress={() => router.pushNamed('search-benefit-view')} />
-            <View style={styles.section}>
+            <View style={[styles.section, featured?.length === 0 && styles.apart]}>
               <AppTranslatableText variant="title" role="heading">
                 Categorías
               </AppTranslatableText>
@@ -254,16 +255,19 @@ function Invitation({ icon, title, text, onPress }: InvitationProps) {
 }
 
 const styles = StyleSheet.create({
+  // One margin for all of it: what stands below each other begins at one line.
   content: { gap: 23, paddingHorizontal: space.xl, paddingTop: 18, paddingBottom: space.xxl },
   atTop: { paddingTop: 0 },
   wide: { marginHorizontal: -space.xl },
-  line: { height: 1, marginTop: space.xl },
-  section: { gap: space.l },
+  line: { height: 1, marginTop: space.xl, marginBottom: -3 },
+  apart: { marginBottom: 22 },
+  section: { gap: space.l, marginBottom: -7 },
   list: { gap: space.l },
   saved: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'center',
     columnGap: 6,
     minHeight: 48,
@@ -281,6 +285,6 @@ const styles = StyleSheet.create({
   },
   badge: { width: 42, height: 42, borderRadius: 21, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 2 },
-  strong: { fontWeight: '600' },
+  strong: font('IBMPlexSans', 600),
   pressed: { opacity: 0.75 },
 })

@@ -76,7 +76,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
       )}
       {/* Where there is nothing at all, nobody looks for a kind of it. */}
       {(count > 0 || chosen || isBusy) && (
-        <View style={styles.kinds}>
+        <View style={[styles.kinds, isOpen && styles.unfolded]}>
           <SearchEntry
             label={chosen?.name ?? 'Categorías'}
             isOpen={isOpen}
@@ -224,7 +224,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.xl,
     paddingTop: space.m,
   },
-  kinds: { gap: 10, paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 13 },
+  kinds: { paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 21 },
+  // Close together: the panel leaves room for the map.
+  unfolded: { gap: 10, paddingBottom: 13 },
   empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.
   head: {

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
+    // In line with the words above it.
     marginLeft: space.xl,
     // No more: names need the width.
     paddingHorizontal: space.s,

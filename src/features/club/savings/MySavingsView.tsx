@@ -37,7 +37,7 @@ export const MySavingsView = observer(function MySavingsView() {
           />
         ) : (
           <>
-            <View style={{ gap: hasNothing ? space.xxl : space.l }}>
+            <View style={{ gap: hasNothing ? space.xxl : 6 }}>
               {/* Always the same tabs: whoever has just chosen one by keyboard or by ear is still there. */}
               {(!hasNothing || savings.isSixMonths) && <SavingsPeriods />}
               {hasNothing ? <EmptySavingsView /> : <SavingsChart />}

@@ -180,7 +180,7 @@ const styles = StyleSheet.create({
   title: { ...font('IBMPlexSans', 700), fontSize: 13, paddingHorizontal: space.l },
   // As high as its candidates: it would take all the height that the map's foot has.
   strip: { flexGrow: 0 },
-  list: { paddingHorizontal: space.m, paddingTop: 5, gap: space.s },
+  list: { paddingLeft: space.l, paddingRight: space.m, paddingTop: 5, gap: space.s },
   lowList: { paddingTop: 0, gap: space.m },
   candidate: { alignItems: 'center', gap: 3 },
   beside: { flexDirection: 'row', gap: space.xs },

@@ -71,7 +71,7 @@ export const DepartmentResultCard = observer(function DepartmentResultCard(props
         accessibilityLabel={`${useTranslated('Resultados en')} ${name}`}
         style={[
           styles.card,
-          width >= roomyWidth && styles.roomy,
+          width >= broad && styles.broad,
           { backgroundColor: roles.raised, maxHeight: maxHeight - tip },
         ]}
       >
@@ -216,10 +216,10 @@ function RunnerUpResultRow({ position, votes }: { position: number; votes: Candi
   )
 }
 
+/** With less width the names need what stands beside them. */
+const broad = 360
 /** So wide, the leader has room beside the others. */
 const twoColumns = 420
-/** So wide, it has a margin as other cards have. */
-const roomyWidth = 360
 /** With less height the way to all results would be cut off. */
 const roomy = 345
 /** How far the card's point reaches below it. */
@@ -231,13 +231,15 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     borderRadius: 24,
     padding: space.m,
+    paddingTop: 10,
     boxShadow: '0 4px 18px rgba(0, 0, 0, 0.28)',
   },
-  roomy: { paddingHorizontal: space.l, paddingTop: 14 },
-  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  broad: { paddingHorizontal: space.l, paddingTop: 14 },
+  // Over the line below it, into which the room to touch its button reaches.
+  head: { zIndex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   department: { ...font('IBMPlexSans', 700), fontSize: 20, lineHeight: 24 },
   title: { flex: 1 },
-  close: { marginTop: -8, marginRight: -8 },
+  close: { marginTop: -10, marginRight: -8, marginBottom: -10 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   results: { gap: space.s },
   ranking: { gap: 6 },
@@ -282,7 +284,6 @@ const styles = StyleSheet.create({
   runnerUp: { fontSize: 13, lineHeight: 18 },
   rank: { ...font('IBMPlexSans', 700), minWidth: 16, textAlign: 'center' },
   face: { width: 37, height: 32, borderRadius: radius.s },
-  // Higher than its words: a finger has to hit it.
   all: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 6, minHeight: 28 },
   allText: { fontSize: 14, lineHeight: 20 },
   tip: {

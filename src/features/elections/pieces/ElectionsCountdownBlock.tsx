@@ -116,8 +116,9 @@ const styles = StyleSheet.create({
   // Its own distance, so that nothing is left where the newsroom has switched it off.
   block: { marginBottom: space.xxxl, borderRadius: radius.m, overflow: 'hidden' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  onPhone: { minHeight: 210, paddingHorizontal: 24, paddingVertical: 24 },
-  onTablet: { minHeight: 150, paddingHorizontal: 80, paddingVertical: 30 },
+  // With the flag's line below: 210 and 150.
+  onPhone: { minHeight: 205, paddingHorizontal: 24, paddingVertical: 24 },
+  onTablet: { minHeight: 145, paddingHorizontal: 80, paddingVertical: 30 },
   beside: { flexDirection: 'row' },
   title: { ...centered, fontSize: 20, lineHeight: 24 },
   large: { fontSize: 24, lineHeight: 29 },

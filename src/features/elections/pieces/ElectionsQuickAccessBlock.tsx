@@ -62,6 +62,7 @@ function QuickAccessCard({ guide, color }: { guide: Article; color: string }) {
   const content = (
     <>
       <View aria-hidden style={[styles.corner, { backgroundColor: color }]} />
+      {/* Without a picture the words get its room. */}
       {guide.image.trim() !== '' && (
         <NetworkPicture url={guide.image} alt="" fit="contain" style={styles.picture} />
       )}
@@ -91,9 +92,11 @@ const styles = StyleSheet.create({
     maxWidth: 380,
     gap: space.l,
     padding: space.xl,
+    paddingBottom: 28,
     borderRadius: 20,
   },
-  onTablet: { maxWidth: 720, paddingHorizontal: 90, paddingVertical: 24 },
+  // As wide as what stands above and below it: cards on small tablets need that.
+  onTablet: { maxWidth: 720, paddingHorizontal: 90, paddingTop: 24, paddingBottom: space.xxl },
   title: { ...font('IBMPlexSans', 700), fontSize: 22, lineHeight: 28, textAlign: 'center', marginBottom: 12 },
   card: {
     flexDirection: 'row',

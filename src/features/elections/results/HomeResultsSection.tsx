@@ -69,22 +69,21 @@ function Results({ results, followed, source }: ResultsProps) {
   const isBeforeFirstVote = allCandidatesWithoutVotes(results)
   const leaders = isBeforeFirstVote ? [] : rows.slice(0, 2)
   const others = rows.slice(leaders.length)
-  const part = [styles.part, isWide && styles.column]
   return (
-    <View style={[styles.part, isWide && styles.columns]}>
-      <View style={[part, isWide && styles.closer]}>
+    <View style={isWide ? styles.columns : styles.stack}>
+      <View style={[styles.candidates, isWide && styles.column]}>
         {leaders.length > 0 && <LeadingCandidates rows={leaders} />}
         {others.length > 0 && (
           <OtherCandidates
             rows={others}
             title={isBeforeFirstVote ? 'RESULTADOS' : 'OTROS RESULTADOS'}
             // As high with two leaders as without: the first vote moves nothing below.
-            shownAtFirst={isBeforeFirstVote ? 9 : 4}
+            shownAtFirst={isBeforeFirstVote ? 10 : 4}
           />
         )}
         <ResultsFootnotes />
       </View>
-      <View style={part}>
+      <View style={[styles.bulletin, isWide && styles.column]}>
         <ResultsSummary results={results} followed={followed} />
         <LiveResultsMapTeaser results={results} source={source} place="home" />
       </View>
@@ -141,10 +140,11 @@ function CandidateListToggle({ hiddenCount, expanded, onTap }: CandidateListTogg
 }
 
 const styles = StyleSheet.create({
-  part: { gap: space.l },
-  columns: { flexDirection: 'row', alignItems: 'flex-start' },
+  stack: { gap: space.s },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
   column: { flex: 1 },
-  closer: { gap: space.m },
+  candidates: { gap: space.m },
+  bulletin: { gap: space.l },
   others: { gap: space.s },
   // Names need the width.
   card: { paddingHorizontal: space.s, paddingTop: 14, paddingBottom: 15, borderRadius: radius.l },
@@ -153,9 +153,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    minHeight: 48,
-    marginTop: 9,
-    marginBottom: -3,
+    minHeight: 44,
+    marginTop: 11,
     paddingHorizontal: space.xl,
   },
   ring: {

@@ -28,7 +28,7 @@ export function InteractiveMapPicture({ isInArticle, onPress }: InteractiveMapPi
       <Moving duration={1800} moments={beckoning} alternates isBrief>
         <Moving duration={1800} moments={glowing} alternates isBrief style={styles.glow} />
         <View style={styles.hand}>
-          <Icon name="tap" size={32} color={electionBlue} />
+          <Icon name="tap" size={38} color={electionBlue} />
         </View>
       </Moving>
     </Pressable>

@@ -96,7 +96,8 @@ export function PlaceBadge({ position }: { position: number }) {
 export const portrait = { onPhone: 100, onTablet: 190 }
 
 const styles = StyleSheet.create({
-  block: { gap: space.l },
+  // From edge to edge of its column: names need the width.
+  block: { gap: space.l, marginBottom: space.l },
   place: { flex: 1 },
   card: { flex: 1, padding: space.s, paddingBottom: 14, borderRadius: radius.l },
   top: { flexDirection: 'row', gap: space.s },

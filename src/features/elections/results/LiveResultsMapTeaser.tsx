@@ -56,7 +56,6 @@ export const LiveResultsMapTeaser = observer(function LiveResultsMapTeaser(props
 
 const styles = StyleSheet.create({
   block: { gap: space.xl, paddingBottom: 22 },
-  map: { gap: space.s, marginBottom: space.xs },
-  // Its sign stands before the words, as on every button.
-  share: { alignSelf: 'center', minHeight: 46, paddingHorizontal: 28, borderRadius: 24 },
+  map: { gap: space.s, marginBottom: 4 },
+  share: { alignSelf: 'center', minHeight: 46, paddingHorizontal: 28 },
 })

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
-import { radius, space, useTheme } from '@/ui/theme'
+import { radius, space, useIsTablet, useTheme } from '@/ui/theme'
 import { useTwoColumns } from './useTwoColumns'
 
 const notes = [
@@ -11,12 +11,14 @@ const notes = [
 /** From edge to edge of the ground on which the results stand. */
 export function ResultsFootnotes() {
   const { roles } = useTheme()
+  const isTablet = useIsTablet()
   const isBeside = useTwoColumns()
   return (
     <View
       style={[
         styles.notes,
         { backgroundColor: roles.surface, borderColor: roles.divider },
+        isTablet && styles.onTablet,
         isBeside && styles.beside,
       ]}
     >
@@ -32,15 +34,13 @@ export function ResultsFootnotes() {
 const styles = StyleSheet.create({
   notes: {
     gap: 6,
-    // Closer to what it explains than other parts are to each other, and to the bulletin below.
-    marginTop: -space.xs,
-    marginBottom: -space.s,
     marginHorizontal: -space.m,
     paddingTop: space.m,
     paddingBottom: space.l,
     paddingHorizontal: space.xl,
     borderTopWidth: 1,
   },
-  beside: { marginTop: 0, marginBottom: 0, marginHorizontal: 0, borderTopWidth: 0, borderRadius: radius.l },
+  onTablet: { marginHorizontal: -space.l },
+  beside: { marginHorizontal: 0, borderTopWidth: 0, borderRadius: radius.l },
   note: { textAlign: 'center' },
 })

@@ -49,23 +49,23 @@ const rooms = {
   page: {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
-    standing: { usual: 1706, more: 910 },
-    lying: { usual: 760, more: 1115 },
+    standing: { usual: 1717, more: 930 },
+    lying: { usual: 759, more: 1142 },
     /** Phones on their side have narrower columns. */
-    low: { usual: 920, more: 1808 },
-    narrow: { usual: 1921, more: 2180 },
+    low: { usual: 934, more: 1808 },
+    narrow: { usual: 1932, more: 2175 },
   },
   article: {
     wraps: 'phone',
-    standing: { usual: 698, more: 295 },
-    lying: { usual: 682, more: 308 },
-    low: { usual: 682, more: 308 },
-    narrow: { usual: 985, more: 570 },
+    standing: { usual: 704, more: 290 },
+    lying: { usual: 682, more: 310 },
+    low: { usual: 682, more: 310 },
+    narrow: { usual: 999, more: 570 },
   },
 } as const
 
 const styles = StyleSheet.create({
-  onPage: { padding: space.m, paddingBottom: 14, gap: space.l },
-  onTablet: { borderRadius: radius.l },
+  onPage: { padding: space.m, paddingBottom: 14, gap: space.m },
+  onTablet: { padding: space.l, borderRadius: radius.l },
   inArticle: { gap: space.l, paddingTop: space.m, paddingHorizontal: space.s, borderRadius: radius.l },
 })

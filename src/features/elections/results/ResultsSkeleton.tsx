@@ -25,13 +25,15 @@ export function ResultsSkeleton() {
       aria-busy
       aria-label={useTranslated('Cargando resultados')}
       role="status"
-      style={isWide ? styles.columns : styles.block}
+      style={isWide ? styles.columns : styles.stack}
     >
-      <View style={[styles.block, isWide && [styles.column, styles.closer]]}>
-        <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
-        <View style={[styles.pair, !isPaired && styles.stacked]}>
-          <CardSkeleton position={1} />
-          <CardSkeleton position={2} />
+      <View style={[styles.candidates, isWide && styles.column]}>
+        <View style={styles.leaders}>
+          <SectionLabel text="CANDIDATOS QUE LIDERAN LAS VOTACIONES" isWide />
+          <View style={[styles.pair, !isPaired && styles.stacked]}>
+            <CardSkeleton position={1} />
+            <CardSkeleton position={2} />
+          </View>
         </View>
         <View style={styles.others}>
           <SectionLabel text="OTROS RESULTADOS" />
@@ -144,8 +146,10 @@ function Shape({ width, height, rounding = radius.pill, color }: ShapeProps) {
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.l },
+  stack: { gap: space.s },
   column: { flex: 1 },
-  closer: { gap: space.m },
+  candidates: { gap: space.m },
+  leaders: { gap: space.l, marginBottom: space.l },
   block: { gap: space.l },
   pair: { flexDirection: 'row', gap: 14 },
   stacked: { flexDirection: 'column' },
@@ -157,7 +161,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     paddingHorizontal: space.s,
     paddingTop: 14,
-    paddingBottom: 69,
+    paddingBottom: 70,
     borderRadius: radius.l,
   },
   row: {
@@ -185,6 +189,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderRadius: radius.m,
   },
-  map: { gap: space.s },
+  map: { gap: space.s, marginBottom: space.s },
   tables: { flexDirection: 'row', alignItems: 'center', gap: space.xl, paddingHorizontal: space.l },
 })

@@ -67,7 +67,7 @@ function Total({ label, value, isMain = false }: { label: string; value: string;
 }
 
 const styles = StyleSheet.create({
-  // With a wider margin small phones would have no room for the totals beside the dial.
+  // Narrow articles need the width for both beside each other.
   block: { gap: 14, paddingHorizontal: space.s },
   title: { textAlign: 'center' },
   row: {

@@ -14,11 +14,11 @@ export function useMapPlace(isInArticle: boolean) {
   const column = usePageColumn().width
   const isBeside = useTwoColumns() && !isInArticle
   // What the ground leaves free at its sides.
-  const edge = isBeside ? 0 : isInArticle ? space.s : space.m
+  const edge = isBeside ? 0 : isInArticle ? space.s : isTablet ? space.l : space.m
   const room = isInArticle
     ? Math.min(width - (isTablet ? 160 : 40), readingWidth)
     : isBeside
-      ? (column - 2 * space.m - space.l) / 2
+      ? (column - 3 * space.l) / 2
       : isTablet
         ? column
         : width

@@ -53,6 +53,7 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
   const isLow = screen.height < 500
   const isWide = screen.isTablet && !isUpright && !isLow
   const margin = isWide ? Math.max(0.12 * screen.width, (screen.width - widestPanel) / 2) : space.l
+  const edge = isWide ? 0.02 * screen.height : space.l
   const footRoom = useFootRoom()
   // Held sideways, a phone may have its own buttons at that edge.
   const { right } = useSafeInsets()
@@ -85,7 +86,13 @@ export const ExpressNewsPage = observer(function ExpressNewsPage(props: ExpressN
         <TouchPlace
           style={[
             styles.panel,
-            { paddingLeft: margin, paddingRight: margin + right, paddingBottom: space.xs + footRoom },
+            {
+              paddingTop: edge,
+              paddingLeft: margin,
+              paddingRight: margin + right,
+              // The buttons bring most of it along.
+              paddingBottom: edge - space.m + footRoom,
+            },
           ]}
           aria-hidden={!isCurrent}
         >
@@ -177,7 +184,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingTop: space.l,
   },
   row: { flexDirection: 'row-reverse', alignItems: 'center', gap: 3 },
   /** Their room for a finger reaches beyond what is seen of them. */

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   // As compact as the title beside it.
   button: { minHeight: 36, paddingHorizontal: space.l, borderRadius: radius.s },
   explanation: { paddingBottom: space.s },
-  fixed: { paddingBottom: space.l },
+  fixed: { paddingBottom: space.s },
   restore: { alignSelf: 'center', marginTop: space.l, marginBottom: space.xxl },
 })

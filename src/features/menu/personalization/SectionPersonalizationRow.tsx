@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
   },
   name: { ...font('IBMPlexSans', 400), fontSize: 15, lineHeight: 20 },
-  fixed: { borderBottomWidth: StyleSheet.hairlineWidth },
+  fixed: { borderBottomWidth: StyleSheet.hairlineWidth, marginBottom: space.s },
   mark: { width: 21, height: 21, borderRadius: radius.pill, alignItems: 'center', justifyContent: 'center' },
 })

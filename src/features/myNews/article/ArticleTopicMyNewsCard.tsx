@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { evenLines } from '@/features/welcome/evenLines'
 import { useTextScale } from '@/platform/textScale/useTextScale'
 import { Logo } from '@/ui/brand/Logo'
 import { Button } from '@/ui/buttons/Button'
@@ -76,7 +77,7 @@ export function ArticleTopicMyNewsCard({
           </AppTranslatableText>
           <AppTranslatableText
             variant="caption"
-            style={isTablet ? styles.wideText : isCompact ? styles.compactText : styles.text}
+            style={[isTablet ? styles.wideText : isCompact ? styles.compactText : styles.text, evenLines]}
           >
             {'Agrega este tema a "Mis Noticias"'}
           </AppTranslatableText>
@@ -104,9 +105,15 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', minHeight: 135, borderRadius: 14, borderWidth: 1, overflow: 'hidden' },
   wideCard: { minHeight: 150 },
   // Its own frame, beside the words: none of the drawings leaves room for them. As round as a card of the usual height is high.
-  frame: { borderTopRightRadius: 68, borderBottomRightRadius: 68, overflow: 'hidden' },
-  picture: { width: '38%', maxWidth: 135 },
-  smallPicture: { width: '22%' },
+  frame: {
+    marginRight: space.s,
+    borderTopRightRadius: 68,
+    borderBottomRightRadius: 68,
+    overflow: 'hidden',
+  },
+  // Less than that on narrow phones: the words need it.
+  picture: { width: '40%', maxWidth: 135 },
+  smallPicture: { width: '22%', marginRight: 0 },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, gap: 7, paddingHorizontal: 18, paddingVertical: 10 },

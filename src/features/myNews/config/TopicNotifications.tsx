@@ -39,6 +39,7 @@ export const TopicNotifications = observer(function TopicNotifications() {
   const apply = async () => {
     if (await save()) finish()
   }
+  // The switches above and the boxes below begin at one edge.
   const column = { paddingHorizontal: Math.max(space.l, (width - widestRow) / 2) }
   const head = (
     <View style={column}>
@@ -61,12 +62,13 @@ export const TopicNotifications = observer(function TopicNotifications() {
           titleStyle={styles.switch}
           isOn={areAllSelected}
           busy={isSaving}
+          style={styles.second}
           onChange={async (areAll) => {
             if (await session.ensureSignedIn()) await save(() => myNews.setAllSelected(areAll))
           }}
         />
       )}
-      <View style={styles.space} />
+      <View style={isAllowed ? styles.aboveBoxes : styles.aboveWords} />
     </View>
   )
   return (
@@ -147,7 +149,9 @@ const styles = StyleSheet.create({
   title: { fontSize: 22, lineHeight: 28 },
   explanation: { fontSize: 13, lineHeight: 18, paddingTop: 6, paddingBottom: space.l },
   switch: { fontSize: 16 },
-  space: { height: 24 },
+  second: { marginTop: space.xs },
+  aboveBoxes: { height: 36 },
+  aboveWords: { height: 24 },
   box: { marginBottom: space.m, borderWidth: 1, borderRadius: radius.l },
   raised: { boxShadow: '0 8px 16px rgba(0, 0, 0, 0.05)' },
   // Over the edge of the box as well.

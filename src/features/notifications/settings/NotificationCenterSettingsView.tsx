@@ -13,6 +13,7 @@ import { SwitchTile } from '@/ui/fields/SwitchTile'
 import { useSafeInsets } from '@/ui/layout/SafeArea'
 import { TouchPlace } from '@/ui/layout/touchPlaces'
 import { PageScroll } from '@/ui/lists/PageScroll'
+import { font } from '@/ui/text/fonts'
 import { space, useScreen, useTheme } from '@/ui/theme'
 import { CenterHeader, HeaderNote } from '../centre/CenterHeader'
 import { centreMargin, centreWidth } from '../centre/centreMargins'
@@ -81,6 +82,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
       isOn={choice.has(topic)}
       disabled={isLoading}
       isInner={isInner}
+      titleStyle={isInner ? styles.inner : undefined}
       onChange={(isWanted) => choice.change([topic], isWanted)}
     />
   )
@@ -172,6 +174,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 96 },
   title: { fontSize: 24, lineHeight: 32 },
   note: { fontSize: 14, lineHeight: 20 },
+  inner: font('IBMPlexSans', 400),
   options: { paddingLeft: space.m },
   column: { width: '100%', maxWidth: centreWidth, alignSelf: 'center' },
   line: { height: 1, marginVertical: space.m },

@@ -107,4 +107,8 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
 
 const keyOf = (row: OpinionRow) => row.key
 
-const styles = StyleSheet.create({ pages: { flex: 1 }, cartoons: { paddingTop: space.m } })
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  // The last piece has room of its own below it.
+  cartoons: { paddingTop: space.m },
+})

@@ -29,6 +29,7 @@ export const PieceRow = memo(function PieceRow({ row: { article, isFirst }, onPr
 })
 
 const styles = StyleSheet.create({
+  // As far apart as stories are everywhere.
   row: { paddingVertical: space.xl, borderTopWidth: 1 },
   first: { borderTopWidth: 0, paddingTop: 42 },
 })

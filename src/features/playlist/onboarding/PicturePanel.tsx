@@ -18,6 +18,8 @@ export interface PicturePanelProps {
   isAtTop?: boolean
   /** Above the first of both. */
   top?: number
+  /** On both sides of the picture. */
+  side?: number
   /** Lies over the picture, whatever its size. */
   children?: ReactNode
 }
@@ -29,7 +31,7 @@ const entrance = 1300
 
 /** The paper's blue with rounded feet, a few words, and a picture as large as there is room for. */
 export function PicturePanel(props: PicturePanelProps) {
-  const { text, image, isTextBelow = false, isAtTop, top = 40, children } = props
+  const { text, image, isTextBelow = false, isAtTop, top = 40, side = space.xl, children } = props
   const { isDark } = useTheme()
   const isTablet = useIsTablet()
   const insets = useSafeInsets()
@@ -73,7 +75,7 @@ export function PicturePanel(props: PicturePanelProps) {
       </Entrance>
       {hasPicture && (
         <View
-          style={[styles.room, !isTextBelow && !isLow && styles.foot]}
+          style={[styles.room, { marginHorizontal: side - space.xl }, !isTextBelow && !isLow && styles.foot]}
           onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
         >
           {width > 0 && (
@@ -95,6 +97,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     paddingHorizontal: space.xl,
+    // So that the round corners cut nothing off a picture.
     paddingBottom: space.xl,
     gap: space.l,
     borderBottomLeftRadius: 35,

@@ -18,7 +18,12 @@ import { PicturePanel, type PicturePanelProps } from './PicturePanel'
 const pages: readonly PicturePanelProps[] = [
   { text: 'Escucha artículos sin necesidad de mirar tu celular', image: 'handsFree' },
   { text: 'Agrega tus audios a la lista de reproducción', image: 'adding', isTextBelow: true },
-  { text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.', image: 'anywhere', top: 30 },
+  {
+    text: 'Reproduce tu lista mientras te mueves, trabajas o descansas.',
+    image: 'anywhere',
+    top: 30,
+    side: 35,
+  },
 ]
 
 /** What the playlist is for, once, before it is seen for the first time. */

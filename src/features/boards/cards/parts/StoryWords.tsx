@@ -21,19 +21,25 @@ interface StoryWordsProps {
 /** Headline, byline and summary of a story, in the size that suits its column. */
 export function StoryWords({ article, width, isLead, isHalf }: StoryWordsProps) {
   const column = useColumn(width)
+  const byline = (
+    // The lead story of a section has more to say below it, and keeps it close.
+    <View style={!isLead && styles.byline}>
+      <CardFooter article={article} />
+    </View>
+  )
   return (
     <View style={styles.words}>
       {holds(column, 'slim') && <Kicker article={article} />}
       <Headline text={article.title} style={storyHeadline(column)} />
-      {!isHalf && <CardFooter article={article} />}
+      {!isHalf && byline}
       <Summary
         text={isLead ? subtitleOf(article) : summaryOf(article)}
         width={width}
         lines={isLead ? 8 : undefined}
       />
-      {isHalf && <CardFooter article={article} />}
+      {isHalf && byline}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ words: { gap: space.s } })
+const styles = StyleSheet.create({ words: { gap: space.s }, byline: { marginTop: 5 } })
