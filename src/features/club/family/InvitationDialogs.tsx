@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Dialog } from '@/ui/sheets/Dialog'
 import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
+import { font } from '@/ui/text/fonts'
 
 /** To whom a letter goes. */
 export function Recipient({ email }: { email: string | undefined }) {
@@ -36,4 +37,4 @@ export function InvitationSent({ email, isAgain = false, onClose }: InvitationSe
   )
 }
 
-const styles = StyleSheet.create({ email: { fontWeight: '600' } })
+const styles = StyleSheet.create({ email: font('IBMPlexSans', 600) })
