@@ -81,6 +81,7 @@ export class SocialAuthProvider {
     const isOver = first.kind === 'success' || first.kind === 'cancelled'
     if (isOver || !kits[provider]) return first
     log.debug(`[LOGIN_VIEW][SOCIAL] ${companyNames[provider]} SSO failed, attempting legacy API flow.`)
+    // Once: whoever has just seen a company's window fail isn't shown it again unasked.
     const second = await this.guarded(() => this.withDevice(provider))
     // Why the first way is closed is worth knowing, unless the second was open.
     return first.kind === 'blocked' && second.kind !== 'success' ? first : second

@@ -20,6 +20,7 @@ export function HtmlEmbed({ html, title, fallback }: HtmlEmbedProps) {
   const directory = useEmbeds().directory()
   const embed = usePastedHtml(html, buildEmbedPage)
   const mayOpen = useEmbedLinks('html')
+  // However low it is: a short piece leaves no white below it.
   const limits = useMemo(() => ({ start: 200, most: htmlBlockMaxHeight(html) }), [html])
   const scripts = useMemo(() => [fitFrames({ scripts: directory.scripts })], [directory])
   if (!embed) return fallback

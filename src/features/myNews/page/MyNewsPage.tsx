@@ -30,6 +30,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const { isTablet, ...page } = usePageColumn()
   const screen = useScreen()
   // A tablet on its side is low: narrower stories show more of themselves. Those of a phone are narrow enough.
+  // What stands above them begins at the same edge.
   const hasWideMargins = isTablet && screen.isLandscape && !screen.isLow
   const margin = Math.max(page.margin, hasWideMargins ? screen.width * 0.1 : 0)
   const width = screen.width - 2 * margin

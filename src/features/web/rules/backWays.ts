@@ -45,7 +45,7 @@ export function backWay(circumstances: Circumstances): BackWay {
   if (isFirstPage && backPolicy.toLowerCase() === 'home' && initial && isOpinionListing(initial, hosts))
     return { to: 'location', location: '/home' }
   // From the debate back to its article, whatever the debate has opened by itself.
-  if (isFirstPage && origin === 'article_comments') return leave
+  if ((isFirstPage || !hasFollowedLink) && origin === 'article_comments') return leave
   // What came before the first page only leads there again.
   if (canGoBack && (hasFollowedLink || !isFirstPage)) return { to: 'pageBefore' }
   // Somebody sent the reader a column: its list is the way into the paper. Whoever came from a page of the app finds that

@@ -227,6 +227,11 @@ describe('the way back', () => {
       { to: 'pageBelow' },
     ],
     ['to the article from its debate', { origin: 'article_comments', canGoBack: true }, { to: 'pageBelow' }],
+    [
+      'also from where the debate has led by itself',
+      { origin: 'article_comments', canGoBack: true, hasFollowedLink: false, address: `${site}/normas` },
+      { to: 'pageBelow' },
+    ],
     ['home when nothing lies below', { hasPageBelow: false }, { to: 'location', location: '/home' }],
     [
       'for a guest to where the app begins',
