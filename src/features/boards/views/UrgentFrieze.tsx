@@ -13,7 +13,8 @@ import type { BoardViewProps } from './BoardViewProps'
 export const UrgentFrieze = observer(function UrgentFrieze({ board, margin, onPress }: BoardViewProps) {
   const { roles, isDark } = useTheme()
   const { breakingNews } = useBoards()
-  const isTablet = useIsTablet()
+  // From edge to edge its words begin where those of the page do, also where a phone has its own buttons at that edge.
+  const edge = useIsTablet() ? 0 : margin
   const [article] = board.articles
   if (!article || breakingNews.breakingNewsClosed) return null
   return (
@@ -21,11 +22,15 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, margin, onPr
       style={[
         styles.banner,
         { backgroundColor: isDark ? roles.raised : roles.accentSoft },
-        // From edge to edge its words begin where those of the page do.
-        !isTablet && { marginHorizontal: -margin },
+        { marginHorizontal: -edge },
       ]}
     >
-      <CardPressable article={article} onPress={onPress} leading="Última hora" style={styles.card}>
+      <CardPressable
+        article={article}
+        onPress={onPress}
+        leading="Última hora"
+        style={[styles.card, { paddingHorizontal: edge || space.xl }]}
+      >
         <View style={styles.line}>
           <View style={styles.dot} />
           <AppTranslatableText variant="label" style={styles.label}>
@@ -40,7 +45,7 @@ export const UrgentFrieze = observer(function UrgentFrieze({ board, margin, onPr
         size={22}
         color={`${isDark ? roles.text : roles.accent}b3`}
         onPress={breakingNews.closeBreakingNews}
-        style={styles.close}
+        style={[styles.close, { right: edge > space.xl ? edge : 0 }]}
       />
     </View>
   )
@@ -52,9 +57,9 @@ const styles = StyleSheet.create({
     marginBottom: space.xl,
   },
   // Below as much white as above.
-  card: { paddingTop: 10, paddingBottom: space.xl, paddingHorizontal: space.xl },
+  card: { paddingTop: 10, paddingBottom: space.xl },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 44, paddingRight: 34 },
   label: { flexShrink: 1, fontSize: 16, lineHeight: 22 },
-  close: { position: 'absolute', top: 10, right: 0 },
+  close: { position: 'absolute', top: 10 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#4CAF50' },
 })

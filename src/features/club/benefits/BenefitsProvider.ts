@@ -158,7 +158,7 @@ export class BenefitsProvider {
     return this.complete(items, this.results)
   }
 
-  /** The names that the club couldn't say for want of a connection come once it can. */
+  /** Names that are missing for want of a connection come once the club can say them. */
   private complete(items: readonly BenefitListItem[], list: Again) {
     return this.benefits.complete(items, (failure) => {
       this.connection?.reloadOnReturn(failure, list.refresh)

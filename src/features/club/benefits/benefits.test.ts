@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { BenefitsRepository } from '../data/BenefitsRepository'
 import { isForMember, tierOf } from '../frame/tiers'
 import { pageNumbers } from './pageNumbers'
@@ -77,8 +77,11 @@ test('a benefit is called as it calls itself, and as its list does where it canâ
   const client = { get, picture: String }
   const benefits = new BenefitsRepository({ client, lifetimes: { of: () => 0 } } as never)
   const list = ['Sopa', 'Pan', ''].map((title, index) => ({ benefitId: index + 1, title }))
-  const named = await benefits.complete(list as never, () => {})
+  const onFailure = vi.fn()
+  const named = await benefits.complete(list as never, onFailure)
   expect(named.map(({ title }) => title)).toEqual(['Ajiaco', 'Pan', 'Sin tÃ­tulo'])
+  // Only who has no name at all waits for the club.
+  expect(onFailure).toHaveBeenCalledOnce()
 })
 
 test('a damaged benefit or branch costs only itself', async () => {

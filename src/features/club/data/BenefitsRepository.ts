@@ -84,9 +84,15 @@ export class BenefitsRepository {
     return Promise.all(
       items.map(async (item) => {
         let { title } = item
-        const naming = this.getBenefitDetail(item.benefitId).then((detail) => {
-          title = detail.title || title
-        }, onFailure)
+        const naming = this.getBenefitDetail(item.benefitId).then(
+          (detail) => {
+            title = detail.title || title
+          },
+          // Whoever has a name needn't ask a server that is down for another one, again and again.
+          (failure) => {
+            if (!title) onFailure(failure)
+          },
+        )
         await (title ? within(patience, naming) : naming)
         return { ...item, title: title || untitled }
       }),
