@@ -57,6 +57,7 @@ export const SearchBenefitView = observer(function SearchBenefitView() {
           />
         ) : found?.length === 0 ? (
           <View role="status">
+            {/* As it was looked for: without the blanks around it. */}
             <MessageView icon="search" title="No se encontraron resultados para" typed={keyword} />
           </View>
         ) : (

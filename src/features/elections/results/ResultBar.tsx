@@ -14,7 +14,10 @@ interface ResultBarProps {
 
 const growth = { duration: 700, curve: [0.215, 0.61, 0.355, 1] } as const
 
-/** A candidate's share of the votes. It grows with each bulletin; at first it breathes slowly, and a light passes over it. */
+/**
+ * A candidate's share of the votes. It grows with each bulletin; at first it breathes slowly, and a light passes over it: all
+ * bars of a screen at one pace.
+ */
 export function ResultBar({ share, color, height }: ResultBarProps) {
   const place = height === undefined ? { shiftX: share - 1 } : { translateY: (1 - share) * height }
   return (
