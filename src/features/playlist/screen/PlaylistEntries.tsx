@@ -22,6 +22,7 @@ export const PlaylistEntries = observer(function PlaylistEntries() {
   const { items } = playlist
 
   useEffect(() => autorun(() => playback.askAhead()), [playback])
+  // One sentence whatever is wrong with it: only the newspaper can tell the causes apart.
   useEffect(
     () =>
       reaction(
