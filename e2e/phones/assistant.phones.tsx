@@ -91,6 +91,10 @@ test('a question is said: refused at first, then heard, then interrupted by a ca
   await phone.see('Preguntar con la voz')
 
   await beginToSpeak(phone)
+  await phone.type('Tu pregunta', '¿Y el tren?')
+  await waitFor(() => expect(microphone.isOn).toBe(false))
+
+  await beginToSpeak(phone)
   await act(async () => microphone.say('¿Y el metro?'))
   if (Platform.OS === 'ios') await act(async () => microphone.fail('interrupted'))
   else await phone.become('background')

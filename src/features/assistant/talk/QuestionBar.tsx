@@ -38,6 +38,11 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
   const maxHeight = 26 + 66 * useGrowth()
   const [isFocused, setIsFocused] = useState(false)
   const canSend = draft.trim() !== '' && !isLoading
+  /** Whoever writes has finished speaking: what is still being understood would take the place of their words. */
+  const change = (text: string) => {
+    speech?.cancel()
+    write(text)
+  }
   const send = () => {
     if (!canSend) return
     speech?.cancel()
@@ -64,7 +69,7 @@ export const QuestionBar = observer(function QuestionBar({ onSend }: { onSend: (
             onBlur={() => setIsFocused(false)}
             multiline
             value={draft}
-            onChangeText={write}
+            onChangeText={change}
             {...(Platform.OS === 'web' && enterSends)}
             onSubmitEditing={send}
             maxLength={longestQuestion}
