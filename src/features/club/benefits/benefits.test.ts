@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import { BenefitsRepository } from '../data/BenefitsRepository'
 import { isForMember, tierOf } from '../frame/tiers'
 import { pageNumbers } from './pageNumbers'
@@ -67,21 +67,6 @@ test('what an earlier version of the app has kept of a benefit can be shown', as
   const benefits = await new BenefitsRepository({ kept } as never).keptBenefits()
   expect(benefits).toMatchObject([{ id: 7, title: 'Ajiaco', discount: '', canal: '', segmentId: 0 }])
   expect(benefits[0]!.endDate).toEqual(new Date('2999-12-31T05:00:00.000Z'))
-})
-
-test('a benefit is called as it calls itself, and as its list does where it can’t be asked', async () => {
-  const get = async (path: string, decode: (json: unknown) => unknown) => {
-    if (!path.endsWith('/detail/1')) throw new Error('503')
-    return decode({ data: { title: 'Ajiaco' } })
-  }
-  const client = { get, picture: String }
-  const benefits = new BenefitsRepository({ client, lifetimes: { of: () => 0 } } as never)
-  const list = ['Sopa', 'Pan', ''].map((title, index) => ({ benefitId: index + 1, title }))
-  const onFailure = vi.fn()
-  const named = await benefits.complete(list as never, onFailure)
-  expect(named.map(({ title }) => title)).toEqual(['Ajiaco', 'Pan', 'Sin título'])
-  // Only who has no name at all waits for the club.
-  expect(onFailure).toHaveBeenCalledOnce()
 })
 
 test('a damaged benefit or branch costs only itself', async () => {

@@ -1,8 +1,6 @@
-import { within } from '@/core/async/within'
 import type { CacheLifetimes, LifetimeKey } from '@/core/config/CacheLifetimes'
 import { isJsonObject, parseJsonLeniently, requiredMap } from '@/core/text/json'
 import { readData } from '@/core/text/readData'
-import { seconds } from '@/core/time/durations'
 import { dateOf } from '@/features/news/model/feedDates'
 import type { KeptFiles } from '@/platform/keptFiles/KeptFiles'
 import type { Coordinates } from '@/platform/position/Position'
@@ -18,8 +16,6 @@ import {
 import type { ClubClient } from './ClubClient'
 import { knownData } from './knownData'
 import { numberOf } from './numbers'
-
-const patience = 2 * seconds
 
 interface Needs {
   client: Pick<ClubClient, 'get' | 'picture'>
@@ -74,8 +70,8 @@ export class BenefitsRepository {
   }
 
   /**
-   * What a benefit is called it says itself; lists may have an older name for it, or none. A name is waited for only as long
-   * as there isn't another one.
+   * Lists don't always say what their benefits are called: then the benefits themselves do, as far as they can be had. To ask
+   * for each of them would hold up the whole list.
    */
   complete(
     items: readonly BenefitListItem[],
@@ -83,18 +79,9 @@ export class BenefitsRepository {
   ): Promise<BenefitListItem[]> {
     return Promise.all(
       items.map(async (item) => {
-        let { title } = item
-        const naming = this.getBenefitDetail(item.benefitId).then(
-          (detail) => {
-            title = detail.title || title
-          },
-          // Whoever has a name needn't ask a server that is down for another one, again and again.
-          (failure) => {
-            if (!title) onFailure(failure)
-          },
-        )
-        await (title ? within(patience, naming) : naming)
-        return { ...item, title: title || untitled }
+        if (item.title) return item
+        const detail = await this.getBenefitDetail(item.benefitId).catch(onFailure)
+        return { ...item, title: detail?.title || untitled }
       }),
     )
   }
