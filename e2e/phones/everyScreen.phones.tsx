@@ -61,8 +61,11 @@ const isSetUpright = ({ props }: ReturnType<Phone['page']>) => {
 
 /** A row that wraps never does so on phones for the only one in it that grows and shrinks: see `growsFrom`. */
 const isHeldInOneLine = ({ props, children }: ReturnType<Phone['page']>) => {
-  if (children.length < 2 || !/^wrap/.test(StyleSheet.flatten(props.style)?.flexWrap)) return false
-  const styles = children.map((child) => StyleSheet.flatten(typeof child !== 'string' && child.props.style))
+  if (!/^wrap/.test(StyleSheet.flatten(props.style)?.flexWrap)) return false
+  const styles = children
+    .map((child) => StyleSheet.flatten(typeof child !== 'string' && child.props.style))
+    .filter((style) => style?.position !== 'absolute')
+  if (styles.length < 2) return false
   const [one, other] = styles.filter((style) => style?.flexGrow || style?.flexShrink)
   return Boolean(one?.flexGrow && one.flexShrink && !other)
 }
