@@ -82,8 +82,8 @@ test('a finger moves the article wherever it lies; a list inside a piece goes fi
   const finger = await page.context().newCDPSession(page)
   const swipeUp = async (piece: Locator) => {
     await piece.scrollIntoViewIfNeeded()
-    const height = async () => (await piece.boundingBox())?.y ?? 0
-    const y = await height()
+    // Readers touch what has come to rest. A browser that was just told of a list doesn't know yet that it moves.
+    const { y } = (await restingPlace(piece))!
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', up = 0) =>
       finger.send('Input.dispatchTouchEvent', {
         type,
@@ -92,7 +92,7 @@ test('a finger moves the article wherever it lies; a list inside a piece goes fi
     await touch('touchStart')
     for (let up = 10; up <= 120; up += 10) await touch('touchMove', up)
     await touch('touchEnd')
-    return async () => y - (await height())
+    return async () => y - ((await piece.boundingBox())?.y ?? 0)
   }
   const post = article.locator('iframe[title="Publicación en X"]').first()
   await article.getByRole('heading', { name: '1', exact: true }).scrollIntoViewIfNeeded()

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { tablet, World } from './world'
 
 let world: World
@@ -75,6 +76,20 @@ test('whoever leaves while their choice is on its way stays where they have gone
   await page.waitForTimeout(500)
   expect(page.url()).toContain('search-home-view')
   await world.heal()
+})
+
+test('an article whose topics come late stays still under its reader; the offer opens once they have read on', async () => {
+  await world.fault({ path: '/profiling/v1/sections/get-all', delayMs: 2500 })
+  const page = await world.open('/home/article-detail/3500403')
+  const topics = page.waitForResponse(/sections\/get-all/)
+  const next = page.getByText(/^Ocho países enviaron equipos/)
+  await next.scrollIntoViewIfNeeded()
+  const before = await restingPlace(next)
+  await topics
+  await page.waitForTimeout(500)
+  expect(await next.boundingBox()).toEqual(before)
+  await page.getByText(/^Dos carreteras y la línea férrea/).evaluate((text) => text.scrollIntoView())
+  await page.getByRole('button', { name: 'Agregar', exact: true }).waitFor()
 })
 
 test('who follows the topic of an article finds it among their news at once', async () => {

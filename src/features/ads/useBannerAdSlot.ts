@@ -1,9 +1,9 @@
 import { type RefObject, useEffect, useState } from 'react'
 import { AppState, type AppStateStatus, Platform, type ViewInstance } from 'react-native'
 import { useIsUncovered } from '@/navigation/RouterScope'
+import { useVisibleFraction } from '@/ui/lists/useVisibleFraction'
 import type { BannerAdPlaceProps } from './BannerAdPlace'
 import { type AppPresence, BannerAdSlot } from './BannerAdSlot'
-import { useVisibleFraction } from './useVisibleFraction'
 
 /** A browser only hides a page; it goes on living. */
 const presenceOf = (state: AppStateStatus): AppPresence => {

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { StyleSheet, View, type ViewInstance } from 'react-native'
 import { log } from '@/core/diagnostics/log'
 import { toSpanishTitleCase } from '@/core/text/titleCase'
 import type { Entry } from '@/navigation/Router'
 import { usePage } from '@/navigation/RouterScope'
 import { useIsOnTop } from '@/navigation/useIsOnTop'
+import { useVisibleFraction } from '@/ui/lists/useVisibleFraction'
 import { useSnackBars } from '@/ui/overlays/SnackBarScope'
 import type { MyNewsCategory } from '../data/MyNewsCategory'
 import { useMyNews } from '../MyNewsScope'
@@ -26,10 +27,17 @@ export const ArticleTopic = observer(function ArticleTopic({ url }: { url: strin
   const section = articleSection(url)
   const topic = section && topicOfSection(section, myNews.categories)
   const { entry } = usePage()
-  if (topic && myNews.isReady && !offers.has(entry)) offers.set(entry, !myNews.isSelected(topic.id))
+  const place = useRef<ViewInstance>(null)
+  // What comes late waits until nobody looks: the text would jump under the reader's eyes.
+  const [isLate] = useState(!myNews.isReady)
+  const [seenPart, setSeenPart] = useState(0)
+  useVisibleFraction(place, isLate && !offers.has(entry) ? setSeenPart : undefined)
+  if (myNews.isReady && seenPart === 0 && !offers.has(entry))
+    offers.set(entry, !!topic && !myNews.isSelected(topic.id))
 
   useEffect(() => void myNews.ensureCategories(), [myNews])
 
+  if (!offers.has(entry)) return <View ref={place} collapsable={false} style={styles.closed} />
   if (!section || !topic || !offers.get(entry)) return null
   return (
     <View style={styles.place}>
@@ -133,5 +141,7 @@ const FollowedTopic = observer(function FollowedTopic({
 })
 
 const styles = StyleSheet.create({
+  // Only what has a height can be seen.
+  closed: { height: 1, marginBottom: -1 },
   place: { paddingVertical: 16 },
 })

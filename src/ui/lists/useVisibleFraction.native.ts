@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react'
 import type { ViewInstance } from 'react-native'
-import { watchShareInSight } from '@/ui/lists/watchShareInSight'
+import { watchShareInSight } from './watchShareInSight'
 
 /** Which share of a view is on the screen, while somebody wants to know. */
 export function useVisibleFraction(
