@@ -3,6 +3,8 @@
 import registerRootComponent from 'expo/src/launch/registerRootComponent'
 import { App } from '@/app/App'
 import { answerCars } from '@/app/start/answerCars'
+import { growLines } from '@/platform/textScale/growLines'
 
+growLines()
 registerRootComponent(App)
 answerCars()

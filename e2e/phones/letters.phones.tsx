@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Platform, StyleSheet } from 'react-native'
+import { growLines } from '@/platform/textScale/growLines'
 import { AppText } from '@/ui/text/AppText'
 import { phone as inHand, turnTo } from './native/window'
 import { Phone } from './Phone'
@@ -44,15 +45,35 @@ test('a finger that goes on to words without room leaves the cover of the bullet
   await phone.miss('Empezar a ver las noticias')
 })
 
-test('lines stop growing where their letters do', async () => {
+/** What a phone is told of a view. */
+const { create: payloadOf } = jest.requireActual<{
+  create(props: object, known: object): Record<string, number>
+}>('react-native/Libraries/ReactNative/ReactFabricPublicInstance/ReactNativeAttributePayload')
+const { default: style } = jest.requireActual<{ default: object }>(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+)
+
+test('lines grow as their letters do, and stop where those do', async () => {
+  growLines()
   turnTo({ ...inHand, fontScale: 2 })
   await render(
-    <AppText variant="caption" maxFontSizeMultiplier={1.4}>
-      Bogotá
-    </AppText>,
+    <>
+      <AppText variant="caption">Bogotá</AppText>
+      <AppText variant="caption" maxFontSizeMultiplier={1.4}>
+        Cali
+      </AppText>
+      <AppText variant="caption" allowFontScaling={false}>
+        Tunja
+      </AppText>
+    </>,
+  )
+  const [free, limited, fixed] = ['Bogotá', 'Cali', 'Tunja'].map(
+    (name) => payloadOf(screen.getByText(name).props, { style }).lineHeight,
   )
   turnTo(inHand)
-  const { lineHeight = 0 } = StyleSheet.flatten(screen.getByText('Bogotá').props.style)
+  const isAndroid = Platform.OS === 'android'
+  expect(free).toBeCloseTo(isAndroid ? 16 * 1.25 : 16)
   // `lineHeight` in `TextAttributeProps.kt` knows no most: Android makes lines twice as high all the same.
-  expect(lineHeight * (Platform.OS === 'android' ? 2 : 1.4)).toBeCloseTo(16 * 1.4)
+  expect(limited).toBeCloseTo(isAndroid ? (16 * 1.25 * 1.4) / 2 : 16)
+  expect(fixed).toBeCloseTo(16)
 })

@@ -273,6 +273,8 @@ export const expoModules: Record<string, object> = {
         nativeSide.shared.push({ url, message })
       },
     },
+    // As on Android 14 with letters of twice the size.
+    LineHeights: { grown: (height: number) => height * 1.25 },
     PasswordSaving: {
       async offer() {
         nativeSide.passwordOffers++
