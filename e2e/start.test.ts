@@ -77,3 +77,18 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   letThrough()
   await page.waitForURL('**/article-detail/**')
 })
+
+test('while the newsroom is slow the drawn article stays, until its reader wants to do more than read', async () => {
+  const drawing = `${world.origin}/first-sight.json?width=390&height=844&dark=0&article=3500101`
+  await expect.poll(async () => (await fetch(drawing)).status, { timeout: 30_000 }).toBe(200)
+  await world.fault({ path: '/servicios/feeds/articulo/3500101', delayMs: 9_000 })
+  const page = await world.open('/economia/el-titular-3500101')
+  const drawn = page.locator('#kept').getByText('La inflación baja').first()
+  await drawn.waitFor()
+  await page.getByRole('status', { name: 'Cargando el artículo' }).waitFor({ state: 'attached' })
+  await page.waitForTimeout(4_000)
+  expect(await drawn.isVisible()).toBe(true)
+  await page.mouse.wheel(0, 100)
+  await drawn.waitFor({ state: 'detached', timeout: 1_000 })
+  await world.heal()
+})

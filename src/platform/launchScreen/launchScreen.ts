@@ -15,7 +15,7 @@ export const launchScreen = {
     const kept = document.getElementById('kept')
     if (!kept) return
     // Nobody shall see that one page takes the other's place: the app must have as much to show.
-    await within(newsPatience, appHasContent())
+    await appHasContent()
     const pictures = [...document.querySelectorAll<HTMLImageElement>('#root img')].filter(isInSight)
     await within(picturesPatience, Promise.all(pictures.map((picture) => picture.decode().catch(() => {}))))
     // The newsroom draws in Spanish; what this device has kept is in the language of its reader.
@@ -29,13 +29,20 @@ export const launchScreen = {
   },
 }
 
-/** News, or the reason why there is none. */
+/** News, or the reason why there is none. After a while also a reader who wants to do more than read. */
 async function appHasContent() {
   const start = Date.now()
-  while (!document.querySelector('#root :is([data-row], [role="alert"])')) {
-    if (Date.now() - start > newsPatience) return
+  let hasActed = false
+  for (const act of ['pointerdown', 'wheel', 'keydown'])
+    addEventListener(act, () => (hasActed = true), { once: true, passive: true })
+  while (!onTop(':is([data-row], [role="alert"])')) {
+    const mayWait = !hasActed && onTop('[role="status"][aria-label]')
+    if (!mayWait && Date.now() - start > newsPatience) return
     await wait(16)
   }
 }
+
+/** An article lies over the front page, which mostly has its news first. */
+const onTop = (piece: string) => document.querySelector(`#root ${piece}:not([aria-hidden="true"] *)`)
 
 const isInSight = (element: Element) => element.getBoundingClientRect().top < innerHeight
