@@ -167,3 +167,25 @@ test('by keyboard alone: sections, their menu and a sheet, and the focus is wher
   await keyboard.press('Escape')
   await isOn('Ajustar tamaño de letra')
 })
+
+test('who wants less motion has the page before in one piece, at once', async () => {
+  const page = await world.open('/home', { reducedMotion: 'reduce' })
+  const story = page
+    .getByRole('region', { name: 'Portada' })
+    .getByRole('link', { name: /Autor:/ })
+    .first()
+  const headline = await story.elementHandle()
+  await story.click()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.waitForTimeout(500)
+  const hidden = await page.evaluate(async (element) => {
+    history.back()
+    let frames = 0
+    for (let frame = 0; frame < 20; frame++) {
+      await new Promise(requestAnimationFrame)
+      if (!element!.checkVisibility({ visibilityProperty: true })) frames++
+    }
+    return frames
+  }, headline)
+  expect(hidden).toBeLessThan(4)
+})
