@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { phone, tablet, tabletSideways, World } from './world'
 
 let world: World
@@ -83,6 +84,8 @@ test('through the whole night leaders change places, and nothing on the page jum
 
 test.each([
   ['a phone', phone],
+  ['a small phone', { width: 320, height: 568 }],
+  ['a small tablet', { width: 600, height: 960 }],
   ['a tablet', tablet],
   ['a tablet on its side', tabletSideways],
 ])(
@@ -100,9 +103,10 @@ test.each([
       await route.continue()
     })
     await page.goto('/home')
-    const board = page.locator('[data-row^="free-html"]')
+    const board = page.locator('[data-row^="free-html"]').first()
     await board.scrollIntoViewIfNeeded()
     const room = async () => Math.round((await board.boundingBox())!.height)
+    await restingPlace(board)
     const kept = await room()
     code.open()
     await page.getByRole('status', { name: 'Cargando resultados' }).waitFor()

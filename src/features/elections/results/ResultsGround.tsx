@@ -34,15 +34,20 @@ export function ResultsGround({ place, isBare = false, children }: ResultsGround
 }
 
 function useRoom(place: keyof typeof rooms): number {
-  const { width, isLow } = useScreen()
+  const { width, isLow, isTablet } = useScreen()
   const isLying = useTwoColumns()
   const growth = useGrowth()
   const mapHeight = useMapPlace(place === 'article').height
   const { wraps, ...heights } = rooms[place]
   const isNarrow = !holds(useColumn(width), wraps)
   const { usual, more } = heights[isNarrow ? 'narrow' : !isLying ? 'standing' : isLow ? 'low' : 'lying']
-  return usual + more * (growth - 1) + mapHeight
+  const { below, each } = moreLines[isTablet ? 'onTablet' : 'onPhone']
+  const wrapped = place === 'page' && !isLying ? Math.max(0, below - width) * each : 0
+  return usual + more * (growth - 1) + mapHeight + wrapped
 }
+
+/** On small screens some names take another line, the more of them the smaller it is. */
+const moreLines = { onPhone: { below: 360, each: 3 }, onTablet: { below: 700, each: 0.44 } }
 
 /** As measured with the usual letters, without the map, and what letters of twice the size need besides. */
 const rooms = {
@@ -50,7 +55,7 @@ const rooms = {
     /** In smaller columns things stand one below the other. */
     wraps: 'slim',
     standing: { usual: 1717, more: 930 },
-    lying: { usual: 759, more: 1142 },
+    lying: { usual: 767, more: 1142 },
     /** Phones on their side have narrower columns. */
     low: { usual: 934, more: 1808 },
     narrow: { usual: 1932, more: 2175 },
