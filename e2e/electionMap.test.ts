@@ -2,6 +2,7 @@ import type { BrowserContextOptions, Locator, Page } from 'playwright-core'
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest'
 import { loadDepartmentShapes } from '@/features/elections/map/shapes/loadDepartmentShapes'
 import { toWorld } from '@/ui/map/camera'
+import { restingPlace } from './restingPlace'
 import { phone, tablet, World } from './world'
 
 let world: World
@@ -294,6 +295,47 @@ test('"Mi ubicacion" explains itself, takes a no for an answer, and finds a read
   await button(page, 'Activar ubicación').click()
   await page.getByRole('dialog', { name: 'Resultados en San Andrés' }).waitFor()
   await page.getByRole('button', { name: 'San Andrés, tu ubicación' }).waitFor()
+})
+
+test('figures that come late leave the country where it is, and a reader found late the strip above it', async () => {
+  const page = await world.open('about:blank', {
+    geolocation: { latitude: 12.5836, longitude: -81.7112 },
+    permissions: ['geolocation'],
+  })
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route('**/elecciones/resultados/**', async (route) => {
+    await answered
+    await route.continue()
+  })
+  await page.addInitScript(() => {
+    const { geolocation } = navigator
+    const find = geolocation.getCurrentPosition
+    geolocation.getCurrentPosition = (...wish) =>
+      void Object.assign(window, { findReader: () => find.apply(geolocation, wish) })
+  })
+  await page.goto('/home-interactive-map')
+  const country = page
+    .getByRole('region', { name: /^Mapa de Colombia/ })
+    .locator('svg > g')
+    .first()
+  await country.waitFor()
+  const place = await restingPlace(country)
+  answer()
+  const led = page.getByRole('list', { name: 'Departamentos que lidera cada candidato' })
+  await led.getByRole('listitem').first().waitFor()
+  expect(await restingPlace(country)).toEqual(place)
+
+  const strip = page.getByRole('group', { name: 'Departamentos' })
+  await strip.evaluate((element) => {
+    element.scrollLeft = 600
+  })
+  await page.evaluate('findReader()')
+  await page.getByRole('button', { name: 'San Andrés, tu ubicación' }).waitFor({ state: 'attached' })
+  await page.waitForTimeout(700)
+  expect(await strip.evaluate(({ scrollLeft }) => scrollLeft)).toBe(600)
 })
 
 test('who is abroad sees the capital', async () => {

@@ -5,7 +5,8 @@ import { AppText } from '@/ui/text/AppText'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { font } from '@/ui/text/fonts'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
-import { radius, space } from '@/ui/theme'
+import { useGrowth } from '@/ui/text/useGrowth'
+import { radius, space, useScreen } from '@/ui/theme'
 import type { ElectionMap } from './ElectionMap'
 import { departmentsLed, shortName } from './leaders'
 import { useMapColors } from './look'
@@ -13,11 +14,14 @@ import { useMapColors } from './look'
 /** Whose colours the map shows, and in how many departments each of them leads. */
 export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }) {
   const { ground, tied } = useMapColors()
+  const { isTablet } = useScreen()
+  /** On phones they may need a second line: the country above stays where it is when figures come, or leaders change. */
+  const minHeight = (isTablet ? 16 : 34) * useGrowth()
   return (
     <View
       role="list"
       accessibilityLabel={useTranslated('Departamentos que lidera cada candidato')}
-      style={[styles.key, map.hasNewBulletin && styles.below]}
+      style={[styles.key, { minHeight }, map.hasNewBulletin && styles.below]}
     >
       {departmentsLed(map.leaders).map(({ candidate, count }) => (
         <View
@@ -51,7 +55,14 @@ export const ColorKey = observer(function ColorKey({ map }: { map: ElectionMap }
 })
 
 const styles = StyleSheet.create({
-  key: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.xs, rowGap: 2, pointerEvents: 'none' },
+  key: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-end',
+    columnGap: space.xs,
+    rowGap: 2,
+    pointerEvents: 'none',
+  },
   /** The word of a new bulletin lies over it. */
   below: { opacity: 0 },
   candidate: {

@@ -24,11 +24,14 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
   const list = useRef<ScrollViewInstance>(null)
   const width = useRef(0)
   const widths = useRef(new Map<string, number>()).current
+  /** Back from all results of a department, the strip is where it was. */
+  const isPlaced = useRef(false)
   // Departments keep their names.
   const wholeCountry = useTranslated('Mapa nacional')
   const ownPlace = useTranslated('Tu ubicación')
   const own = departments.find(({ code }) => code === ownCode)
   const isOwnThere = isPlaceShared || isFindingReader
+  const isOwnSelected = own !== undefined && own.code === selectedCode
 
   const chips: ChipProps[] = [
     {
@@ -44,7 +47,7 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
             label: own?.name ?? ownPlace,
             isOwn: true,
             isBusy: isFindingReader,
-            isSelected: own !== undefined && own.code === selectedCode,
+            isSelected: isOwnSelected,
             isDisabled: own && !map.allows(own.code),
             onPress: map.findMe,
           },
@@ -66,11 +69,13 @@ export const DepartmentChooser = observer(function DepartmentChooser({ map }: { 
     const taken = chips.slice(0, before + 1).map(({ code }) => widths.get(code) ?? Number.NaN)
     const end = taken.reduce((x, each) => x + each + gap, edge - gap)
     const x = end - (width.current + (taken.at(-1) ?? 0)) / 2
-    if (width.current > 0 && !Number.isNaN(x))
-      list.current?.scrollTo({ x: Math.max(0, x), animated: !prefersCalm() })
+    if (width.current === 0 || Number.isNaN(x)) return
+    list.current?.scrollTo({ x: Math.max(0, x), animated: isPlaced.current && !prefersCalm() })
+    isPlaced.current = true
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another one is selected, or stands elsewhere
-  useEffect(showSelected, [selectedCode, own, isOwnThere])
+  // Whoever looks through the strip meanwhile stays where they are when their own place is found.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another one is selected, or stands first now
+  useEffect(showSelected, [selectedCode, isOwnSelected])
 
   return (
     <ScrollView
