@@ -60,11 +60,38 @@ test('a reader asks three questions that follow from each other, reads a source 
   await page.getByRole('link', { name: /^¿Y qué pasa con las remesas\?/ }).waitFor()
   expect(await page.getByText('Cuéntame más').filter({ visible: true }).count()).toBe(0)
 
-  // Whoever comes back is in their conversation at once.
+  // Whoever comes back is in their conversation at once: before the last question's place nothing else is seen.
   await page.goto(`${world.origin}/chatbot`)
   await page.waitForURL(/chatbot\/response$/)
   await page.getByText(/^Los colombianos en el exterior enviaron/).waitFor()
+  await button(page, 'Volver').click()
+  const entrance = button(page, 'Pregúntale a Kovarelo')
+  await entrance.waitFor()
+  const seen = page.evaluate(placesOfLastQuestion)
+  await entrance.click()
+  expect(await seen).toHaveLength(1)
 })
+
+/** Wherever the reader sees it in the pictures that the browser draws, until it has been there for a while. */
+function placesOfLastQuestion(): Promise<number[]> {
+  const places: number[] = []
+  let count = 0
+  return new Promise((resolve) => {
+    const look = () => {
+      const asked = [...document.querySelectorAll('[role=heading],h1,h2,h3')].findLast(
+        (each) => each.textContent === '¿Y qué pasa con las remesas?',
+      )
+      if (asked?.checkVisibility({ opacityProperty: true })) {
+        const place = Math.round(asked.getBoundingClientRect().top)
+        if (!places.includes(place)) places.push(place)
+        count++
+      }
+      if (count < 40) requestAnimationFrame(look)
+      else resolve(places)
+    }
+    look()
+  })
+}
 
 test('of what it does not know the newspaper says so, and nothing of it is kept', async () => {
   const page = await world.open('/chatbot')

@@ -86,7 +86,8 @@ export const ChatbotResponseView = observer(function ChatbotResponseView() {
             onFocus: talk.letGo,
           })}
           style={[styles.page, styles.body, { borderColor: roles.divider }]}
-          contentContainerStyle={styles.content}
+          // Nobody sees the questions on their way to their places.
+          contentContainerStyle={[styles.content, talk.height === 0 && styles.placeless]}
         >
           {messages.length > count && (
             <Button
@@ -128,5 +129,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     paddingHorizontal: space.l,
   },
+  placeless: { opacity: 0 },
   earlier: { alignSelf: 'center', marginTop: space.s },
 })

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import type { ScrollViewInstance } from 'react-native'
 import { seconds } from '@/core/time/durations'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
@@ -24,6 +24,8 @@ export function useTalkPlaces(messages: readonly Message[], target: string | und
     scroll(!isFirst.current)
     isFirst.current = false
   }, [last])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only now can the last question stand at the top
+  useLayoutEffect(() => scroll(false), [height])
   useEffect(() => {
     const timer = setTimeout(() => setHighlighted(undefined), 3 * seconds)
     return () => clearTimeout(timer)
