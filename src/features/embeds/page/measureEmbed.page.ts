@@ -31,7 +31,7 @@ export default function measureEmbed(config: BridgeJson): void {
   let touchedAt = Number.NEGATIVE_INFINITY
   const told = { height: -1, width: 0, regions: '' }
   let awaited = 0
-  /** Those that the device has kept are there in an instant: until then the page would be low, and then high again. */
+  /** Fonts and pictures that the device has kept are there in an instant: until then the page would have another height. */
   let isInstantOver = false
   let scrollers: Element[] = []
   let isLocked: boolean | undefined
@@ -60,7 +60,7 @@ export default function measureEmbed(config: BridgeJson): void {
     awaited = pictures
     // Of another width the app knows nothing yet, also when the page is as high as before.
     const isNew = height !== told.height || window.innerWidth !== told.width
-    const isWaiting = pictures > 0 && !isInstantOver
+    const isWaiting = !isInstantOver && (pictures > 0 || document.fonts?.status === 'loading')
     if (height > 0 && !isWaiting && (isNew || source === 'remeasure')) {
       told.height = height
       told.width = window.innerWidth
