@@ -25,7 +25,7 @@ export function useTalkPlaces(messages: readonly Message[], target: string | und
     isFirst.current = false
   }, [last])
   // biome-ignore lint/correctness/useExhaustiveDependencies: only now can the last question stand at the top
-  useLayoutEffect(() => scroll(false), [height])
+  useLayoutEffect(() => scroll(false), [height > 0])
   useEffect(() => {
     const timer = setTimeout(() => setHighlighted(undefined), 3 * seconds)
     return () => clearTimeout(timer)
