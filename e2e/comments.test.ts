@@ -201,7 +201,8 @@ test('comments that can’t be had say so, and come when they are asked for agai
 
 test('comments that come late leave what is being read below them where it is', async () => {
   await world.fault({ path: '/comments.js', delayMs: 4000 })
-  const page = await world.open('/home/article-detail/3500412')
+  // It is a few days old: all have said by now what they had to say.
+  const page = await world.open('/home/article-detail/3500408')
   const debate = await debateOf(page)
   const frame = page.locator('iframe[title="Comentarios"]')
   const next = page.getByRole('heading', { name: 'Más de Internacional' })
