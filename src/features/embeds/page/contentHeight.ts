@@ -21,8 +21,6 @@ let isStretched: boolean | undefined
 let seen = { inner: 0, own: 0 }
 /** With margins such a body ends somewhat above or below the end of its frame. */
 const margins = 24
-/** What pages leave free below their last word. */
-const usualFoot = 80
 
 export function measureContent(forced: string): Measured {
   const { body, documentElement: root } = document
@@ -30,6 +28,10 @@ export function measureContent(forced: string): Measured {
   const own = Math.ceil(body.getBoundingClientRect().bottom + window.scrollY)
   const fills = Math.abs(own - inner) <= margins
   const follows = Math.abs(own - seen.own - (inner - seen.inner)) <= 1
+  if (isStretched === undefined) isStretched = fills
+  else if (inner !== seen.inner) isStretched = fills && follows
+  seen = { inner, own }
+
   const scrollers: Element[] = []
   let meaningful = 0
   let count = 0
@@ -60,11 +62,6 @@ export function measureContent(forced: string): Measured {
   }
 
   meaningful = Math.ceil(meaningful)
-  // Back in the frame that was made for it, a page fits also where nothing stretches it.
-  const fits = Math.abs(own - inner) <= 1 && inner - meaningful <= usualFoot
-  if (isStretched === undefined) isStretched = fits ? undefined : fills
-  else if (inner !== seen.inner) isStretched = fills && follows
-  seen = { inner, own }
   const whole = Math.max(body.scrollHeight, root.scrollHeight)
   const raw = isStretched ? Math.max(meaningful, whole > inner ? whole : 0) : Math.max(own, meaningful)
   const needed = isStretched && meaningful > 0 ? Math.min(meaningful + 16, whole) : raw

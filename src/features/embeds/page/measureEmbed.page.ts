@@ -13,12 +13,6 @@ const touchExplains = 1_200
 const awaitedPictures = () =>
   [...document.querySelectorAll('img')].filter(({ naturalHeight }) => naturalHeight === 0).length
 
-/** Only words that have a place ask for their font. */
-function awaitsFonts(): boolean {
-  document.body.getBoundingClientRect()
-  return document.fonts?.status === 'loading'
-}
-
 /**
  * Tells the app how high the page wants to be and which of its parts scroll by themselves, now and after every change. A
  * second script in the same page only has the first one look again.
@@ -37,7 +31,7 @@ export default function measureEmbed(config: BridgeJson): void {
   let touchedAt = Number.NEGATIVE_INFINITY
   const told = { height: -1, width: 0, regions: '' }
   let awaited = 0
-  /** Fonts and pictures that the device has kept are there in an instant: until then the page would have another height. */
+  /** Those that the device has kept are there in an instant: until then the page would be low, and then high again. */
   let isInstantOver = false
   let scrollers: Element[] = []
   let isLocked: boolean | undefined
@@ -56,18 +50,18 @@ export default function measureEmbed(config: BridgeJson): void {
     isInstantOver ||= source === 'timer'
     // The browser hasn't given the frame its place yet: it says so with a resize.
     if (window.innerWidth === 0) return
-    const isReaders = performance.now() - touchedAt < touchExplains
-    const pictures = awaitedPictures()
-    const cause = isReaders ? 'touch' : pictures < awaited ? 'picture' : source
-    awaited = pictures
-    if (!isInstantOver && (pictures > 0 || awaitsFonts())) return
     tuneScrolling(config)
     const measured = measureContent(config.forceScrollableSelector)
     scrollers = measured.scrollers
     const { height, raw, meaningful, quality } = measured
+    const isReaders = performance.now() - touchedAt < touchExplains
+    const pictures = awaitedPictures()
+    const cause = isReaders ? 'touch' : pictures < awaited ? 'picture' : source
+    awaited = pictures
     // Of another width the app knows nothing yet, also when the page is as high as before.
     const isNew = height !== told.height || window.innerWidth !== told.width
-    if (height > 0 && (isNew || source === 'remeasure')) {
+    const isWaiting = pictures > 0 && !isInstantOver
+    if (height > 0 && !isWaiting && (isNew || source === 'remeasure')) {
       told.height = height
       told.width = window.innerWidth
       const vh = Math.max(window.screen.height, 1)

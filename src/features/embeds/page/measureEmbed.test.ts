@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { bridgeJson, htmlBridge } from '../model/ElectionPageBridgeConfig'
 import measureEmbed from './measureEmbed.page'
 
-test('a page waits an instant for its fonts and pictures, and says when one has made it grow', () => {
+test('a page waits an instant for its pictures, and says when one has made it grow', () => {
   vi.useFakeTimers()
   const causes: string[] = []
   window.ReactNativeWebView = {
@@ -12,15 +12,9 @@ test('a page waits an instant for its fonts and pictures, and says when one has 
       if (handler === htmlBridge.heightHandlerName) causes.push(args[0].source)
     },
   }
-  const measure = () => measureEmbed(bridgeJson(htmlBridge))
-  const fonts = { status: 'loading' }
-  Object.defineProperty(document, 'fonts', { value: fonts })
-  document.body.innerHTML = '<p>'
-  measure()
-  measure()
-  expect(causes).toEqual([])
-  fonts.status = 'loaded'
   document.body.innerHTML = '<img><img>'
+  const measure = () => measureEmbed(bridgeJson(htmlBridge))
+  measure()
   measure()
   expect(causes).toEqual([])
   vi.advanceTimersByTime(220)
