@@ -435,7 +435,7 @@ test('a browser that has forgotten what scripts kept still knows its reader, unl
 
   await page.goto('/home-profile')
   await press(page, 'Cerrar sesión')
-  await page.getByRole('tab', { name: 'Iniciar Sesión' }).waitFor()
+  await page.waitForURL('**/tour')
   const isAsked = page.waitForResponse('**/session/kept')
   await forget()
   await isAsked
