@@ -242,6 +242,24 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Julia|Pedro/)
 })
 
+test('what the club says late moves nothing under a finger', async () => {
+  const where = { latitude: 4.711, longitude: -74.072 }
+  const page = await world.open('/club-savings', { geolocation: where, permissions: ['geolocation'] })
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await page.getByText('Ahorros totales').waitFor()
+  for (const path of ['/club/', '/club-suscripciones']) await world.fault({ path, delayMs: 1500 })
+  for (const [address, control, answer] of [
+    ['/club-beneficiaries', 'Añadir beneficiario', /^Eliminar a/],
+    ['/nearby-benefits-view', 'Categorías', 'Beneficio siguiente'],
+  ] as const) {
+    await page.goto(address)
+    const place = await button(page, control).boundingBox()
+    await button(page, answer).first().waitFor()
+    expect(await button(page, control).boundingBox()).toEqual(place)
+  }
+  await world.heal()
+})
+
 test('a member corrects their document: the club takes the whole of it, or they stay who they were', async () => {
   const page = await world.open('/club-profile')
   await enter(page, 'bruno@example.test', 'arepa de huevo')
