@@ -58,8 +58,15 @@ test('a reader gets into the club by their card only, to where they wanted, and 
   // Carmen's card, one that nobody in the club has, and hers while the club is away.
   await identify(page, '52000111')
   await page.getByText('Este documento ya está registrado en otra cuenta.').waitFor()
+  const below = page.getByText('Ver Mapa')
+  const place = await below.boundingBox()
+  const isAsked = page.waitForRequest(/v1\/Partner/)
+  await world.fault({ path: '/club/v1/Partner', delayMs: 500 })
   await identify(page, '1000000404')
+  await isAsked
+  expect(await below.boundingBox()).toEqual(place)
   await page.getByText('Este documento todavía no es de un socio del Club Brisala.').waitFor()
+  await world.heal()
   await world.fault({ path: '/club/v1/Partner', status: 503 })
   await identify(page, '1000000001')
   // Nobody stands before a closed door: they are a first member until the club says more.
@@ -251,6 +258,7 @@ test('what the club says late moves nothing under a finger', async () => {
   for (const [address, control, answer] of [
     ['/club-beneficiaries', 'Añadir beneficiario', /^Eliminar a/],
     ['/nearby-benefits-view', 'Categorías', 'Beneficio siguiente'],
+    ['/home-club', /^Cerca de ti/, 'Página 2'],
   ] as const) {
     await page.goto(address)
     const place = await button(page, control).boundingBox()
