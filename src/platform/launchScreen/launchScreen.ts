@@ -21,12 +21,21 @@ export const launchScreen = {
     // The newsroom draws in Spanish; what this device has kept is in the language of its reader.
     if (translated && 'isOwn' in kept.dataset) await within(translationPatience, translated())
     kept.remove()
-    const { touched } = kept.dataset
-    if (!touched) return
-    const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
-    // biome-ignore lint/performance/useDomNodeTextContent: words for other widths are there as well, unseen
-    cards.find((card) => card.innerText === touched)?.click()
+    touchAgain(kept.dataset)
   },
+}
+
+/** A card may have gone to another place meanwhile. The bars, and buttons on a card that is still there, are where they were. */
+function touchAgain({ touched, place }: DOMStringMap) {
+  if (!place) return
+  const [x = 0, y = 0] = place.split(' ').map(Number)
+  const there = document.elementsFromPoint(x, y)
+  const control = there[0]?.closest<HTMLElement>('a, [role="button"], [role="tab"]')
+  const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
+  // biome-ignore lint/performance/useDomNodeTextContent: words for other widths are there as well, unseen
+  const card = touched ? cards.find(({ innerText }) => innerText === touched) : undefined
+  const isSame = !control?.closest('[data-row]') || (card && there.includes(card))
+  ;((isSame && control) || card)?.click()
 }
 
 /** News, or the reason why there is none. After a while also a reader who wants to do more than read. */
