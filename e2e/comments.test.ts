@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { restingPlace } from './restingPlace'
 import { loseSession, World } from './world'
 
 let world: World
@@ -196,6 +197,24 @@ test('comments that can’t be had say so, and come when they are asked for agai
   await world.heal()
   await page.getByRole('button', { name: 'Reintentar' }).click()
   await page.frameLocator('iframe[title="Comentarios"]').getByText('Ingresa para comentar').waitFor()
+})
+
+test('comments that come late leave what is being read below them where it is', async () => {
+  await world.fault({ path: '/comments.js', delayMs: 4000 })
+  // It is a few days old: all have said by now what they had to say.
+  const page = await world.open('/home/article-detail/3500408')
+  const debate = await debateOf(page)
+  const frame = page.locator('iframe[title="Comentarios"]')
+  const next = page.getByRole('heading', { name: 'Más de Internacional' })
+  const before = async () => (await restingPlace(next))?.y
+  // The last lines of the room that is kept for them are still in sight.
+  await next.evaluate((heading) => heading.scrollIntoView({ block: 'start' }))
+  await page.mouse.wheel(0, -70)
+  const place = await before()
+  const { height } = (await frame.boundingBox())!
+  await debate.getByText('Ingresa para comentar').waitFor()
+  await expect.poll(async () => (await frame.boundingBox())!.height).toBeGreaterThan(height + 100)
+  expect(await before()).toBe(place)
 })
 
 async function isInSight(page: Page): Promise<boolean> {

@@ -189,3 +189,24 @@ test('who wants less motion has the page before in one piece, at once', async ()
   }, headline)
   expect(hidden).toBeLessThan(4)
 })
+
+test('whoever goes back has the page before whole with its first frame', async () => {
+  const page = await world.open('/opinion')
+  const columns = page.getByRole('region', { name: /^Opinión, / }).getByRole('link')
+  // The touched one has the focus, and is drawn for that alone.
+  const first = await columns.first().elementHandle()
+  await columns.nth(1).click()
+  await page.getByRole('heading', { level: 1 }).waitFor()
+  await page.waitForTimeout(500)
+  const blank = await page.evaluate(async (element) => {
+    history.back()
+    let frames = 0
+    for (let frame = 0; frame < 20; frame++) {
+      await new Promise(requestAnimationFrame)
+      const isCovered = element!.closest('[aria-hidden="true"]')
+      if (!isCovered && !element!.checkVisibility({ contentVisibilityAuto: true })) frames++
+    }
+    return frames
+  }, first)
+  expect(blank).toBe(0)
+})

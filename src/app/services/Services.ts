@@ -194,7 +194,7 @@ export class Services extends CoreServices {
   get saving(): ArticleSaving | undefined {
     if (!this.config.getFlag('saved_articles_enabled')) return undefined
     return this.once('saving', () => ({
-      isSaved: (id) => this.late.value?.saving.isSaved(id) ?? false,
+      isSaved: (...asked) => this.late.value?.saving.isSaved(...asked) ?? false,
       toggle: (article, place) =>
         void this.late.load().then(
           ({ saving }) => saving.toggle(article, place),

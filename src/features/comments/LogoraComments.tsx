@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useCallback, useEffect, useMemo, useRef } from 'react'
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type ViewInstance } from 'react-native'
 import type { ArticleDetail } from '@/features/news/detail/ArticleDetail'
 import { useWeb } from '@/features/web/WebScope'
@@ -87,7 +87,12 @@ function ReadersDebate({ article, onReady }: ReadersDebateProps) {
   const onWriting = useCallback(() => {
     isWriting.current = true
   }, [])
-  return <DebateView thread={thread} onWriting={onWriting} />
+  return (
+    <>
+      <View style={styles.head} />
+      <DebateView thread={thread} onWriting={onWriting} />
+    </>
+  )
 }
 
 interface DebateViewProps {
@@ -107,6 +112,7 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
   const links = useDebateLinks(thread, view)
   const { showWriting, room } = useWritingInSight(box)
   const { phase, settings, failure } = thread
+  const isArriving = useArrival(phase)
 
   // As the page is made; later it only changes its dress.
   const letters = useFrameLetters()
@@ -154,7 +160,7 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
   )
 
   return (
-    <View style={[styles.card, { borderTopColor: colors.border }]}>
+    <View style={[styles.card, { borderTopColor: colors.border }, isArriving && unheld]}>
       {failure && (
         <FailureMessage
           icon="comment"
@@ -203,7 +209,23 @@ const DebateView = observer(function DebateView({ thread, onWriting }: DebateVie
   )
 })
 
+/** True until its height has settled: that goes on changing for a moment after the debate is there. */
+function useArrival(phase: LogoraThread['phase']): boolean {
+  const [isArriving, setArriving] = useState(true)
+  useEffect(() => {
+    if (phase !== 'ready') return
+    const timer = setTimeout(() => setArriving(false), 1000)
+    return () => clearTimeout(timer)
+  }, [phase])
+  return isArriving
+}
+
+/** Browsers keep in place what they see first: not the end of a debate that comes, but what is being read below it. */
+const unheld: object = { overflowAnchor: 'none' }
+
 const styles = StyleSheet.create({
+  // Behind the debate, to be kept in place itself: who still sees so much of the room waits for the debate's beginning.
+  head: { height: 200, marginBottom: -200 },
   card: {
     borderTopWidth: StyleSheet.hairlineWidth,
     paddingTop: 16,

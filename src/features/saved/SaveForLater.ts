@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx'
 import type { AnalyticsService, EventParameters } from '@/core/analytics/AnalyticsService'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { Router } from '@/navigation/Router'
@@ -20,7 +21,8 @@ const invitation = 'Debes estar logeado para guardar el artículo'
 
 /** `place`: what the analytics learn besides, of where it was saved. `toGuests`: what guests read first. */
 export interface ArticleSaving {
-  isSaved(id: number): boolean
+  /** As its reader wishes, or, to be `certain`, as the account has it. */
+  isSaved(id: number, certain?: boolean): boolean
   toggle(article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, toGuests?: string): void
 }
 
@@ -28,10 +30,13 @@ export interface ArticleSaving {
 export class SaveForLater implements ArticleSaving {
   /** A second tap on these is none: the first one is still being done, or has only just been. */
   private readonly changing = new Set<number>()
+  /** Whether these shall be saved. The mark answers the finger: on a slow line nothing else would for a while. */
+  private readonly wishes = observable.map<number, boolean>()
 
   constructor(private readonly needs: Needs) {}
 
-  isSaved = (id: number) => this.needs.saved.isSaved(id)
+  isSaved = (id: number, certain = false) =>
+    (certain ? undefined : this.wishes.get(id)) ?? this.needs.saved.isSaved(id)
 
   toggle = async (article: Omit<SavedArticle, 'savedAt'>, place?: EventParameters, toGuests = invitation) => {
     const { id } = article
@@ -39,11 +44,11 @@ export class SaveForLater implements ArticleSaving {
     this.changing.add(id)
     // The mark may appear while the finger is on its way: then the reader still meant to save.
     const isMarkSeen = Date.now() - this.needs.saved.arrivedAt > reactionTime
-    if (isMarkSeen && this.isSaved(id)) await this.remove(id)
-    else {
-      if (!this.needs.session.isSignedIn) this.needs.snackBars.showTimed(toGuests)
-      await this.save(article, place)
-    }
+    const isUnwanted = isMarkSeen && this.isSaved(id)
+    if (this.needs.session.isSignedIn) runInAction(() => this.wishes.set(id, !isUnwanted))
+    else this.needs.snackBars.showTimed(toGuests)
+    await (isUnwanted ? this.remove(id) : this.save(article, place))
+    runInAction(() => this.wishes.delete(id))
     setTimeout(() => this.changing.delete(id), reactionTime)
   }
 

@@ -154,6 +154,16 @@ test('a second tap takes away nothing that is just being saved; the next article
   for (const id of [3500001, 3500002]) await ana.saved.removeSavedArticle(id)
 })
 
+test('the mark answers the finger, and goes again when the article could not be saved', async () => {
+  const { told, saving } = savingOf(ana)
+  await control('POST', 'faults', { path: '/auth/v2/zizidedavivevevivorur/user-area', status: 503 })
+  const saved = saving.toggle(article(3500001))
+  expect(saving.isSaved(3500001)).toBe(true)
+  await saved
+  expect(saving.isSaved(3500001)).toBe(false)
+  expect(told).toEqual([expect.stringContaining('Error al guardar el artículo')])
+})
+
 test('nothing of it is left when the reader leaves, not even what was still on its way', async () => {
   const { saved, session, files, copies } = ana
   await saved.saveArticle(article(3500001))

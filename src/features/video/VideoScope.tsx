@@ -12,7 +12,7 @@ import type { GlobalVideoOverlay } from './overlay/GlobalVideoOverlay'
 
 /** "Guardar", where the newspaper offers it. */
 interface VideoSaving {
-  isSaved(id: number): boolean
+  isSaved(id: number, certain?: boolean): boolean
   /** `place`: what the analytics learn of the film. */
   toggle(
     article: { id: number; title: string; url: string; thumbnail: string; lead: string },

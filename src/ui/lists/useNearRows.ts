@@ -26,6 +26,8 @@ export function useNearRows(
     let hasMoved = false
     watcher.current = new IntersectionObserver(
       (entries) => {
+        // Nothing of a covered page is in sight. Left undrawn, it would be blank for a frame when its reader comes back.
+        if (list.closest('[aria-hidden="true"]')) return
         for (const { target, isIntersecting } of entries) {
           if (isIntersecting) {
             near.add(target)

@@ -29,7 +29,7 @@ export function useVideoActions({ video, isCurrent, position, options }: VideoIn
 
   const save = ({ id, title, url, mainImageUrl }: ArticleDetail) => {
     // Nothing is taken away here: the list is the place for that.
-    if (saving?.isSaved(id))
+    if (saving?.isSaved(id, true))
       return snackBars.showWithLink('Agregado a', {
         label: 'artículos guardados',
         icon: 'bookmark',

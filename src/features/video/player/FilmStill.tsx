@@ -19,6 +19,8 @@ export const FilmStill = memo(function FilmStill({
   eager = true,
 }: FilmStillProps) {
   const [room, setRoom] = useState<Box>()
+  // Asked for as the still was that a reader has touched to begin the film: that one is here, and nothing turns black.
+  const fillsPlace = !room || (shape > 1 && Math.abs(room.width / room.height - shape) < 0.01)
   return (
     <View
       style={[StyleSheet.absoluteFill, styles.middle]}
@@ -28,7 +30,7 @@ export const FilmStill = memo(function FilmStill({
         url={picture}
         alt=""
         eager={eager}
-        style={[styles.picture, room ? filmBox(room, shape, fit) : StyleSheet.absoluteFill]}
+        style={[styles.picture, fillsPlace ? StyleSheet.absoluteFill : filmBox(room, shape, fit)]}
       />
     </View>
   )
