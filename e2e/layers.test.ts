@@ -150,3 +150,21 @@ test('a keyboard leaves the form where it stands in which somebody writes', asyn
   await page.waitForTimeout(500)
   expect(await field.boundingBox()).toEqual(place)
 })
+
+test('a sheet that closes goes down from where it stands', async () => {
+  const page = await world.open('/club-preferences')
+  const sheet = page.getByRole('dialog').locator(':scope > :first-child')
+  await sheet.getByRole('button', { name: 'Cerrar' }).click({ trial: true })
+  const places = await sheet.evaluate(async (element) => {
+    const seen = [element.getBoundingClientRect().top]
+    element.querySelector<HTMLElement>('[aria-label="Cerrar"]')!.click()
+    while (element.isConnected) {
+      await new Promise(requestAnimationFrame)
+      const { top, height } = element.getBoundingClientRect()
+      if (height > 0) seen.push(top)
+    }
+    return seen
+  })
+  expect(places.length).toBeGreaterThan(2)
+  expect(Math.min(...places)).toBe(places[0])
+})
