@@ -45,6 +45,13 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   const headline = (page: Page) => page.locator('#kept [data-row]').filter({ hasText: /\S/ }).first()
   const page = await world.open('about:blank')
   const holdScripts = () => page.route(/index-\w+\.js/, () => {}, { times: 1 })
+  /** The app is made below the drawing, of parts with the same classes. */
+  const changesOthers = () =>
+    page.evaluate(() => {
+      const part = document.body.appendChild(document.createElement('div'))
+      part.className = document.querySelector('#kept div[class]')!.className
+      return getComputedStyle(part).display !== 'block'
+    })
   // The first reader of the hour may be too early for a drawing.
   await expect
     .poll(async () => (await fetch(`${world.origin}/first-sight.json?width=390&height=844&dark=0`)).status, {
@@ -54,6 +61,7 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await holdScripts()
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+  expect(await changesOthers()).toBe(false)
 
   await holdScripts()
   await page.goto('/economia/el-titular-3500101', { waitUntil: 'commit' })
@@ -71,6 +79,7 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.route(/index-\w+\.js/, (script) => isTouched.then(() => script.continue()), { times: 1 })
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+  expect(await changesOthers()).toBe(false)
   // Whoever touches a story already gets it as soon as the app can open it.
   const story = (await page.locator('#kept a').nth(1).boundingBox())!
   await page.touchscreen.tap(story.x + 20, story.y + 20)

@@ -5,6 +5,7 @@ import { expressAlias } from '@/features/menu/model/MenuItem'
 import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { LateScreenView } from '@/ui/late/LateScreen'
+import { darkTheme, FixedTheme } from '@/ui/theme'
 import { useServices } from '../services/ServicesScope'
 import { latePieces } from './latePieces'
 
@@ -15,13 +16,15 @@ export const HomeExpressScreen = observer(function HomeExpressScreen() {
   useBulletinAmongSections(hasFilms)
   return (
     // Both are dark, also while their code is on its way.
-    <View style={styles.ground}>
-      {hasFilms ? (
-        <LateScreenView screen={latePieces.shortVideos} given={{}} />
-      ) : (
-        <LateScreenView screen={latePieces.express} given={{}} />
-      )}
-    </View>
+    <FixedTheme value={darkTheme}>
+      <View style={styles.ground}>
+        {hasFilms ? (
+          <LateScreenView screen={latePieces.shortVideos} given={{}} />
+        ) : (
+          <LateScreenView screen={latePieces.express} given={{}} />
+        )}
+      </View>
+    </FixedTheme>
   )
 })
 
