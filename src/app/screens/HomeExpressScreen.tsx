@@ -5,7 +5,6 @@ import { expressAlias } from '@/features/menu/model/MenuItem'
 import { locationOf } from '@/navigation/location'
 import { usePage, useRouter } from '@/navigation/RouterScope'
 import { LateScreenView } from '@/ui/late/LateScreen'
-import { darkTheme, FixedTheme } from '@/ui/theme'
 import { useServices } from '../services/ServicesScope'
 import { latePieces } from './latePieces'
 
@@ -16,15 +15,13 @@ export const HomeExpressScreen = observer(function HomeExpressScreen() {
   useBulletinAmongSections(hasFilms)
   return (
     // Both are dark, also while their code is on its way.
-    <FixedTheme value={darkTheme}>
-      <View style={styles.ground}>
-        {hasFilms ? (
-          <LateScreenView screen={latePieces.shortVideos} given={{}} />
-        ) : (
-          <LateScreenView screen={latePieces.express} given={{}} />
-        )}
-      </View>
-    </FixedTheme>
+    <View style={styles.ground}>
+      {hasFilms ? (
+        <LateScreenView screen={latePieces.shortVideos} given={{}} ground="#000000" />
+      ) : (
+        <LateScreenView screen={latePieces.express} given={{}} ground="#000000" />
+      )}
+    </View>
   )
 })
 
