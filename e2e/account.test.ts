@@ -29,10 +29,15 @@ test('an account from its first day to a new password', async () => {
   await page.getByRole('tab', { name: 'Iniciar Sesión' }).click()
   await press(page, 'Regístrate gratis')
   await write(page, 'Email', email)
+  await world.fault({ path: '/auth/v2/getCountries', delayMs: 1500 })
   await press(page, 'Continuar con email')
 
-  // Nobody has this address yet.
+  // Nobody has this address yet. Where the number stands it stays, whenever the countries come.
   await page.getByRole('heading', { name: 'Registro' }).waitFor()
+  const number = page.getByRole('textbox', { name: 'Teléfono' })
+  const before = await number.boundingBox()
+  await page.getByRole('button', { name: /^Indicativo/ }).waitFor()
+  expect(await number.boundingBox()).toEqual(before)
   await write(page, 'Contraseña', 'una arepa con queso')
   await write(page, 'Teléfono', '3001234567')
   for (const consent of await page.getByRole('checkbox').all()) await consent.click()
@@ -72,6 +77,34 @@ test('an account from its first day to a new password', async () => {
   await press(page, 'Continuar')
   await page.waitForURL('**/home')
 })
+
+test.each(['/tour', '/anonymous-user', '/login'])(
+  '%s is dark from the start, not only once its code is there',
+  async (path) => {
+    const page = await world.open('/plain.html')
+    let send = () => {}
+    const isWanted = new Promise<void>((resume) => {
+      send = resume
+    })
+    await page.route(/\/web\/(?!index)[^/]+\.js$/, async (route) => {
+      await isWanted
+      await route.continue()
+    })
+    await page.goto(path)
+    await page.getByRole('progressbar', { name: 'Cargando' }).waitFor()
+    const ground = () =>
+      page.evaluate(() =>
+        document
+          .elementsFromPoint(8, innerHeight * 0.8)
+          .map((element) => getComputedStyle(element).backgroundColor)
+          .find((colour) => colour !== 'rgba(0, 0, 0, 0)'),
+      )
+    const before = await ground()
+    send()
+    await page.getByRole('button', { name: /^(Ingresar|Continuar con email)$/ }).waitFor()
+    expect(before).toBe(await ground())
+  },
+)
 
 test('the identity server opens the same account, and has its own page for a lost password', async () => {
   await world.control('PUT', 'remote-config', { auth_keycloak_enabled: true })
@@ -129,6 +162,19 @@ test('a window that a sign-in has come back to gives its address to the page tha
   const [second] = await comeBack()
   await press(second, 'Volver')
   await second.waitForURL('**/article-detail/3500001')
+})
+
+test('what the profile leads to only after a moment is seen to be on its way', async () => {
+  const page = await world.open('/login')
+  await signIn(page, 'bruno@example.test', 'arepa de huevo')
+  await page.waitForURL('**/walkthrough')
+  await page.goto('/home-profile')
+  const data = page.getByRole('link', { name: 'Configurar datos' })
+  await data.waitFor()
+  await world.fault({ path: '/auth/loginjwt', delayMs: 1500 })
+  await data.click()
+  await data.getByRole('progressbar', { name: 'Cargando' }).waitFor()
+  await page.waitForURL(/mis-datos/)
 })
 
 test('who signs out leaves nothing behind, in no corner of the browser', async () => {
@@ -389,7 +435,7 @@ test('a browser that has forgotten what scripts kept still knows its reader, unl
 
   await page.goto('/home-profile')
   await press(page, 'Cerrar sesión')
-  await page.getByRole('tab', { name: 'Iniciar Sesión' }).waitFor()
+  await page.waitForURL('**/tour')
   const isAsked = page.waitForResponse('**/session/kept')
   await forget()
   await isAsked

@@ -58,8 +58,15 @@ test('a reader gets into the club by their card only, to where they wanted, and 
   // Carmen's card, one that nobody in the club has, and hers while the club is away.
   await identify(page, '52000111')
   await page.getByText('Este documento ya está registrado en otra cuenta.').waitFor()
+  const below = page.getByText('Ver Mapa')
+  const place = await below.boundingBox()
+  const isAsked = page.waitForRequest(/v1\/Partner/)
+  await world.fault({ path: '/club/v1/Partner', delayMs: 500 })
   await identify(page, '1000000404')
+  await isAsked
+  expect(await below.boundingBox()).toEqual(place)
   await page.getByText('Este documento todavía no es de un socio del Club Brisala.').waitFor()
+  await world.heal()
   await world.fault({ path: '/club/v1/Partner', status: 503 })
   await identify(page, '1000000001')
   // Nobody stands before a closed door: they are a first member until the club says more.
@@ -240,6 +247,25 @@ test('a member invites a relative: the list has whom the club has, whatever beco
   await button(page, 'Eliminar a Julia Ejemplo').waitFor()
   expect(await people()).toBe(2)
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/Julia|Pedro/)
+})
+
+test('what the club says late moves nothing under a finger', async () => {
+  const where = { latitude: 4.711, longitude: -74.072 }
+  const page = await world.open('/club-savings', { geolocation: where, permissions: ['geolocation'] })
+  await enter(page, 'carmen@example.test', 'sancocho trifasico')
+  await page.getByText('Ahorros totales').waitFor()
+  for (const path of ['/club/', '/club-suscripciones']) await world.fault({ path, delayMs: 1500 })
+  for (const [address, control, answer] of [
+    ['/club-beneficiaries', 'Añadir beneficiario', /^Eliminar a/],
+    ['/nearby-benefits-view', 'Categorías', 'Beneficio siguiente'],
+    ['/home-club', /^Cerca de ti/, 'Página 2'],
+  ] as const) {
+    await page.goto(address)
+    const place = await button(page, control).boundingBox()
+    await button(page, answer).first().waitFor()
+    expect(await button(page, control).boundingBox()).toEqual(place)
+  }
+  await world.heal()
 })
 
 test('a member corrects their document: the club takes the whole of it, or they stay who they were', async () => {

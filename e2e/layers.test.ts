@@ -102,6 +102,37 @@ test('a page that comes over an article closes its summary, and the voice with i
   await summary.waitFor()
 })
 
+test('a sheet rises to its place, and not above it first: the focus that it takes scrolls nothing', async () => {
+  const page = await world.open('/home/article-detail/3500001')
+  await page.evaluate(() => {
+    const hasScrolled = ({ target }: Event) =>
+      Object.assign(window, { isOff: target instanceof HTMLDialogElement })
+    document.addEventListener('scroll', hasScrolled, { capture: true, once: true })
+  })
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  const summary = page.getByRole('dialog', { name: 'Resumen' })
+  await summary.locator(':focus').waitFor()
+  await page.waitForTimeout(300)
+  expect(await page.evaluate('window.isOff')).toBeFalsy()
+})
+
+test('the words of a summary stay where they are when its voice comes late', async () => {
+  await world.fault({ path: '/summaryandheadlines', delayMs: 1_500 })
+  const page = await world.open('/home/article-detail/3500001')
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  const summary = page.getByRole('dialog', { name: 'Resumen' })
+  const words = summary.getByText(/\w+ \w+ \w+ \w+ \w+/).nth(1)
+  await words.waitFor()
+  // The sheet has risen.
+  await page.waitForTimeout(400)
+  const voice = summary.getByRole('button', { name: 'Reproducir audio' })
+  expect(await voice.count()).toBe(0)
+  const { y } = (await words.boundingBox())!
+  await voice.waitFor()
+  expect((await words.boundingBox())!.y).toBeCloseTo(y, 0)
+  await world.heal()
+})
+
 test('a summary that a server did not give comes by itself once the server is back', async () => {
   await world.fault({ path: '/summary', status: 503 })
   const page = await world.open('/home/article-detail/3500001')
@@ -149,4 +180,22 @@ test('a keyboard leaves the form where it stands in which somebody writes', asyn
   await page.evaluate(coverByKeyboard, 290)
   await page.waitForTimeout(500)
   expect(await field.boundingBox()).toEqual(place)
+})
+
+test('a sheet that closes goes down from where it stands', async () => {
+  const page = await world.open('/club-preferences')
+  const sheet = page.getByRole('dialog').locator(':scope > :first-child')
+  await sheet.getByRole('button', { name: 'Cerrar' }).click({ trial: true })
+  const places = await sheet.evaluate(async (element) => {
+    const seen = [element.getBoundingClientRect().top]
+    element.querySelector<HTMLElement>('[aria-label="Cerrar"]')!.click()
+    while (element.isConnected) {
+      await new Promise(requestAnimationFrame)
+      const { top, height } = element.getBoundingClientRect()
+      if (height > 0) seen.push(top)
+    }
+    return seen
+  })
+  expect(places.length).toBeGreaterThan(2)
+  expect(Math.min(...places)).toBe(places[0])
 })

@@ -45,6 +45,13 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   const headline = (page: Page) => page.locator('#kept [data-row]').filter({ hasText: /\S/ }).first()
   const page = await world.open('about:blank')
   const holdScripts = () => page.route(/index-\w+\.js/, () => {}, { times: 1 })
+  /** The app is made below the drawing, of parts with the same classes. */
+  const changesOthers = () =>
+    page.evaluate(() => {
+      const part = document.body.appendChild(document.createElement('div'))
+      part.className = document.querySelector('#kept div[class]')!.className
+      return getComputedStyle(part).display !== 'block'
+    })
   // The first reader of the hour may be too early for a drawing.
   await expect
     .poll(async () => (await fetch(`${world.origin}/first-sight.json?width=390&height=844&dark=0`)).status, {
@@ -54,6 +61,7 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await holdScripts()
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+  expect(await changesOthers()).toBe(false)
 
   await holdScripts()
   await page.goto('/economia/el-titular-3500101', { waitUntil: 'commit' })
@@ -71,6 +79,7 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.route(/index-\w+\.js/, (script) => isTouched.then(() => script.continue()), { times: 1 })
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
+  expect(await changesOthers()).toBe(false)
   // Whoever touches a story already gets it as soon as the app can open it.
   const story = (await page.locator('#kept a').nth(1).boundingBox())!
   await page.touchscreen.tap(story.x + 20, story.y + 20)
@@ -78,14 +87,49 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.waitForURL('**/article-detail/**')
 })
 
+test('what lies over a drawn story, or beside it, does its own work when it is touched before the app is there', async () => {
+  const page = await world.open('/home')
+  await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")
+  const controls = [
+    [page.getByRole('tab', { name: 'En Vídeo' }), '/home-express'],
+    [page.getByRole('tab', { name: 'Economía', exact: true }), '/home?section=economia'],
+    [page.getByRole('button', { name: 'Abrir menú' }), '/menu-sections'],
+  ] as const
+  const places = await Promise.all(controls.map(([control]) => control.boundingBox()))
+  for (const [index, [, address]] of controls.entries()) {
+    let letThrough = () => {}
+    const isTouched = new Promise<void>((resolve) => {
+      letThrough = resolve
+    })
+    await page.goto('about:blank')
+    await page.route(/index-\w+\.js/, (script) => isTouched.then(() => script.continue()), { times: 1 })
+    await page.goto('/home', { waitUntil: 'commit' })
+    await page.locator('#kept [data-row]').first().waitFor()
+    const { x, y, width, height } = places[index]!
+    await page.touchscreen.tap(x + width / 2, y + height / 2)
+    letThrough()
+    await page.waitForURL(`**${address}`)
+  }
+})
+
 test('while the newsroom is slow the drawn article stays, until its reader wants to do more than read', async () => {
   const drawing = `${world.origin}/first-sight.json?width=390&height=844&dark=0&article=3500101`
   await expect.poll(async () => (await fetch(drawing)).status, { timeout: 30_000 }).toBe(200)
   await world.fault({ path: '/servicios/feeds/articulo/3500101', delayMs: 9_000 })
-  const page = await world.open('/economia/el-titular-3500101')
+  const page = await world.open('about:blank')
   const drawn = page.locator('#kept').getByText('La inflación baja').first()
-  await drawn.waitFor()
-  await page.getByRole('status', { name: 'Cargando el artículo' }).waitFor({ state: 'attached' })
+  const open = async () => {
+    await page.goto('/economia/el-titular-3500101')
+    await drawn.waitFor()
+    await page.getByRole('status', { name: 'Cargando el artículo' }).waitFor({ state: 'attached' })
+  }
+  await open()
+  // A page that has just come takes no touch that was meant for the one before.
+  await page.waitForTimeout(1_000)
+  await page.getByRole('button', { name: 'Abrir menú' }).tap()
+  await drawn.waitFor({ state: 'detached', timeout: 1_000 })
+  await page.waitForURL('**/menu-sections')
+  await open()
   await page.waitForTimeout(4_000)
   expect(await drawn.isVisible()).toBe(true)
   await page.mouse.wheel(0, 100)

@@ -12,6 +12,8 @@ export interface Route {
   duration: number
   /** The page is black, or nearly, in every theme, behind the phone's own bars too. */
   isBlack?: boolean
+  /** The page's own colour in every theme, so that it is there before the page's code. */
+  ground?: string
   /** The route that lies below when the address is opened by itself. */
   parent?: RouteName
   /** What lies behind the phone's upper bar is dark in every theme. */
@@ -45,6 +47,8 @@ export interface Route {
 
 interface RouteOptions extends Partial<Omit<Route, 'name' | 'path'>> {}
 
+/** Where a picture of the city goes over into the night. */
+const ofNight = { ground: '#002241' } as const
 /** Before the app itself: a sign-in made here leads on, not back. */
 const entrance = { isEntrance: true, player: 'none', hasAssistant: false } as const
 /** Where a reader is while they sign in, register or ask for a new password. */
@@ -55,15 +59,15 @@ const club = { isClub: true, tab: 'club', hasHeader: false, hasAssistant: false 
 const withHandles = { hasAssistant: false } as const
 const ofAssistant = { isAssistant: true, hasAssistant: false } as const
 /** Films and the player have the screen to themselves. */
-const film = { isBlack: true, player: 'none', hasAssistant: false } as const
+const film = { isBlack: true, ground: '#000000', player: 'none', hasAssistant: false } as const
 /** A page of the web, or one that shares the web views' files with them. */
 const web = { isWeb: true } as const
 
 const table = {
   splash: ['/', entrance],
-  tour: ['/tour', { ...entrance, isBlack: true, for: 'guests' }],
+  tour: ['/tour', { ...entrance, ...ofNight, isBlack: true, for: 'guests' }],
   walkthrough: ['/walkthrough', entrance],
-  login: ['/login', { ...account, for: 'guests' }],
+  login: ['/login', { ...account, ...ofNight, for: 'guests' }],
   'set-password': ['/set-password', { ...account, for: 'guests', needsExtra: true }],
   register: ['/register', { ...account, for: 'guests' }],
   'complete-register': ['/complete-register', { ...account, for: 'readers' }],
@@ -110,7 +114,7 @@ const table = {
   ],
   'anonymous-user': [
     '/anonymous-user',
-    { frame: 'main', tab: 'profile', hasHeader: false, hasAssistant: false, for: 'guests' },
+    { ...ofNight, frame: 'main', tab: 'profile', hasHeader: false, hasAssistant: false, for: 'guests' },
   ],
   'home-club': ['/home-club', { ...club, frame: 'club', transition: 'animated', duration: 800 }],
   'search-benefit-view': [

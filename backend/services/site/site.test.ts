@@ -101,6 +101,13 @@ describe('who answers an address', () => {
     expect((await ask('/no/such-page?webview')).status).toBe(404)
   })
 
+  test('the filters of a search unfold only for whoever uses them', async () => {
+    const filters = async (form: string) => (await ask(`/buscar?webview&buscar=agua&${form}`)).text()
+    const untouched = 'orden=relevancia&seccion=&tipo=&dateSearch='
+    expect(await filters(untouched)).not.toContain('<details open')
+    expect(await filters('orden=fecha')).toContain('<details open')
+  })
+
   test('what a reader searches for is shown as text', async () => {
     const answer = await ask(`/buscar?webview&buscar=${encodeURIComponent('"><script>alert(1)</script>')}`)
     expect(await answer.text()).not.toContain('<script>alert')

@@ -92,7 +92,7 @@ async function openArticle({ late, router }: Services, id: number): Promise<bool
  */
 const notDrawn = /<link\b[^>]*>| (?:href|id|role|tabindex|draggable|fetchPriority|aria-[\w-]+)="[^"]*"/gi
 
-/** The rules that the drawing needs, in their order. */
+/** The rules that the drawing needs, in their order, and for it alone: the app below it has classes of the same names. */
 function rulesFor(html: string): string {
   const used = new Set([...html.matchAll(/ class="([^"]*)"/g)].flatMap(([, names = '']) => names.split(' ')))
   // Only browsers' version of the toolkit has its sheet at hand.
@@ -100,5 +100,6 @@ function rulesFor(html: string): string {
   return textContent
     .split('\n')
     .filter((rule) => rule.match(/(?<=\.)[a-z][\w-]+(?=[^{}]*\{)/g)?.some((name) => used.has(name)))
+    .map((rule) => `#kept ${rule}`)
     .join('\n')
 }

@@ -17,9 +17,9 @@ export const HomeExpressScreen = observer(function HomeExpressScreen() {
     // Both are dark, also while their code is on its way.
     <View style={styles.ground}>
       {hasFilms ? (
-        <LateScreenView screen={latePieces.shortVideos} given={{}} />
+        <LateScreenView screen={latePieces.shortVideos} given={{}} ground="#000000" />
       ) : (
-        <LateScreenView screen={latePieces.express} given={{}} />
+        <LateScreenView screen={latePieces.express} given={{}} ground="#000000" />
       )}
     </View>
   )

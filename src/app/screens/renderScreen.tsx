@@ -38,13 +38,17 @@ export function prepareScreen(name: RouteName | undefined, services: Services['l
 }
 
 export function renderScreen(entry: Entry) {
-  const { name, frame } = entry.route
+  const { name, frame, ground } = entry.route
   const Screen = screens[name] ?? NoScreen
   return (
     <PageBoundary name={name} wayOut={!frame && <WayBack />}>
       <PageRoom>
         <RoomForSmallPlayer entry={entry}>
-          {Screen instanceof LateScreen ? <LateScreenView screen={Screen} given={{}} /> : <Screen />}
+          {Screen instanceof LateScreen ? (
+            <LateScreenView screen={Screen} given={{}} ground={ground} />
+          ) : (
+            <Screen />
+          )}
         </RoomForSmallPlayer>
       </PageRoom>
     </PageBoundary>

@@ -201,6 +201,7 @@ test('what is taken away goes at once, and undone it returns to its place', asyn
   expect(playlist.items).toEqual([a, c])
   // Before the account has answered.
   const undone = playlist.addAudio(b, 1)
+  expect(playlist.items).toEqual([a, b, c])
   expect(await Promise.all([removal, undone])).toEqual([true, true])
   expect(playlist.items).toEqual([a, b, c])
   await playlist.load()
@@ -212,6 +213,11 @@ test('what is taken away goes at once, and undone it returns to its place', asyn
     items: [a, b, c],
     errorMessage: 'No se pudo eliminar el audio de la lista',
   })
+
+  await playlist.removeAudio(2)
+  repository.saveAudio.mockRejectedValueOnce(new Error('offline'))
+  expect(await playlist.addAudio(b, 1)).toBe(false)
+  expect(playlist.items).toEqual([a, c])
 })
 
 test('a list that was asked for before a change does not undo it', async () => {

@@ -75,14 +75,20 @@ export class PlaylistProvider {
     if (kept.items.length > 0 || this.list.value) this.list.put(kept.items)
   }
 
-  /** True when it is on the list then: at its end, but what comes back after it was taken away gets its old place. */
+  /**
+   * True when it is on the list then: at its end, once the account has it. What comes back after it was taken away is in its
+   * old place at once.
+   */
   async addAudio(audio: SavedAudio, place?: number): Promise<boolean> {
     const { reader } = this
     this.errorMessage = undefined
     if (this.contains(audio.id)) return true
+    const told = this.tell(() => this.needs.repository.saveAudio(audio))
+    if (place !== undefined) this.insert(audio, reader, place)
     try {
-      await this.tell(() => this.needs.repository.saveAudio(audio))
+      await told
     } catch (error) {
+      runInAction(() => this.withdraw(audio.id, reader))
       const isInvalid =
         error instanceof ApiException && error.data?.failure_reason === 'invalid_playlist_resource'
       return this.fail(
@@ -144,6 +150,10 @@ export class PlaylistProvider {
     }
     if (place < this.items.length) this.isArranged = true
     this.show([...this.items.slice(0, place), audio, ...this.items.slice(place)])
+  }
+
+  private withdraw(id: number, reader: string) {
+    if (this.contains(id) && this.reader === reader) this.show(this.items.filter((item) => item.id !== id))
   }
 
   private show(items: readonly SavedAudio[]) {

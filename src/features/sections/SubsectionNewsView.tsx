@@ -40,7 +40,7 @@ function PageOfSite({ address, title }: { address: string; title: string }) {
     () => router.replace(locationOf('render-web-view', { url: address }), { title }),
     [router, address, title],
   )
-  return <Spinner />
+  return <Spinner style={styles.screen} />
 }
 
 const NoSection = observer(function NoSection() {
@@ -65,7 +65,7 @@ const NoSection = observer(function NoSection() {
           action={{ label: 'Ver las secciones', onPress: () => router.replace('/menu-sections') }}
         />
       ) : (
-        <Spinner />
+        <Spinner style={styles.screen} />
       )}
     </View>
   )

@@ -47,14 +47,17 @@ function isInSight(element: Element): boolean {
   return isOnScreen && getComputedStyle(element).visibility !== 'hidden'
 }
 
-/** The rules of the app's own style sheet that these classes need, in their order. */
+/**
+ * The rules of the app's own style sheet that these classes need, in their order. For the drawing alone: the app that is made
+ * below it has the same classes, and rules that these would overrule.
+ */
 function rulesFor(classes: ReadonlySet<string>): string {
   const texts: string[] = []
   for (const { ownerNode, cssRules } of document.styleSheets) {
     if (!(ownerNode instanceof HTMLElement) || ownerNode.id !== 'react-native-stylesheet') continue
     for (const rule of cssRules) {
       const names = rule instanceof CSSStyleRule ? rule.selectorText.match(/\.[\w-]+/g) : undefined
-      if (names?.some((name) => classes.has(name.slice(1)))) texts.push(rule.cssText)
+      if (names?.some((name) => classes.has(name.slice(1)))) texts.push(`#kept ${rule.cssText}`)
     }
   }
   return texts.join('\n')

@@ -15,28 +15,40 @@ export const launchScreen = {
     const kept = document.getElementById('kept')
     if (!kept) return
     // Nobody shall see that one page takes the other's place: the app must have as much to show.
-    await appHasContent()
+    await appHasContent(kept)
     const pictures = [...document.querySelectorAll<HTMLImageElement>('#root img')].filter(isInSight)
     await within(picturesPatience, Promise.all(pictures.map((picture) => picture.decode().catch(() => {}))))
     // The newsroom draws in Spanish; what this device has kept is in the language of its reader.
     if (translated && 'isOwn' in kept.dataset) await within(translationPatience, translated())
+    if (!kept.isConnected) return
     kept.remove()
-    const { touched } = kept.dataset
-    if (!touched) return
-    const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
-    // biome-ignore lint/performance/useDomNodeTextContent: words for other widths are there as well, unseen
-    cards.find((card) => card.innerText === touched)?.click()
+    touchAgain(kept.dataset)
   },
 }
 
+/** A card may have gone to another place meanwhile. The bars, and buttons on a card that is still there, are where they were. */
+function touchAgain({ touched, place }: DOMStringMap) {
+  if (!place) return
+  const [x = 0, y = 0] = place.split(' ').map(Number)
+  const there = document.elementsFromPoint(x, y)
+  const control = there[0]?.closest<HTMLElement>('a, [role="button"], [role="tab"]')
+  const cards = [...document.querySelectorAll<HTMLElement>('#root a')]
+  // biome-ignore lint/performance/useDomNodeTextContent: words for other widths are there as well, unseen
+  const card = touched ? cards.find(({ innerText }) => innerText === touched) : undefined
+  const isSame = !control?.closest('[data-row]') || (card && there.includes(card))
+  ;((isSame && control) || card)?.click()
+}
+
 /** News, or the reason why there is none. After a while also a reader who wants to do more than read. */
-async function appHasContent() {
+async function appHasContent(kept: HTMLElement) {
   const start = Date.now()
-  let hasActed = false
+  let actedAt = ''
   for (const act of ['pointerdown', 'wheel', 'keydown'])
-    addEventListener(act, () => (hasActed = true), { once: true, passive: true })
+    addEventListener(act, () => (actedAt ||= location.href), { once: true, passive: true })
   while (!onTop(':is([data-row], [role="alert"])')) {
-    const mayWait = !hasActed && onTop('[role="status"][aria-label]')
+    // The app feels touches already, and has led them on.
+    if (actedAt && location.href !== actedAt) return kept.remove()
+    const mayWait = !actedAt && onTop('[role="status"][aria-label]')
     if (!mayWait && Date.now() - start > newsPatience) return
     await wait(16)
   }

@@ -7,7 +7,7 @@ import {
   useEffect,
   useState,
 } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Late } from '@/core/async/Late'
 import { openNewerApp } from '@/platform/newerApp/openNewerApp'
 import { lateIcons } from '@/ui/icons/lateIcons'
@@ -24,10 +24,12 @@ export const LateSurroundings = createContext<Late<{ around(screen: ReactNode): 
 interface LateScreenViewProps<Props extends object> {
   screen: LateScreen<Props>
   given: Props
+  /** Of a page that is dark in every theme: by day it would flash up white before it. */
+  ground?: string
 }
 
 /** A whole page. The boundary around it offers to try again when its code does not come. */
-export function LateScreenView<Props extends object>({ screen, given }: LateScreenViewProps<Props>) {
+export function LateScreenView<Props extends object>({ screen, given, ground }: LateScreenViewProps<Props>) {
   const { drawn, failure } = useLateScreen(screen, given)
   const [isOutdated, setOutdated] = useState<boolean>()
   useEffect(() => {
@@ -35,7 +37,13 @@ export function LateScreenView<Props extends object>({ screen, given }: LateScre
   }, [failure])
   if (failure && isOutdated === false) throw failure.error
   // For whom the code is slow in coming: it fades in by itself.
-  return drawn ?? <Spinner style={styles.fill} />
+  return (
+    drawn ?? (
+      <View style={[styles.fill, { backgroundColor: ground }]}>
+        <Spinner color={ground && '#FFFFFF'} style={styles.fill} />
+      </View>
+    )
+  )
 }
 
 /** They come with the first screen that may show them; without them it is still one. */

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { SwitchTrack } from '@/ui/fields/SwitchTile'
 import { Icon } from '@/ui/icons/Icon'
 import type { IconName } from '@/ui/icons/IconName'
+import { Spinner } from '@/ui/loading/Spinner'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { space, useTheme } from '@/ui/theme'
@@ -14,11 +15,21 @@ interface ProfileMenuRowProps {
   isFeatured?: boolean
   /** Of a row that is a switch. All others lead somewhere. */
   isOn?: boolean
+  /** What it leads to is on its way. */
+  isBusy?: boolean
   onPress: () => void
 }
 
 /** A row of a menu: icon, title, and an arrow or a switch. The whole row can be touched. */
-export function ProfileMenuRow({ icon, title, note, isFeatured, isOn, onPress }: ProfileMenuRowProps) {
+export function ProfileMenuRow({
+  icon,
+  title,
+  note,
+  isFeatured,
+  isOn,
+  isBusy,
+  onPress,
+}: ProfileMenuRowProps) {
   const { roles, isDark } = useTheme()
   const name = useTranslated(title)
   const hint = useTranslated(note)
@@ -51,6 +62,8 @@ export function ProfileMenuRow({ icon, title, note, isFeatured, isOn, onPress }:
       </View>
       {isSwitch ? (
         <SwitchTrack isOn={isOn} />
+      ) : isBusy ? (
+        <Spinner size={21} />
       ) : (
         <Icon name="chevronRight" size={21} color={roles.textTertiary} />
       )}

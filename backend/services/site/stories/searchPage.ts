@@ -74,7 +74,9 @@ function filters(wanted: string, { query, embedded }: SiteRequest): string {
     )
   const all = { '': 'Todo' }
   const ofSections = Object.fromEntries(sections.map((alias) => [alias, sectionName(alias)]))
-  const isUsed = ['orden', 'seccion', 'tipo', 'dateSearch'].some((name) => query.get(name))
+  // The form also sends what nobody has touched in it.
+  const isUsed =
+    query.get('orden') === 'fecha' || ['seccion', 'tipo', 'dateSearch'].some((name) => query.get(name))
   const clear = `/buscar?buscar=${encodeURIComponent(wanted)}${embedded ? '&webview' : ''}`
   const date = `<input id="dateRange" name="dateSearch" value="${escapeHtml(query.get('dateSearch') ?? '')}" placeholder="dd/mm/aaaa" style="width:100%">`
   return `<details${isUsed ? ' open' : ''} style="margin-bottom:16px"><summary style="cursor:pointer;padding:10px 0">Filtrar por :</summary><div class="c-filtro__contenido" style="display:grid;grid-template-columns:repeat(auto-fit,minmax(140px,1fr));gap:12px">${choice('Orden', 'orden', orders)}${choice('Secciones', 'seccion', { ...all, ...ofSections })}${choice('Contenido', 'tipo', { ...all, ...kinds })}${labelled('Fecha', date)}<button>FILTRAR</button><a class="button quiet" style="text-align:center;color:var(--blue);background:none" href="${clear}">BORRAR</a></div></details>`

@@ -33,6 +33,11 @@ export class CountriesProvider {
     return this.list.value ?? []
   }
 
+  /** It could not be had, or nobody is in it. */
+  get isMissing(): boolean {
+    return this.list.failure !== undefined || this.list.value?.length === 0
+  }
+
   /** Without them the form does with Colombia. */
   loadOnce(): Promise<void> {
     return this.list.ask()

@@ -46,7 +46,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
   const { entry, isActive } = usePage()
   const scroller = useKeptScroll(entry.key)
   const { roles } = useTheme()
-  const { open, signOut, sheet, closeSheet, translator } = useProfileActions()
+  const { open, opening, signOut, sheet, closeSheet, translator } = useProfileActions()
   // Who they are goes away with the rest where it would take a quarter of the page.
   const isLow = useIsLow()
   const isCramped = useGrowth() >= 1.5 || isLow
@@ -75,6 +75,7 @@ const Profile = observer(function Profile({ reader, isLeaving, setLeaving }: Pro
         note={item.note}
         isFeatured={item.id === entryIds.language}
         isOn={item.id === entryIds.darkMode ? theme.isDark : undefined}
+        isBusy={item.id === opening}
         onPress={() => open(item)}
       />
     ))

@@ -31,12 +31,19 @@ export function useProfileActions() {
   const isOnTop = useIsOnTop()
   const [sheet, setSheet] = useState<'textSize' | 'languages'>()
   const [translator, setTranslator] = useState<TranslationProvider>()
+  const [opening, setOpening] = useState<number>()
 
   const unavailable = (why = 'Opción no disponible') => snackBars.show(why, { isError: true })
 
+  /** Its row says that the touch was felt. */
+  const awaited = <T>(id: number, answer: Promise<T>) => {
+    setOpening(id)
+    return answer.finally(() => setOpening(undefined))
+  }
+
   const openLanguages = async () => {
     try {
-      setTranslator(await translation.load())
+      setTranslator(await awaited(entryIds.language, translation.load()))
       if (isOnTop()) setSheet('languages')
     } catch {
       // Newer code may have replaced it since this page was opened.
@@ -53,7 +60,7 @@ export function useProfileActions() {
     }
     // The page of the reader's data is of no use to somebody whom the site doesn't know.
     if (id === entryIds.accountData) {
-      await within(sitePatience, session.openSiteSession())
+      await awaited(id, within(sitePatience, session.openSiteSession()))
       if (!isOnTop()) return
     }
     openWebPage(url, extra)
@@ -81,5 +88,5 @@ export function useProfileActions() {
     router.goNamed('tour')
   }
 
-  return { open, signOut, sheet, closeSheet: () => setSheet(undefined), translator }
+  return { open, opening, signOut, sheet, closeSheet: () => setSheet(undefined), translator }
 }

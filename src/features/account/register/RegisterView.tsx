@@ -68,14 +68,17 @@ export const RegisterView = observer(function RegisterView() {
         autoComplete="new-password"
       />
       <View style={styles.phone}>
-        {countries.selectedCountry && (
+        {/* Kept free while they are on their way: the number beside it is being written already. */}
+        {!countries.isMissing && (
           <View style={styles.country}>
-            <CountryField
-              label="Indicativo"
-              countries={countries.countries}
-              selected={countries.selectedCountry}
-              onSelect={countries.select}
-            />
+            {countries.selectedCountry && (
+              <CountryField
+                label="Indicativo"
+                countries={countries.countries}
+                selected={countries.selectedCountry}
+                onSelect={countries.select}
+              />
+            )}
           </View>
         )}
         <View style={[styles.number, { flexBasis: numberRoom * growth }]}>

@@ -1,12 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { seconds } from '@/core/time/durations'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { ShimmerGlow } from '@/ui/loading/Skeleton'
+import { useLasting } from '@/ui/loading/useLasting'
 import { Sheet } from '@/ui/sheets/Sheet'
 import { AppTranslatableText } from '@/ui/text/AppTranslatableText'
 import { radius, space } from '@/ui/theme'
 import { useAudio } from '../AudioScope'
 import { SimpleAudioPlayer } from '../bar/SimpleAudioPlayer'
+
+/** For a voice that nobody can tell of. */
+const patience = 5 * seconds
 
 /** As lines of a text that is coming: their heights, and how much of the width each takes. */
 const lines = [16, 12, 14, 10, 16, 12, 14, 10].map((height, index) => [height, 100 - 6 * index] as const)
@@ -14,9 +19,12 @@ const lines = [16, 12, 14, 10, 16, 12, 14, 10].map((height, index) => [height, 1
 /** The short version of an article, to read and to hear without leaving it. */
 export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
   const { summary } = useAudio()
-  const { shown, canBeHeard } = summary
-  const { value: text, failure, ask } = summary.text
+  const { shown, canBeHeard, isVoiceAwaited } = summary
+  const { value: text, failure, ask, isLoading } = summary.text
   const isAwaited = text === undefined && !failure
+  // The player keeps its place: coming late, it would push the text away from whoever reads it already.
+  const mayBeHeard = text !== '' && !failure && !canBeHeard && (isVoiceAwaited || isLoading)
+  const hasWaited = useLasting(mayBeHeard && !isAwaited, patience)
   const player = shown && canBeHeard && text !== undefined && (
     <SimpleAudioPlayer
       track={shown.track}
@@ -32,7 +40,13 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       title="Resumen"
       note="Construido con ayuda de IA"
       closing={{ label: 'Cerrar resumen', hint: 'Volver al artículo' }}
-      footer={isAwaited ? <ShimmerGlow height={64} rounding={radius.l} /> : player || undefined}
+      footer={
+        isAwaited || (mayBeHeard && !hasWaited) ? (
+          <ShimmerGlow height={58} rounding={radius.l} />
+        ) : (
+          player || undefined
+        )
+      }
     >
       <View style={styles.content} aria-busy={isAwaited}>
         {isAwaited &&

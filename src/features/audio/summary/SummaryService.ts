@@ -40,6 +40,8 @@ export class SummaryService {
   isOpen = false
   /** Stays while the sheet leaves the screen. */
   shown: OpenSummary | undefined = undefined
+  /** Nobody has said yet whether it can be heard. */
+  isVoiceAwaited = false
   /** Empty where there is none. */
   readonly text: Loaded<string, number>
   /** Of the last article that has come. */
@@ -116,9 +118,11 @@ export class SummaryService {
     if (!this.shown || !this.isOpen || this.canBeHeard) return
     const { url } = this.shown.track
     this.stopAsking()
+    this.isVoiceAwaited = true
     this.stopAsking = this.needs.whenRecorded(
       url,
       action((isRecorded: boolean) => {
+        this.isVoiceAwaited = false
         if (isRecorded) this.recorded = url
       }),
       options,

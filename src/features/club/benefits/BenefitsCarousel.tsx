@@ -109,7 +109,7 @@ function ComingCard() {
 }
 
 const styles = StyleSheet.create({
-  comingWords: { paddingHorizontal: 13, paddingVertical: 24 },
+  comingWords: { paddingHorizontal: 13, paddingTop: 24, paddingBottom: 19 },
   // The buttons are higher than their signs and the dots between them.
   controls: {
     flexDirection: 'row',

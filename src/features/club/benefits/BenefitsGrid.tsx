@@ -55,11 +55,12 @@ export function BenefitsGrid({ benefits, title }: BenefitsGridProps) {
   )
 }
 
+/** As high as most cards. */
 function ComingCard() {
   return (
     <View style={styles.coming}>
       <ShimmerGlow aspectRatio={1.6} />
-      <SkeletonLines count={3} />
+      <SkeletonLines count={5} />
     </View>
   )
 }

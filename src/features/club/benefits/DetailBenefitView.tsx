@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ComponentProps, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ApiException } from '@/core/network/failures/ApiException'
 import { HtmlText } from '@/features/news/html/HtmlText'
@@ -26,7 +26,7 @@ import { useTranslatedParts } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { radius, readingWidth, space, useScreen, useTheme } from '@/ui/theme'
 import { useClub } from '../ClubScope'
-import { type BenefitDetail, hasEnded } from '../data/Benefit'
+import { hasEnded } from '../data/Benefit'
 import { isRefusal } from '../data/isRefusal'
 import { CollapsingPage } from '../frame/CollapsingPage'
 import { FoldedTerms } from '../frame/FoldedTerms'
@@ -75,6 +75,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
       {detail && mayLook ? (
         <Benefit
           detail={detail}
+          isComing={failure === undefined}
           onEnter={() =>
             // Whoever has to sign in first changes none of their data by that.
             door.openFor(
@@ -122,7 +123,7 @@ export const DetailBenefitView = observer(function DetailBenefitView() {
 /** From the picture to the end of the code: whoever stands at a till sees it at once. */
 const wayToCode = 370
 
-function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => void }) {
+function Benefit({ detail, isComing, onEnter }: ComponentProps<typeof DiscountCode>) {
   const { openLink } = useClub()
   const router = useRouter()
   const share = useShare()
@@ -173,7 +174,7 @@ function Benefit({ detail, onEnter }: { detail: BenefitDetail; onEnter: () => vo
               <MemberTypeLabel segmentId={segmentId} label={tierOf(segmentId).detailLabel} />
             </View>
           </View>
-          <DiscountCode detail={detail} onEnter={onEnter} />
+          <DiscountCode detail={detail} isComing={isComing} onEnter={onEnter} />
           <HtmlText
             fadesUntilTranslated
             html={detail.content}

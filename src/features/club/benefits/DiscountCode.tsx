@@ -20,9 +20,12 @@ const widestLetter = 0.86
 /** What a member shows at the till. Nobody else sees it. */
 export const DiscountCode = observer(function DiscountCode({
   detail,
+  isComing,
   onEnter,
 }: {
   detail: BenefitDetail
+  /** No newer answer has failed. */
+  isComing: boolean
   onEnter: () => void
 }) {
   const { members } = useClub()
@@ -35,6 +38,9 @@ export const DiscountCode = observer(function DiscountCode({
   const tierName = useTranslated(tier?.name)
   const { user, isBusy } = members
   const { codigoDescuento, segmentId } = detail
+  // The club tells no code to whom it doesn't know. Whoever it has just met waits for theirs in the same place.
+  const [toldToStranger, setToldToStranger] = useState<BenefitDetail>()
+  if (!user && toldToStranger !== detail) setToldToStranger(detail)
   // As large as fits into one line: half a code is none.
   const room = (width - 2 * space.xl) / codigoDescuento.length
   const size = Math.min(38, Math.max(12, room / widestLetter / growth))
@@ -50,9 +56,18 @@ export const DiscountCode = observer(function DiscountCode({
         </AppTranslatableText>
       </View>
     )
-  if (codigoDescuento === '') return null
-  if (!isShown)
-    return <Button label="Ver código de descuento" icon="ticket" onPress={() => setIsShown(true)} wide />
+  const isAwaited = codigoDescuento === '' && isComing && toldToStranger === detail
+  if (codigoDescuento === '' && !isAwaited) return null
+  if (!isShown || isAwaited)
+    return (
+      <Button
+        label="Ver código de descuento"
+        icon="ticket"
+        onPress={() => setIsShown(true)}
+        busy={isAwaited}
+        wide
+      />
+    )
   return (
     <View
       {...tellsChanges}

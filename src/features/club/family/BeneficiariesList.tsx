@@ -89,22 +89,25 @@ export const BeneficiariesList = observer(function BeneficiariesList({
           fillsPage={false}
         />
       ) : (
-        !beneficiaries && <Spinner style={styles.waiting} />
+        !list.value && <Spinner style={styles.waiting} />
       )}
       {isFull && (
         <AppTranslatableText variant="summary">
           Por el momento no puedes agregar más beneficiarios, ya cuentas con el cupo máximo de inscritos.
         </AppTranslatableText>
       )}
-      <Button
-        label="Añadir beneficiario"
-        icon="userAdd"
-        kind="outlined"
-        // The club knows who is one too many, also while it can't tell whom it lists.
-        disabled={isFull || !(beneficiaries || list.failure)}
-        onPress={() => onOpenForm()}
-        wide
-      />
+      {/* Not before the list, which would push it away from a finger. */}
+      {(list.value || failure !== undefined) && (
+        <Button
+          label="Añadir beneficiario"
+          icon="userAdd"
+          kind="outlined"
+          // The club knows who is one too many, also while it can't tell whom it lists.
+          disabled={isFull}
+          onPress={() => onOpenForm()}
+          wide
+        />
+      )}
       <Dialog
         isOpen={kind === 'remove'}
         onClose={close}

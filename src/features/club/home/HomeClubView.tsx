@@ -101,7 +101,10 @@ export const HomeClubView = observer(function HomeClubView() {
   const hasSaved = isClubUserLoggedIn && (summary ? summary.totalSaving > 0 : !failure)
   // Some clubs show their benefits to members only.
   const isShut = !isSignedIn && !items && isRefusal(listFailure)
-  const asksWho = isSignedIn && !isClubUserLoggedIn && !members.isBusy
+  // While the club looks up somebody who has been asked, or who waits to be a member, nothing moves under their eyes.
+  const [hasAsked, setHasAsked] = useState(false)
+  const asksWho = isSignedIn && !isClubUserLoggedIn && (hasAsked || members.hasJoined || !members.isBusy)
+  if (asksWho !== hasAsked) setHasAsked(asksWho)
   // On phones the page opens with a picture from edge to edge.
   const opensWide = !isTablet && isSignedIn && !asksWho && banners?.length !== 0
   return (

@@ -30,6 +30,9 @@ const troubles = {
   lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
 }
 
+/** Of what is found, with letters of the usual size. Its place is kept: nothing moves under a finger when it comes. */
+const foundHeight = 192
+
 interface MapBenefitPanelProps {
   map: BenefitsMapProvider
   onChoose: (index: number) => void
@@ -104,7 +107,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           fillsPage={false}
         />
       ) : count === 0 ? (
-        <View style={styles.empty}>
+        <View style={[styles.empty, { minHeight: foundHeight * growth }]}>
           {isBusy ? (
             <Spinner />
           ) : chosen ? (
@@ -227,7 +230,7 @@ const styles = StyleSheet.create({
   kinds: { paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 21 },
   // Close together: the panel leaves room for the map.
   unfolded: { gap: 10, paddingBottom: 13 },
-  empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
+  empty: { justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.
   head: {
     flexDirection: 'row',

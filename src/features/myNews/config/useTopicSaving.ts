@@ -24,6 +24,8 @@ export function useTopicSaving({ isForNotifications = false } = {}) {
       analytics.logEvent('apply_news_customization', { sections_added: names.join(',') })
     }
     if (!(await saving())) {
+      // Whose session has ended meanwhile knows, and would rather not sign in again.
+      if (!session.isSignedIn) return false
       const { isDeviceOffline } = connection
       const failed = 'Error al actualizar las categorías seleccionadas'
       snackBars.show(isDeviceOffline ? failureMessages.connection : failed, { isError: true })

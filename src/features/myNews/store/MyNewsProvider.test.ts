@@ -7,7 +7,7 @@ import { MyNewsProvider } from './MyNewsProvider'
 const topics = ['1', '2', '3', '4'].map((id) => ({ id, name: `Tema ${id}`, img: '' }))
 
 /** The newspaper's side: one choice for all devices of the reader. */
-let server: { ids: string[]; isDown: boolean; reads: number; hidesChoice?: boolean }
+let server: { ids: string[]; isDown: boolean; reads: number; hidesChoice?: boolean; refuses?: () => void }
 let clock: number
 
 beforeEach(() => {
@@ -26,6 +26,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
   let tell = (_: boolean) => {}
   const session = {
     isSignedIn: true,
+    ensureSignedIn: async () => false,
     onChange(listener: typeof tell) {
       tell = listener
       return () => {}
@@ -46,6 +47,10 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
         }),
       changePreferenceIds: (change) =>
         answer(() => {
+          if (server.refuses) {
+            server.refuses()
+            throw new ApiException('', { statusCode: 401 })
+          }
           server.ids = [...change(server.ids)]
           return server.ids
         }),
@@ -97,6 +102,22 @@ test('the news is there also while nobody says what was chosen; without any that
   server.ids = []
   await myNews.stories.ask()
   expect(myNews.stories.failure).toBeDefined()
+})
+
+test('a choice that meets the end of the session holds once its reader has signed in again', async () => {
+  const { myNews, session, signOut } = device()
+  await myNews.topics.ask()
+  myNews.toggleCategory('3')
+  server.refuses = () => {
+    signOut()
+    server.refuses = undefined
+  }
+  session.ensureSignedIn = async () => {
+    session.isSignedIn = true
+    return true
+  }
+  expect(await myNews.saveSelectedCategories()).toBe(true)
+  expect(server.ids).toEqual(['1', '3'])
 })
 
 test('two devices that change it at once show the same afterwards', async () => {

@@ -4,6 +4,7 @@ import { Loaded } from '@/core/async/Loaded'
 import { Latest } from '@/core/async/latest'
 import { log } from '@/core/diagnostics/log'
 import type { Connection } from '@/core/network/connection/Connection'
+import { ApiException } from '@/core/network/failures/ApiException'
 import type { ReaderSession } from '@/core/session/ReaderSession'
 import type { SharedPreferencesService } from '@/core/storage/SharedPreferencesService'
 import { minutes } from '@/core/time/durations'
@@ -17,7 +18,7 @@ interface Needs {
     'getCategories' | 'getNewsByPreferences' | 'getPreferenceIds' | 'changePreferenceIds'
   >
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
-  session: Pick<ReaderSession, 'isSignedIn' | 'onChange'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn' | 'onChange'>
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: Pick<AnalyticsService, 'recordUsage' | 'ensureUsage'>
   /** Whoever sends notifications goes by the same choice: of all these topics the reader wants the chosen ones. */
@@ -157,8 +158,9 @@ export class MyNewsProvider {
    * True once the newspaper has it. Only what is named here changes; the rest is as the reader's devices left it. So it is
    * with notifications: whoever follows a topic without them is not sent any because they follow another one.
    */
-  async save(changes: Changes, { isForNotifications = false }: SavingOptions = {}): Promise<boolean> {
-    if (this.isSaving || !this.needs.session.isSignedIn) return false
+  async save(changes: Changes, options: SavingOptions = {}): Promise<boolean> {
+    const { session } = this.needs
+    if (this.isSaving || !session.isSignedIn) return false
     const before = this.selectedIds
     const isCurrent = this.saving.start()
     this.isSaving = true
@@ -169,12 +171,16 @@ export class MyNewsProvider {
       this.needs.analytics.recordUsage('myNews')
       // The choice is saved, whatever becomes of the rest.
       const isNews = ({ id }: MyNewsCategory) => before.includes(id) !== ids.includes(id)
-      const topics = this.topicsAmong(isForNotifications ? this.categories : this.categories.filter(isNews))
+      const topics = this.topicsAmong(
+        options.isForNotifications ? this.categories : this.categories.filter(isNews),
+      )
       await this.needs.onChosen(topics).catch((error) => log.debug(`Topics not told: ${error}`))
       return true
     } catch (error) {
       log.debug(`MYNEWS: Error en saveSectionsPreferencesNews: ${error}`)
-      return false
+      // The session had ended without anybody noticing: the reader signs in once more, and the choice holds.
+      const hasEnded = error instanceof ApiException && error.statusCode === 401 && !session.isSignedIn
+      return hasEnded && (await session.ensureSignedIn()) && this.save(changes, options)
     } finally {
       if (isCurrent())
         runInAction(() => {
