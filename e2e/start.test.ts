@@ -113,7 +113,8 @@ test('what lies over a drawn story, or beside it, does its own work when it is t
 })
 
 test('while the newsroom is slow the drawn article stays, until its reader wants to do more than read', async () => {
-  const drawing = `${world.origin}/first-sight.json?width=390&height=844&dark=0&article=3500101`
+  const zone = new Date().getTimezoneOffset()
+  const drawing = `${world.origin}/first-sight.json?width=390&height=844&dark=0&zone=${zone}&article=3500101`
   await expect.poll(async () => (await fetch(drawing)).status, { timeout: 30_000 }).toBe(200)
   await world.fault({ path: '/servicios/feeds/articulo/3500101', delayMs: 9_000 })
   const page = await world.open('about:blank')
@@ -129,6 +130,16 @@ test('while the newsroom is slow the drawn article stays, until its reader wants
   await page.getByRole('button', { name: 'Abrir menú' }).tap()
   await drawn.waitFor({ state: 'detached', timeout: 1_000 })
   await page.waitForURL('**/menu-sections')
+  await open()
+  // Touched beside, a sheet closes. That was not meant for the way back below it.
+  await page.waitForTimeout(1_000)
+  const back = (await page.getByRole('button', { name: 'Volver' }).boundingBox())!
+  await page.getByRole('button', { name: 'Ajustar tamaño de letra' }).tap()
+  await page.getByRole('button', { name: 'Cerrar ajustes de letra' }).tap({ trial: true })
+  await page.touchscreen.tap(back.x + 10, back.y + 10)
+  await drawn.waitFor({ state: 'detached' })
+  await page.waitForTimeout(500)
+  expect(page.url()).toMatch(/3500101$/)
   await open()
   await page.waitForTimeout(4_000)
   expect(await drawn.isVisible()).toBe(true)

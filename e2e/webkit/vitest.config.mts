@@ -17,6 +17,7 @@ const chosen: Record<string, string[]> = {
   home: ['whoever reloads the front page at'],
   keyboard: ['hears an article while they read on', 'turns the pages of the bulletin'],
   layers: ['a keyboard moves nothing on the page'],
+  myNews: ['an article whose topics come late'],
   start: ['a new reader passes the splash'],
   video: ['turns one page for each notch'],
 }

@@ -28,7 +28,8 @@ export const launchScreen = {
 
 /** A card may have gone to another place meanwhile. The bars, and buttons on a card that is still there, are where they were. */
 function touchAgain({ touched, place }: DOMStringMap) {
-  if (!place) return
+  // What has opened over the page meanwhile was not what the finger meant.
+  if (!place || document.querySelector('dialog[open]')) return
   const [x = 0, y = 0] = place.split(' ').map(Number)
   const there = document.elementsFromPoint(x, y)
   const control = there[0]?.closest<HTMLElement>('a, [role="button"], [role="tab"]')

@@ -14,10 +14,10 @@ export function grownLine(height: number): number {
   const scale = PixelRatio.getFontScale()
   if (scale !== knownScale) known = new Map()
   knownScale = scale
-  const lines = requireOptionalNativeModule<LineHeightsModule>('LineHeights')
-  const grown = known.get(height) ?? (scale > 1 ? lines?.grown(height) : undefined) ?? height
-  known.set(height, grown)
-  return grown
+  // Once for each height: every text of every page asks, and iPhones look long for a module that they don't have.
+  if (scale > 1 && !known.has(height))
+    known.set(height, requireOptionalNativeModule<LineHeightsModule>('LineHeights')?.grown(height) ?? height)
+  return known.get(height) ?? height
 }
 
 /** For all lines of the app, those of its libraries too. Before the first of them is drawn. */

@@ -31,9 +31,9 @@ export const ArticleTopic = observer(function ArticleTopic({ url }: { url: strin
   // What comes late waits until nobody looks: the text would jump under the reader's eyes.
   const [isLate] = useState(!myNews.isReady)
   const [seenPart, setSeenPart] = useState(0)
-  useVisibleFraction(place, isLate && !offers.has(entry) ? setSeenPart : undefined)
   if (myNews.isReady && seenPart === 0 && !offers.has(entry))
     offers.set(entry, !!topic && !myNews.isSelected(topic.id))
+  useVisibleFraction(place, isLate && !offers.has(entry) ? setSeenPart : undefined)
 
   useEffect(() => void myNews.ensureCategories(), [myNews])
 
@@ -141,7 +141,7 @@ const FollowedTopic = observer(function FollowedTopic({
 })
 
 const styles = StyleSheet.create({
-  // Only what has a height can be seen.
-  closed: { height: 1, marginBottom: -1 },
+  // Only what has a height can be seen; in Safari also only what gives its row one.
+  closed: { height: 1 },
   place: { paddingVertical: 16 },
 })
