@@ -116,7 +116,7 @@ test('a sheet rises to its place, and not above it first: the focus that it take
   expect(await page.evaluate('window.isOff')).toBeFalsy()
 })
 
-test('the words of a summary stay where they are when its voice comes late', async () => {
+test('the words of a summary stay where they are when its voice comes late, or never', async () => {
   await world.fault({ path: '/summaryandheadlines', delayMs: 1_500 })
   const page = await world.open('/home/article-detail/3500001')
   await page.getByRole('button', { name: 'Resumen' }).click()
@@ -130,6 +130,19 @@ test('the words of a summary stay where they are when its voice comes late', asy
   const { y } = (await words.boundingBox())!
   await voice.waitFor()
   expect((await words.boundingBox())!.y).toBeCloseTo(y, 0)
+
+  // Nor do they fall when there turns out to be none.
+  await page.getByRole('button', { name: 'Cerrar resumen' }).click()
+  await world.fault({ path: '/summaryandheadlines', status: 404, delayMs: 1_500 })
+  await page.goto('/home/article-detail/3500101')
+  const isMissing = page.waitForResponse(/summaryandheadlines\/3500101/)
+  await page.getByRole('button', { name: 'Resumen' }).click()
+  await words.waitFor()
+  await page.waitForTimeout(400)
+  const before = (await words.boundingBox())!.y
+  await isMissing
+  await page.waitForTimeout(300)
+  expect((await words.boundingBox())!.y).toBeCloseTo(before, 0)
   await world.heal()
 })
 

@@ -25,6 +25,7 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
   // The player keeps its place: coming late, it would push the text away from whoever reads it already.
   const mayBeHeard = text !== '' && !failure && !canBeHeard && (isVoiceAwaited || isLoading)
   const hasWaited = useLasting(mayBeHeard && !isAwaited, patience)
+  const isPlaceKept = isAwaited || (mayBeHeard && !hasWaited)
   const player = shown && canBeHeard && text !== undefined && (
     <SimpleAudioPlayer
       track={shown.track}
@@ -40,15 +41,12 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
       title="Resumen"
       note="Construido con ayuda de IA"
       closing={{ label: 'Cerrar resumen', hint: 'Volver al artículo' }}
-      footer={
-        isAwaited || (mayBeHeard && !hasWaited) ? (
-          <ShimmerGlow height={58} rounding={radius.l} />
-        ) : (
-          player || undefined
-        )
-      }
+      footer={isPlaceKept ? <ShimmerGlow height={58} rounding={radius.l} /> : player || undefined}
     >
-      <View style={styles.content} aria-busy={isAwaited}>
+      <View
+        style={[styles.content, text && !isPlaceKept && !player && styles.voiceless]}
+        aria-busy={isAwaited}
+      >
         {isAwaited &&
           lines.map(([height, width]) => <ShimmerGlow key={width} height={height} width={`${width}%`} />)}
         {text === undefined && failure !== undefined && (
@@ -79,5 +77,7 @@ export const ArticleSummarySheet = observer(function ArticleSummarySheet() {
 
 const styles = StyleSheet.create({
   content: { minHeight: 200, gap: space.m, paddingTop: space.s },
+  // As much as the player would have taken: the sheet stays as high as it was while nobody knew.
+  voiceless: { marginBottom: 75 },
   missing: { alignSelf: 'center', paddingVertical: space.xxl },
 })
