@@ -147,3 +147,17 @@ test('while the newsroom is slow the drawn article stays, until its reader wants
   await drawn.waitFor({ state: 'detached', timeout: 1_000 })
   await world.heal()
 })
+
+test('a story that is touched on the drawn front page opens also when its news takes long to come', async () => {
+  const zone = new Date().getTimezoneOffset()
+  const drawing = `${world.origin}/first-sight.json?width=390&height=844&dark=0&zone=${zone}`
+  await expect.poll(async () => (await fetch(drawing)).status, { timeout: 30_000 }).toBe(200)
+  await world.fault({ path: '/servicios/feeds/', delayMs: 5_000 })
+  const page = await world.open('about:blank')
+  await page.goto('/home', { waitUntil: 'commit' })
+  await page.getByRole('status', { name: 'Cargando noticias...' }).waitFor({ state: 'attached' })
+  const { x, y } = (await page.locator('#kept a').nth(1).boundingBox())!
+  await page.touchscreen.tap(x + 20, y + 20)
+  await page.waitForURL('**/article-detail/**', { timeout: 15_000 })
+  await world.heal()
+})

@@ -40,16 +40,21 @@ function touchAgain({ touched, place }: DOMStringMap) {
   ;((isSame && control) || card)?.click()
 }
 
-/** News, or the reason why there is none. After a while also a reader who wants to do more than read. */
+/** News, or the reason why there is none. After a while also a reader who wants to do more than read, or open a story. */
 async function appHasContent(kept: HTMLElement) {
   const start = Date.now()
   let actedAt = ''
-  for (const act of ['pointerdown', 'wheel', 'keydown'])
-    addEventListener(act, () => (actedAt ||= location.href), { once: true, passive: true })
+  const note = ({ type }: Event) => {
+    actedAt ||= location.href
+    // Whoever moves the page after all waits for no story any more.
+    if (type !== 'click') kept.dataset.touched = ''
+  }
+  for (const act of ['click', 'touchmove', 'wheel', 'keydown'])
+    addEventListener(act, note, { once: true, capture: true, passive: true })
   while (!onTop(':is([data-row], [role="alert"])')) {
     // The app feels touches already, and has led them on.
     if (actedAt && location.href !== actedAt) return kept.remove()
-    const mayWait = !actedAt && onTop('[role="status"][aria-label]')
+    const mayWait = (!actedAt || kept.dataset.touched) && onTop('[role="status"][aria-label]')
     if (!mayWait && Date.now() - start > newsPatience) return
     await wait(16)
   }
