@@ -99,23 +99,26 @@ test('an enlarged picture is there without a network, and shows its details with
   await expect.poll(goCloser).toEqual([...known, expect.stringContaining('/image_2048_')])
 })
 
-test('who begins a film goes on seeing its still until the film has come', async () => {
-  const page = await world.open(address(3599999))
+test.each([
+  ['lies on its side', 3599999],
+  ['stands upright', 3502101],
+])('who begins a film that %s goes on seeing its still until the film has come', async (_, article) => {
+  const page = await world.open(address(article))
   const play = page.getByRole('button', { name: /^Reproducir video/ }).first()
   await headline(page).first().waitFor()
   await page.mouse.move(phone.width / 2, phone.height / 2)
   while ((await play.count()) === 0) await page.mouse.wheel(0, 300)
   await play.scrollIntoViewIfNeeded()
-  const still = (await play.locator('xpath=..').elementHandle())!
-  const seen = () =>
-    still.$$eval('img', (images) => images.map((image) => image.naturalWidth > 0 && image.currentSrc))
-  await expect.poll(seen).toEqual([expect.stringContaining('3599999')])
+  const { x, y } = (await restingPlace(play))!
+  const clip = { x, y: Math.max(y, 100), width: 100, height: 60 }
+  const seen = async () => (await page.screenshot({ clip, animations: 'disabled' })).toString('base64')
+  await page.waitForLoadState('networkidle')
   const before = await seen()
   await world.fault({ path: '/files/image_', delayMs: 5000 })
   await world.fault({ path: '/embed', delayMs: 5000 })
   await play.click()
   await page.waitForTimeout(500)
-  expect(await seen()).toEqual(before)
+  expect(await seen()).toBe(before)
 })
 
 test('a related article and back: the first one stands where it was left', async () => {

@@ -11,16 +11,23 @@ export function useImageSources({ address = '', sources, width, eager }: Picture
   const srcset = srcSetOf(sources)
   const ref = useCallback(
     (image: HTMLImageElement) => {
+      const isThere = image.complete && image.naturalWidth > 0
+      // Between the one and the other there would be a frame without either.
+      if (isThere) image.decoding = 'sync'
       image.sizes = width === undefined ? 'auto, 100vw' : width === 'screen' ? '100vw' : `${width}px`
       if (srcset) image.srcset = srcset
       image.src = address
-      const isComing = !eager && !image.complete
+      const isComing = !eager && !isThere && !image.complete
       if (isComing) image.style.opacity = '0'
       const stopWaiting = isComing ? markWaiting(image) : undefined
-      // In this order nothing is loaded anew.
       return () => {
         stopWaiting?.()
-        for (const name of ['src', 'srcset', 'sizes']) image.removeAttribute(name)
+        queueMicrotask(() => {
+          // One that only gets other sources, as when a phone is turned, is to be seen until they are here.
+          if (image.isConnected) return
+          // In this order nothing is loaded anew.
+          for (const name of ['src', 'srcset', 'sizes']) image.removeAttribute(name)
+        })
       }
     },
     [address, srcset, width, eager],
