@@ -121,6 +121,31 @@ test.each([
   expect(await seen()).toBe(before)
 })
 
+test('the pictures of articles that were left don’t stay in the browser’s memory', async () => {
+  const page = await world.open('/home?diagnostics')
+  const browser = await page.context().newCDPSession(page)
+  const left = async () => {
+    await browser.send('HeapProfiler.collectGarbage')
+    const { result } = await browser.send('Runtime.evaluate', { expression: 'HTMLImageElement.prototype' })
+    const { objects } = await browser.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! })
+    const { result: count } = await browser.send('Runtime.callFunctionOn', {
+      objectId: objects.objectId,
+      functionDeclaration: 'function () { return this.filter((image) => !image.isConnected).length }',
+      returnByValue: true,
+    })
+    await browser.send('Runtime.releaseObject', { objectId: objects.objectId! })
+    return count.value as number
+  }
+  for (const id of [3500001, 3500002, 3500003, 3500004, 3500005]) {
+    await page.evaluate(`kovarelo.router.push('${address(id)}')`)
+    await page.getByRole('heading', { level: 1 }).first().waitFor()
+    await page.waitForTimeout(400)
+    await page.goBack()
+  }
+  // Some sixteen each.
+  await expect.poll(left).toBeLessThan(16)
+})
+
 test('a related article and back: the first one stands where it was left', async () => {
   const page = await world.open(address(3500001))
   const title = (await headline(page).textContent()) ?? ''
