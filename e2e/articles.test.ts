@@ -99,23 +99,51 @@ test('an enlarged picture is there without a network, and shows its details with
   await expect.poll(goCloser).toEqual([...known, expect.stringContaining('/image_2048_')])
 })
 
-test('who begins a film goes on seeing its still until the film has come', async () => {
-  const page = await world.open(address(3599999))
+test.each([
+  ['lies on its side', 3599999],
+  ['stands upright', 3502101],
+])('who begins a film that %s goes on seeing its still until the film has come', async (_, article) => {
+  const page = await world.open(address(article))
   const play = page.getByRole('button', { name: /^Reproducir video/ }).first()
   await headline(page).first().waitFor()
   await page.mouse.move(phone.width / 2, phone.height / 2)
   while ((await play.count()) === 0) await page.mouse.wheel(0, 300)
   await play.scrollIntoViewIfNeeded()
-  const still = (await play.locator('xpath=..').elementHandle())!
-  const seen = () =>
-    still.$$eval('img', (images) => images.map((image) => image.naturalWidth > 0 && image.currentSrc))
-  await expect.poll(seen).toEqual([expect.stringContaining('3599999')])
+  const { x, y } = (await restingPlace(play))!
+  const clip = { x, y: Math.max(y, 100), width: 100, height: 60 }
+  const seen = async () => (await page.screenshot({ clip, animations: 'disabled' })).toString('base64')
+  await page.waitForLoadState('networkidle')
   const before = await seen()
   await world.fault({ path: '/files/image_', delayMs: 5000 })
   await world.fault({ path: '/embed', delayMs: 5000 })
   await play.click()
   await page.waitForTimeout(500)
-  expect(await seen()).toEqual(before)
+  expect(await seen()).toBe(before)
+})
+
+test('the pictures of articles that were left don’t stay in the browser’s memory', async () => {
+  const page = await world.open('/home?diagnostics')
+  const browser = await page.context().newCDPSession(page)
+  const left = async () => {
+    await browser.send('HeapProfiler.collectGarbage')
+    const { result } = await browser.send('Runtime.evaluate', { expression: 'HTMLImageElement.prototype' })
+    const { objects } = await browser.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! })
+    const { result: count } = await browser.send('Runtime.callFunctionOn', {
+      objectId: objects.objectId,
+      functionDeclaration: 'function () { return this.filter((image) => !image.isConnected).length }',
+      returnByValue: true,
+    })
+    await browser.send('Runtime.releaseObject', { objectId: objects.objectId! })
+    return count.value as number
+  }
+  for (const id of [3500001, 3500002, 3500003, 3500004, 3500005]) {
+    await page.evaluate(`kovarelo.router.push('${address(id)}')`)
+    await page.getByRole('heading', { level: 1 }).first().waitFor()
+    await page.waitForTimeout(400)
+    await page.goBack()
+  }
+  // Some sixteen each.
+  await expect.poll(left).toBeLessThan(16)
 })
 
 test('a related article and back: the first one stands where it was left', async () => {

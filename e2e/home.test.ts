@@ -81,15 +81,19 @@ test('scrolling down costs little: nothing moves far from the reader, no style i
   expect(heads.length).toBeLessThan(20)
 })
 
-test('a finger that goes sideways turns the section, however crooked; a tab far along the strip stays in sight', async () => {
-  const page = await world.open('/home')
-  await frontPage(page).getByRole('link').first().waitFor()
+async function swipe(page: Page) {
   const finger = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints })
   await touch('touchStart', { x: 340, y: 400 })
   for (let x = 320; x >= 20; x -= 20) await touch('touchMove', { x, y: 450 - x / 8 })
   await touch('touchEnd')
+}
+
+test('a finger that goes sideways turns the section, however crooked; a tab far along the strip stays in sight', async () => {
+  const page = await world.open('/home')
+  await frontPage(page).getByRole('link').first().waitFor()
+  await swipe(page)
   await page.waitForURL('**/home?section=en-3-minutos')
 
   await tab(page, 'Deportes').click()
@@ -99,6 +103,16 @@ test('a finger that goes sideways turns the section, however crooked; a tab far 
   const chosen = (await tab(page, 'Deportes').boundingBox())!
   expect(chosen.x).toBeGreaterThan(0)
   expect(chosen.x + chosen.width).toBeLessThan(phone.width)
+})
+
+test('who touches a section while another one still swings in comes to the one they have touched', async () => {
+  const page = await world.open('/home?section=economia')
+  await page.getByRole('region', { name: 'Economía' }).getByRole('link').first().waitFor()
+  await swipe(page)
+  await tab(page, 'Bogotá').click()
+  await page.waitForTimeout(1500)
+  expect(page.url()).toContain('section=bogota')
+  expect(await page.getByRole('region', { name: 'Bogotá' }).boundingBox()).toMatchObject({ x: 0 })
 })
 
 test('a link to the short news leads there, also when the published settings come after everything else', async () => {

@@ -178,6 +178,18 @@ test('the bulletin is swiped, read in short and heard on', async () => {
   await read.filter({ hasText: now }).waitFor()
 })
 
+test('the bulletin keeps its picture on a phone that is turned, until one that fits has come', async () => {
+  const page = await world.open('/home?section=en-3-minutos')
+  await press(page, 'Empezar a ver las noticias')
+  await page.waitForLoadState('networkidle')
+  await world.fault({ path: '/files/image_', delayMs: 5000 })
+  await page.setViewportSize({ width: 844, height: 390 })
+  await page.waitForTimeout(1000)
+  // Without a picture there is one colour, which takes a few hundred bytes.
+  const seen = await page.screenshot({ clip: { x: 300, y: 100, width: 200, height: 60 } })
+  expect(seen.length).toBeGreaterThan(1000)
+})
+
 test('a turn of the wheel takes the cover of the bulletin away, and only the next one turns a page', async () => {
   const page = await world.open('/home?section=en-3-minutos')
   const cover = page.getByRole('button', { name: 'Empezar a ver las noticias' })

@@ -94,13 +94,27 @@ export function Pager({
   const onRest = () => {
     const element = room.current
     if (!element?.clientWidth) return
+    if (heading.current !== undefined) {
+      clearTimeout(resting.current)
+      resting.current = setTimeout(arrive, 150)
+      return
+    }
     const page = Math.round(element.scrollLeft / widthOf(element))
-    // A glide that was overtaken by the next one ends on a page that nobody chose.
-    if (heading.current !== undefined && heading.current !== page) return
-    heading.current = undefined
     if (page === current.current) return
     current.current = page
     onIndexChange(page)
+  }
+
+  /**
+   * A glide may be overtaken by the next one, which goes on by itself. What a finger has set moving just before outlasts
+   * both in some browsers, and ends on a page that nobody chose.
+   */
+  const arrive = () => {
+    const element = room.current
+    if (!element || heading.current === undefined) return
+    const left = heading.current * widthOf(element)
+    if (Math.abs(element.scrollLeft - left) > 1) element.scrollTo({ left, behavior: 'instant' })
+    else heading.current = undefined
   }
 
   const takeOver = () => {
@@ -123,6 +137,7 @@ export function Pager({
       onTouchStart: onTouch,
       onTouchEnd: onTouch,
       onWheel: takeOver,
+      onKeyDown: takeOver,
       className: 'pager',
       style: {
         flex: 1,

@@ -12,6 +12,8 @@ export interface FloatingFilm {
   /** Width by height. */
   shape: number
   playback: VideoPlayback
+  /** Shown until the film moves in its new place. */
+  still?: string
   /** The page that the reader took it from; nothing for a film that is only ever small. */
   page?: Entry
   /** Where it would rather be: the right, unless something else stands there. */

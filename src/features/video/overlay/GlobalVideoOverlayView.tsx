@@ -9,6 +9,7 @@ import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { radius, useScreen } from '@/ui/theme'
 import { useFrameLife } from '@/ui/webPage/useFrameLife'
 import { FilmPage } from '../player/FilmPage'
+import { FilmStill } from '../player/FilmStill'
 import { useNetworkWatch } from '../player/useNetworkWatch'
 import { VideoFailure } from '../player/VideoFailure'
 import { useVideo } from '../VideoScope'
@@ -51,7 +52,7 @@ function sizesOf(shape: number, { isTablet, isLow }: ReturnType<typeof useScreen
 
 const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayViewProps) {
   const { taken, isWaiting, ...floating } = props
-  const { film, title, shape, playback, page } = floating
+  const { film, title, shape, playback, still, page } = floating
   const { overlay } = useVideo()
   const router = useRouter()
   const name = useTranslated(title)
@@ -106,6 +107,11 @@ const Film = observer(function Film(props: FloatingFilm & GlobalVideoOverlayView
               <VideoFailure film={film} playback={playback} isSmall />
             ) : (
               <FilmPage film={film} title={title} playback={playback} shape={shape} showControls={false} />
+            )}
+            {still !== undefined && playback.state !== 'failed' && !playback.hasBegun && (
+              <View pointerEvents="none" style={styles.fill}>
+                <FilmStill picture={still} shape={shape} />
+              </View>
             )}
           </View>
         </Pressable>

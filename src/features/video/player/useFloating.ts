@@ -10,7 +10,8 @@ import { hasOwnWindow } from './hasOwnWindow'
 const patience = 700
 
 /** Lets a film leave its place for the small window, and come back. For observers. */
-export function useFloating({ film, title, shape, playback }: FilmPageProps) {
+export function useFloating(props: FilmPageProps & Pick<FloatingFilm, 'still'>) {
+  const { film, title, shape, playback, still } = props
   const { overlay } = useVideo()
   const { entry, isActive } = usePage()
   const { isFloating } = playback
@@ -36,13 +37,13 @@ export function useFloating({ film, title, shape, playback }: FilmPageProps) {
   )
   // The title of a live article may change meanwhile: that ends nothing.
   useEffect(() => {
-    shown.current = { film, title, shape, playback, page: entry }
+    shown.current = { film, title, shape, playback, still, page: entry }
   })
 
   const waiting = useRef<() => void>(undefined)
   useEffect(() => () => waiting.current?.(), [])
   const float = () => {
-    const showHere = () => overlay.show({ film, title, shape, playback, page: entry })
+    const showHere = () => overlay.show({ film, title, shape, playback, still, page: entry })
     if (!hasOwnWindow) return showHere()
     waiting.current?.()
     playback.float()
