@@ -30,7 +30,7 @@ const troubles = {
   lost: { text: 'No pudimos saber dónde estás.', action: 'Reintentar' },
 }
 
-/** Of what is found, with letters of the usual size. Its place is kept: nothing moves under a finger when it comes. */
+/** Of what is found. Its place is kept: nothing moves under a finger when it comes. With large letters the map needs the room. */
 const foundHeight = 192
 
 interface MapBenefitPanelProps {
@@ -107,7 +107,7 @@ export const MapBenefitPanel = observer(function MapBenefitPanel({ map, onChoose
           fillsPage={false}
         />
       ) : count === 0 ? (
-        <View style={[styles.empty, { minHeight: foundHeight * growth }]}>
+        <View style={[styles.empty, !isLarge && { minHeight: foundHeight * growth }]}>
           {isBusy ? (
             <Spinner />
           ) : chosen ? (
@@ -230,7 +230,7 @@ const styles = StyleSheet.create({
   kinds: { paddingHorizontal: space.xl, paddingTop: 23, paddingBottom: 21 },
   // Close together: the panel leaves room for the map.
   unfolded: { gap: 10, paddingBottom: 13 },
-  empty: { justifyContent: 'center', padding: space.l },
+  empty: { minHeight: 96, justifyContent: 'center', padding: space.l },
   // Large letters make two lines of it.
   head: {
     flexDirection: 'row',
