@@ -4,6 +4,7 @@ import { routerOfPage } from './routerOfPage'
 
 const RouterContext = createContext<Router | undefined>(undefined)
 const PageContext = createContext<{ entry: Entry; isActive: boolean } | undefined>(undefined)
+const EntryContext = createContext<Entry | undefined>(undefined)
 
 export function RouterScope({ router, children }: { router: Router; children: ReactNode }) {
   return <RouterContext.Provider value={router}>{children}</RouterContext.Provider>
@@ -30,7 +31,11 @@ export function PageScope({
 }) {
   // A page that stays where it is has nothing to draw anew when another one comes or goes.
   const page = useMemo(() => ({ entry, isActive }), [entry, isActive])
-  return <PageContext.Provider value={page}>{children}</PageContext.Provider>
+  return (
+    <PageContext.Provider value={page}>
+      <EntryContext.Provider value={entry}>{children}</EntryContext.Provider>
+    </PageContext.Provider>
+  )
 }
 
 /** Around a screen, not around the bars of its frame: from here on the router is that of the page. */
@@ -46,6 +51,13 @@ export function usePage() {
   const page = useContext(PageContext)
   if (!page) throw new Error('usePage needs a page around it')
   return page
+}
+
+/** Its address alone: whoever asks for no more isn't drawn anew when another page covers this one, or goes. */
+export function useEntry(): Entry {
+  const entry = useContext(EntryContext)
+  if (!entry) throw new Error('useEntry needs a page around it')
+  return entry
 }
 
 /** No other page lies above. What belongs to no page is never covered. */

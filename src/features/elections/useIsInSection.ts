@@ -1,5 +1,5 @@
 import { electionsAlias } from '@/features/menu/model/MenuItem'
-import { usePage } from '@/navigation/RouterScope'
+import { useEntry } from '@/navigation/RouterScope'
 
 /** The reader is in the section of the elections already. */
-export const useIsInSection = () => usePage().entry.query.section === electionsAlias
+export const useIsInSection = () => useEntry().query.section === electionsAlias

@@ -5,6 +5,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { lateIcons } from '@/ui/icons/lateIcons'
 import { ConnectionScope } from '@/ui/loading/useReloadOnReturn'
+import { LayerRoom } from '@/ui/sheets/LayerRoom'
 import { LatePiece } from './LatePiece'
 import { LateScreen } from './LateScreen'
 import { PageBoundary, RenderReports } from './PageBoundary'
@@ -55,5 +56,22 @@ test('a piece whose code is here already is drawn once', async () => {
   const piece = new LateScreen(async () => Piece)
   await piece.load()
   await show(piece)
+  expect(Piece).toHaveBeenCalledOnce()
+})
+
+test('a piece is not drawn anew because another page covers its own, or goes', async () => {
+  const Piece = vi.fn(() => null)
+  const late = new LateScreen(async () => Piece)
+  await Promise.all([late.load(), lateIcons.load()])
+  const piece = <LatePiece screen={late} given={{}} />
+  const page = (isOnTop: boolean) => (
+    <LayerRoom page="home" isOnTop={isOnTop}>
+      {piece}
+    </LayerRoom>
+  )
+  const { rerender } = render(page(true))
+  rerender(page(false))
+  rerender(page(true))
+  await act(async () => {})
   expect(Piece).toHaveBeenCalledOnce()
 })

@@ -5,6 +5,7 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useMemo,
   useState,
 } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -71,8 +72,12 @@ export function useLateScreen<Props extends object>(screen: LateScreen<Props>, g
   useEffect(() => void load(), [load])
 
   const Screen = arrived && screen.value
-  const plain = Screen ? <Screen {...given} /> : null
-  const drawn = plain && surroundings?.value ? surroundings.value.around(plain) : plain
+  const around = surroundings?.value
+  // The same as long as it is given the same: a page that is covered, or comes to light, doesn't draw its pieces anew.
+  const drawn = useMemo(() => {
+    const plain = Screen ? <Screen {...given} /> : null
+    return plain && around ? around.around(plain) : plain
+  }, [Screen, around, given])
   return { drawn, failure: failure?.of === screen ? failure : undefined, load }
 }
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { locationOf } from '@/navigation/location'
 import { useRouter } from '@/navigation/RouterScope'
@@ -95,7 +95,11 @@ export function useFeaturedHeight() {
 }
 
 /** A benefit that the club is proud of. */
-export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
+export const FeaturedBenefitCard = memo(function FeaturedBenefitCard({
+  benefit,
+}: {
+  benefit: BenefitListItem
+}) {
   const { roles } = useTheme()
   const height = useFeaturedHeight()
   const growth = useGrowth()
@@ -124,10 +128,10 @@ export function FeaturedBenefitCard({ benefit }: { benefit: BenefitListItem }) {
       </View>
     </BenefitCard>
   )
-}
+})
 
 /** One of many benefits. */
-export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
+export const BenefitGridCard = memo(function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
   const { roles } = useTheme()
   const { segmentId, imageHome, imageLogo, title } = benefit
   return (
@@ -146,7 +150,7 @@ export function BenefitGridCard({ benefit }: { benefit: BenefitListItem }) {
       </View>
     </BenefitCard>
   )
-}
+})
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },

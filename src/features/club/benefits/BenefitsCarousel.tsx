@@ -33,7 +33,8 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   const pages = benefits?.length ?? 1
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes wider cards, and the same one stays in front
   useEffect(() => {
-    list.current?.scrollTo({ x: current * width, animated: false })
+    // The first one is in front by itself, and browsers lay out the whole page before they move anything.
+    if (current > 0) list.current?.scrollTo({ x: current * width, animated: false })
   }, [width, benefits === undefined])
   useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useMemo } from 'react'
+import { memo, useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useFold } from '@/ui/buttons/useFold'
 import { Icon } from '@/ui/icons/Icon'
@@ -61,7 +61,8 @@ interface ResultsProps {
   source: ElectionResultsSource
 }
 
-function Results({ results, followed, source }: ResultsProps) {
+/** Drawn anew for new results, not whenever another page covers them or goes. */
+const Results = memo(function Results({ results, followed, source }: ResultsProps) {
   const isWide = useTwoColumns()
   const rows = useMemo(() => candidateRows(results), [results])
   if (rows.length === 0) return null
@@ -89,7 +90,7 @@ function Results({ results, followed, source }: ResultsProps) {
       </View>
     </View>
   )
-}
+})
 
 interface OtherCandidatesProps {
   rows: readonly CandidateRow[]

@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { electionsAlias } from '@/features/menu/model/MenuItem'
 import { Icon } from '@/ui/icons/Icon'
@@ -12,7 +13,7 @@ import { useIsInSection } from '../useIsInSection'
 const title = 'Resultados Presidenciales Primera Vuelta'
 
 /** Stands over the results. From everywhere else it leads to all of the coverage. */
-export function ResultsBanner() {
+export const ResultsBanner = memo(function ResultsBanner() {
   const { openLink } = useElections()
   const { isTablet, isLandscape } = useScreen()
   const size = sizes[!isTablet ? 'phone' : isLandscape ? 'lying' : 'standing']
@@ -54,7 +55,7 @@ export function ResultsBanner() {
       {content}
     </Pressable>
   )
-}
+})
 
 /** The banner is as high as its place allows: tablets on their side have the least. */
 const sizes = {
