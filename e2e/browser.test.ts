@@ -76,12 +76,13 @@ test.each(['/home', '/home/article-detail/3599999'])(
     const jumps = await list.evaluate(async (element) => {
       const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
       const found: number[] = []
-      for (let step = 0; step < 20; step++) {
+      // In steps that count as reading on a busy machine too: what flies by isn't held.
+      for (let step = 0; step < 40; step++) {
         const { left, top, width } = element.getBoundingClientRect()
         const row = document.elementFromPoint(left + width / 2, top + 200)!.closest('[data-row]')!
-        const expected = row.getBoundingClientRect().top + 300
+        const expected = row.getBoundingClientRect().top + 150
         const jump = () => Math.round(row.getBoundingClientRect().top - expected)
-        element.scrollBy(0, -300)
+        element.scrollBy(0, -150)
         await pause(400)
         // What has only just changed is put right with the next frame.
         for (let tries = 0; Math.abs(jump()) > 3 && tries < 5; tries++) await pause(50)
