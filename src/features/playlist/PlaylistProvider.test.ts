@@ -218,6 +218,12 @@ test('what is taken away goes at once, and undone it returns to its place', asyn
   repository.saveAudio.mockRejectedValueOnce(new Error('offline'))
   expect(await playlist.addAudio(b, 1)).toBe(false)
   expect(playlist.items).toEqual([a, c])
+
+  // Neither reaches the account, which has it still.
+  repository.removeAudio.mockRejectedValueOnce(new Error('offline'))
+  repository.saveAudio.mockRejectedValueOnce(new Error('offline'))
+  await Promise.all([playlist.removeAudio(3), playlist.addAudio(c, 1)])
+  expect(playlist.items).toEqual([a, c])
 })
 
 test('a list that was asked for before a change does not undo it', async () => {

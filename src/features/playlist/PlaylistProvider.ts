@@ -30,6 +30,8 @@ export class PlaylistProvider {
   private isArranged = false
   /** What the account is being told, one thing after the other. */
   private changes: Promise<unknown> = Promise.resolve()
+  /** What the account no longer has. */
+  private readonly removed = new Set<number>()
 
   constructor(private readonly needs: Needs) {
     const { session, repository, connection } = needs
@@ -88,7 +90,8 @@ export class PlaylistProvider {
     try {
       await told
     } catch (error) {
-      runInAction(() => this.withdraw(audio.id, reader))
+      // Where it could not be taken away either, the account still has it.
+      if (this.removed.delete(audio.id)) runInAction(() => this.withdraw(audio.id, reader))
       const isInvalid =
         error instanceof ApiException && error.data?.failure_reason === 'invalid_playlist_resource'
       return this.fail(
@@ -98,6 +101,7 @@ export class PlaylistProvider {
         error,
       )
     }
+    this.removed.delete(audio.id)
     runInAction(() => this.insert(audio, reader, place))
     this.needs.analytics.recordUsage('playlist')
     return true
@@ -114,6 +118,7 @@ export class PlaylistProvider {
     this.show(this.items.filter((item) => item.id !== id))
     try {
       await told
+      this.removed.add(id)
       return true
     } catch (error) {
       runInAction(() => this.insert(audio, reader, place))

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
+import type { UserProfile } from '@/core/storage/UserProfile'
 import type { Article } from '@/features/news/model/Article'
 import { MyNewsProvider } from './MyNewsProvider'
 
@@ -26,6 +27,7 @@ function device({ stored = new Map<string, readonly string[]>(), delay = 0 } = {
   let tell = (_: boolean) => {}
   const session = {
     isSignedIn: true,
+    reader: { uid: 'ana' } as UserProfile,
     ensureSignedIn: async () => false,
     onChange(listener: typeof tell) {
       tell = listener
@@ -104,21 +106,27 @@ test('the news is there also while nobody says what was chosen; without any that
   expect(myNews.stories.failure).toBeDefined()
 })
 
-test('a choice that meets the end of the session holds once its reader has signed in again', async () => {
-  const { myNews, session, signOut } = device()
-  await myNews.topics.ask()
-  myNews.toggleCategory('3')
-  server.refuses = () => {
-    signOut()
-    server.refuses = undefined
-  }
-  session.ensureSignedIn = async () => {
-    session.isSignedIn = true
-    return true
-  }
-  expect(await myNews.saveSelectedCategories()).toBe(true)
-  expect(server.ids).toEqual(['1', '3'])
-})
+test.each([
+  ['ana', true, ['1', '3']],
+  ['bruno', false, ['1']],
+])(
+  'a choice that meets the end of the session, when %s signs in after it, holds: %s',
+  async (uid, isSaved, ids) => {
+    const { myNews, session, signOut } = device()
+    await myNews.topics.ask()
+    myNews.toggleCategory('3')
+    server.refuses = () => {
+      signOut()
+      server.refuses = undefined
+    }
+    session.ensureSignedIn = async () => {
+      Object.assign(session, { isSignedIn: true, reader: { uid } })
+      return true
+    }
+    expect(await myNews.saveSelectedCategories()).toBe(isSaved)
+    expect(server.ids).toEqual(ids)
+  },
+)
 
 test('two devices that change it at once show the same afterwards', async () => {
   const [phone, tablet] = [device({ delay: 1 }).myNews, device().myNews]

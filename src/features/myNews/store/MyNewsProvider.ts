@@ -18,7 +18,7 @@ interface Needs {
     'getCategories' | 'getNewsByPreferences' | 'getPreferenceIds' | 'changePreferenceIds'
   >
   preferences: Pick<SharedPreferencesService, 'getTextList' | 'setTextList'>
-  session: Pick<ReaderSession, 'isSignedIn' | 'ensureSignedIn' | 'onChange'>
+  session: Pick<ReaderSession, 'isSignedIn' | 'reader' | 'ensureSignedIn' | 'onChange'>
   connection?: Pick<Connection, 'reloadOnReturn'>
   analytics: Pick<AnalyticsService, 'recordUsage' | 'ensureUsage'>
   /** Whoever sends notifications goes by the same choice: of all these topics the reader wants the chosen ones. */
@@ -162,6 +162,7 @@ export class MyNewsProvider {
     const { session } = this.needs
     if (this.isSaving || !session.isSignedIn) return false
     const before = this.selectedIds
+    const uid = session.reader?.uid
     const isCurrent = this.saving.start()
     this.isSaving = true
     try {
@@ -178,9 +179,10 @@ export class MyNewsProvider {
       return true
     } catch (error) {
       log.debug(`MYNEWS: Error en saveSectionsPreferencesNews: ${error}`)
-      // The session had ended without anybody noticing: the reader signs in once more, and the choice holds.
+      // The session had ended without anybody noticing: the choice holds if the same reader signs in once more.
       const hasEnded = error instanceof ApiException && error.statusCode === 401 && !session.isSignedIn
-      return hasEnded && (await session.ensureSignedIn()) && this.save(changes, options)
+      const isBack = hasEnded && (await session.ensureSignedIn()) && session.reader?.uid === uid
+      return isBack && this.save(changes, options)
     } finally {
       if (isCurrent())
         runInAction(() => {
