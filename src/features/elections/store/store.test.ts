@@ -128,6 +128,15 @@ test('what is said for ten minutes counts, also when no other bulletin says it',
   }
 })
 
+test('what was in doubt is forgotten once the bulletin on show is told again', () => {
+  const look = (results: ElectionResults) => ({ told: [results], places: ['live'] })
+  const [older, damaged] = [bulletin(4, 30, [8, 9, 1], sound), bulletin(6, 50, [0, 12, 1], sound)]
+  for (const slip of [older, damaged]) {
+    const calm = weigh(weigh({ shown: start }, look(slip), 0), look(start), minutes)
+    expect(weigh(calm, look(slip), 12 * minutes).shown).toEqual(start)
+  }
+})
+
 test('between places whoever is further on is shown, and what the newsroom has replaced is not', () => {
   const shown = { shown: start }
   const behind = bulletin(6, 41, [11, 10, 1], sound)

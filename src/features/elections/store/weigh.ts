@@ -50,7 +50,8 @@ const furthest = (all: readonly ElectionResults[]) =>
 
 function judge(before: Standing, told: ElectionResults, now: number): Standing {
   const { shown, doubted } = before
-  if (isSame(shown, told)) return before
+  // Told again, what was in doubt between was a slip. What another place tells stays in doubt.
+  if (isSame(shown, told)) return doubted?.results.place === told.place ? { shown } : before
   if (told.isWritten || (doubted && now - doubted.since >= patience)) return { shown: told }
   if (doubted && isSame(doubted.results, told)) return before
   const isOlder = advance(shown, told) < 0
