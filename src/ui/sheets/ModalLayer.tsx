@@ -73,12 +73,14 @@ export function ModalLayer({ isOpen: isWanted, onClose, label, placement, childr
       tabIndex: -1,
       // React gives the focus back to whatever had it before a change: in Safari also to what is on its way out.
       inert: !isOpen,
+      // React also brings what happens to a layer inside this one.
       onCancel: (event: SyntheticEvent) => {
+        if (event.target !== event.currentTarget) return
         event.preventDefault()
         onClose()
       },
       // Some browsers close at a second Escape whatever the page says.
-      onClose: () => isOpen && onClose(),
+      onClose: (event: SyntheticEvent) => event.target === event.currentTarget && isOpen && onClose(),
       onClick: (event: MouseEvent) => {
         event.stopPropagation()
         if (event.target === event.currentTarget) onClose()
