@@ -95,7 +95,11 @@ export function Pager({
       // Within another pager Android would turn that one: `onInterceptTouchEvent` in `ReactHorizontalScrollView.kt`.
       nestedScrollEnabled={count > 1}
       pagingEnabled={share === 1}
-      {...(share < 1 && { snapToInterval: width, decelerationRate: 'fast' as const })}
+      // Android cuts each place to a whole pixel. Of an interval it would cut once, and each page would lie further beside its place.
+      {...(share < 1 && {
+        snapToOffsets: Array.from({ length: count }, (_, page) => page * width),
+        decelerationRate: 'fast' as const,
+      })}
       // Also the last page comes to rest at the beginning.
       contentContainerStyle={share < 1 && { paddingEnd: (width / share) * (1 - share) }}
       showsHorizontalScrollIndicator={false}
