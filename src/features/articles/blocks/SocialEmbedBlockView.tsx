@@ -1,5 +1,6 @@
 import { useEmbeds } from '@/features/embeds/EmbedsScope'
 import { isKnownService, type SocialNetwork } from '@/features/embeds/model/networks'
+import { pastedCode } from '@/features/news/html/pastedCode'
 import type { BlockViewProps } from './BlockView'
 import { isMoreThanPost, pageAddressIn, socialPostIn } from './embeddedPages'
 import { HtmlBlockView } from './HtmlBlockView'
@@ -16,6 +17,7 @@ export function SocialEmbedBlockView(props: BlockViewProps<SocialNetwork>) {
   const post = socialPostIn(text, type)
   const frame = !post && text.includes('<iframe') ? pageAddressIn(text) : ''
   const isPost = post ? !isMoreThanPost(text) : isKnownService(frame, directory)
-  if (!isPost && code.test(text)) return <HtmlBlockView {...props} type="html" data={{ html: text }} />
+  if (!isPost && code.test(text))
+    return <HtmlBlockView {...props} type="html" data={{ html: pastedCode(text) }} />
   return <SocialPostView network={post?.network ?? type} post={post?.address} frame={frame} text={text} />
 }

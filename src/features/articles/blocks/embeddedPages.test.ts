@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import type { SocialNetwork } from '@/features/embeds/model/networks'
-import { showsSomething } from '@/features/news/html/showsSomething'
-import { isMoreThanPost, isRichText, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
+import { isRichText, showsSomething } from '@/features/news/html/whatShows'
+import { isMoreThanPost, networkOfLonePost, pageAddressIn, socialPostIn } from './embeddedPages'
 
 const plugin = (post: string) =>
   `<iframe src="https://www.facebook.com/plugins/post.php?href=${encodeURIComponent(post)}&amp;show_text=true&amp;width=500" width="500" height="600"></iframe>`

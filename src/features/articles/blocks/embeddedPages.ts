@@ -136,24 +136,6 @@ export function isMoreThanPost(html: string): boolean {
   return count > 1 || (count === 1 && hasMore)
 }
 
-/** HTML that needs no page of its own: words, links, lists and simple tables. Posts are more than their quotation. */
-export function isRichText(html: string): boolean {
-  const needsPage = /<(?:iframe|embed|object|script|style|form|img|svg|video|audio|canvas)\b/i.test(html)
-  const hasPost = postMarks.some(([, , mark]) => mark.test(html))
-  return !needsPage && !hasPost && !hasIntricateTable(html)
-}
-
-/** Cells over several rows, and tables within tables. */
-function hasIntricateTable(html: string): boolean {
-  if (/\srowspan\s*=\s*["']?(?!1\b)\d/i.test(html)) return true
-  let open = 0
-  for (const [, slash] of html.matchAll(/<(\/?)table\b/gi)) {
-    open += slash ? -1 : 1
-    if (open > 1) return true
-  }
-  return false
-}
-
 function webAddressesIn(text: string): URL[] {
   const found = decodeEntities(text).match(/(?:https?:)?\/\/[^\s"'<>]+/gi) ?? []
   return found.flatMap((address) => {

@@ -63,6 +63,8 @@ it('puts advertising under the first true paragraph, and the topic under the sec
   ])
   expect(rows('A').slice(-2)).toEqual(['paragraph A', 'advertising'])
   expect(rows()).toEqual(['title', 'bylines'])
+  // Never before what the words lead to.
+  expect(rows('A <img src="https://a.example/a.jpg"> B').slice(-2)).toEqual(['paragraph  B', 'advertising'])
 })
 
 it('leaves out what editors left empty', () => {

@@ -50,8 +50,9 @@ const topic: ArticleRow = { key: 'topic', content: 'topic', spaceAbove: 0 }
 
 const readAlso = /^\s*(?:<p\b[^>]*>\s*)?(?:(?:&nbsp;)?\(Lea|<a href=)/i
 
-/** "(Lea también …)" stands between the paragraphs and is none. */
-const isRealParagraph = (block: ArticleBlock) => block.type === 'paragraph' && !readAlso.test(block.data.text)
+/** A whole one. "(Lea también …)" stands between the paragraphs and is none. */
+const isRealParagraph = (block: ArticleBlock) =>
+  block.type === 'paragraph' && !block.data.goesOn && !readAlso.test(block.data.text)
 
 /**
  * The article from top to bottom. Rows keep their keys when the whole text takes the place of what a list already knew,

@@ -21,7 +21,6 @@ a{color:${roles.accent}}
 .embed-container p,.embed-container figure,.embed-container blockquote{margin:0 0 12px}
 .embed-container :is(iframe,video,embed,img){display:block;width:100%!important;max-width:100%!important;margin:0;padding:0;border:0;vertical-align:top}
 .embed-container :is(img,video){height:auto!important}
-.embed-container :is(img,iframe):is([width="0"],[width="1"]){display:none!important}
 .embed-container svg{max-width:100%}
 .ratio-wrapper{position:relative;width:100%;line-height:0;font-size:0}
 .ratio-wrapper>:is(iframe,video,embed){position:absolute;inset:0;height:100%!important}

@@ -1,7 +1,7 @@
 import { type Attributes, attributesOf } from '@/features/news/html/attributes'
 import { htmlTokens } from '@/features/news/html/htmlTokens'
-import { isInvisible } from '@/features/news/html/isInvisible'
 import { contactSchemes } from '@/features/news/html/meantAddress'
+import { isInvisible } from '@/features/news/html/whatShows'
 import { schemeOf } from '@/platform/openAddress/isRefusedAddress'
 import { escapeHtml } from './escapeHtml'
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { extractIframeSrc } from '@/features/news/detail/embedSources'
 import { frameSizeIn } from '@/features/news/detail/frameTag'
-import { blocksAroundFilms } from '@/features/news/detail/youtubeEmbeds'
+import { blocksAroundFilms, blocksInParagraph } from '@/features/news/detail/pastedBlocks'
 import { pastedCode } from '@/features/news/html/pastedCode'
 import { stripHtmlToText } from '@/features/news/html/stripHtmlToText'
 import { articleFromJson } from '@/features/news/model/articleFromJson'
@@ -18,6 +18,8 @@ test.each([
   ['remarks in a style that never end', '<style>/*'],
   ['brackets', '<'],
   ['blanks', '< '],
+  ['posts that never end', '<blockquote class="twitter-tweet">'],
+  ['tables within tables', '<table></td>'],
   ['former players that never end', '<embed src="youtube.com/v/" '],
 ])('half a million letters of %s hold up nobody', (_, piece) => {
   const html = piece.repeat(500_000 / piece.length)
@@ -29,6 +31,7 @@ test.each([
   extractIframeSrc(html)
   frameSizeIn(html)
   blocksAroundFilms(pastedCode(html))
+  blocksInParagraph(pastedCode(html))
   articleFromJson({ type: 'html', content: html, html, title: html })
   expect(performance.now() - start).toBeLessThan(10_000)
 })

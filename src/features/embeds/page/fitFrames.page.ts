@@ -97,8 +97,6 @@ function fitFrame(frame: HTMLIFrameElement) {
     width: frame.getAttribute('width') ?? '',
     height: frame.height.includes('%') ? Number.NaN : Number.parseInt(frame.height, 10),
   }
-  // Made not to be seen: it only counts readers.
-  if (Number.parseInt(width, 10) <= 1) return
   // A link has no host where the address can't be read.
   const { hostname: host } = Object.assign(document.createElement('a'), { href: frame.src })
   // In a browser nothing within a closed text has an origin that could be named.

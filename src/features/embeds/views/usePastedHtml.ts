@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { showsSomething } from '@/features/news/html/showsSomething'
+import { showsSomething } from '@/features/news/html/whatShows'
 import { useWeb } from '@/features/web/WebScope'
 import { useFrameLetters } from '@/platform/textScale/useFrameLetters'
 import { type Theme, useTheme } from '@/ui/theme'

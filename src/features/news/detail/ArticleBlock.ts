@@ -6,6 +6,11 @@ type Texts<Name extends string> = Readonly<Record<Name, string>>
 
 export type TextBlockData = Texts<'text'>
 
+interface ParagraphData extends TextBlockData {
+  /** Something was pasted into the paragraph, and stands behind these words. */
+  readonly goesOn?: boolean
+}
+
 /** A page inside the text, by its address. */
 export interface FrameData extends TextBlockData, FrameSize {
   /** What it shows, in their words. */
@@ -48,7 +53,7 @@ export interface BlockDataByType {
   subtitle: TextBlockData
   text: TextBlockData
   description: TextBlockData
-  paragraph: TextBlockData
+  paragraph: ParagraphData
   /** A quote: the person, with the quoted words as description. */
   phrase: ArticleAuthor
   image: ArticleImage

@@ -148,7 +148,8 @@ describe('blocks', () => {
       ['html', 'youtube', 'html', 'youtube'],
     ],
     ['<script>count()</script>', ['html', 'youtube', 'html', 'youtube']],
-    ['<script src="a.js"></script>', ['html', 'youtube', 'youtube']],
+    ['<script src="a.js"></script>', ['html', 'youtube', 'html', 'youtube']],
+    ['<div id="a"></div><script src="a.js"></script>', ['html', 'youtube', 'youtube']],
   ])('films pasted together with words, and with code that works as a whole only: "%s"', (code, types) => {
     const film = (id: string) => `<p>${frame(`https://www.youtube.com/embed/${id}`)}</p>`
     const content = `<p>Así fue:</p>${film('abcdefghijk')}<p>Y así, después:</p>${film('lmnopqrstuv')}${code}`
@@ -156,14 +157,32 @@ describe('blocks', () => {
     expect(blocks.map(({ type }) => type)).toEqual(types)
   })
 
-  it('a picture pasted into a paragraph stands between its words, which stay a text', () => {
-    const sign = '<img src="https://a.example/x.png" width="24">'
-    const content = `<p>Uno ${sign}</p><p><b>Dos<img src="//a.example/mapa.png" width="100%"></b> tres</p>`
-    expect(decode({ content: [paragraph, { type: 'paragraph', content }] }).blocks.slice(-3)).toEqual([
-      { type: 'paragraph', data: { text: '<p>Uno </p><p><b>Dos</b></p>' } },
-      { type: 'image', data: { url: 'https://a.example/mapa.png' } },
-      { type: 'paragraph', data: { text: '<p><b></b> tres</p>' } },
-    ])
+  const drawing = '<img src="//a.example/mapa.png" width="100%">'
+  const post =
+    '<blockquote class="twitter-tweet">Hola <a href="https://x.com/ana/status/1">ayer</a></blockquote>'
+  const table = '<table><tr><td rowspan="2">1</td></tr></table>'
+  const chart = '<div data-id="a"></div><script src="https://graficas.example/a.js"></script>'
+  it.each([
+    [
+      `<p>Uno <img src="https://a.example/x.png" width="24"></p><p><b>Dos${drawing}</b> tres</p>`,
+      ['<p>Uno </p><p><b>Dos</b></p>', { image: 'https://a.example/mapa.png' }, '<p><b></b> tres</p>'],
+    ],
+    [`<ul><li>Uno${drawing}</li></ul>`, ['<ul><li>Uno</li></ul>', { image: 'https://a.example/mapa.png' }]],
+    ['Uno<img src="/a.png">', ['Uno', { html: '<img src="/a.png">' }]],
+    [`<p>Uno ${post} dos</p>`, ['<p>Uno </p>', { html: post }, '<p> dos</p>']],
+    [`Uno${table}`, ['Uno', { html: table }]],
+    [`<b>Uno</b>${chart}`, ['<b>Uno</b><div data-id="a"></div>', { html: `<b></b>${chart}` }]],
+    [chart, [{ html: chart }]],
+    ['<p>Uno</p><script src="https://ads.example/a.js"></script>', ['<p>Uno</p>']],
+    ['<table><tr><td>1</td></tr></table>', ['<table><tr><td>1</td></tr></table>']],
+  ])('what was pasted into a paragraph stands between its words, which stay a text: %s', (content, parts) => {
+    const { blocks } = decode({ content: [{ type: 'paragraph', content }] })
+    expect(blocks.slice(1)).toMatchObject(
+      parts.map((part) => {
+        if (typeof part === 'string') return { type: 'paragraph', data: { text: part } }
+        return 'html' in part ? { type: 'html', data: part } : { type: 'image', data: { url: part.image } }
+      }),
+    )
   })
 
   it.each([

@@ -1,7 +1,7 @@
 import { isJsonObject, type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { meantAddress } from '../html/meantAddress'
-import { paragraphCode, pastedCode } from '../html/pastedCode'
+import { pastedCode } from '../html/pastedCode'
 import { stripHtmlToText } from '../html/stripHtmlToText'
 import type { ArticleImage } from '../model/Article'
 import { articleItemFromJson, relatedLinksFromJson } from '../model/articleFromJson'
@@ -26,7 +26,7 @@ export const blockDecoders: BlockDecoders = {
   extraSubtitle: wordsAlone,
   text: wordsAlone,
   description: wordsAlone,
-  paragraph: (content) => ({ text: paragraphCode(plainText(content).text) }),
+  paragraph: (content) => ({ text: pastedCode(plainText(content).text) }),
   twitter: plainText,
   facebook: plainText,
   instagram: plainText,

@@ -1,4 +1,5 @@
-import { showsSomething } from '../html/showsSomething'
+import { stripHtmlToText } from '../html/stripHtmlToText'
+import { showsSomething } from '../html/whatShows'
 import type { ArticleBlock } from './ArticleBlock'
 
 /** What editors leave empty is no part of the article. A main picture may come from elsewhere. */
@@ -6,7 +7,7 @@ export function hasContent(block: ArticleBlock): boolean {
   switch (block.type) {
     // An editor's empty line.
     case 'paragraph':
-      return showsSomething(block.data.text)
+      return stripHtmlToText(block.data.text) !== ''
     case 'phrase':
     case 'glossary':
       return isFilled(block.data.description)

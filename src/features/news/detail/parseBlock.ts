@@ -1,11 +1,9 @@
 import { type JsonMap, textOf } from '@/core/text/json'
 import { readEach } from '@/core/text/readEach'
 import { framesIn } from '../html/attributes'
-import { pastedCode } from '../html/pastedCode'
 import type { ArticleBlock, ArticleBlockType } from './ArticleBlock'
 import { blockDecoders } from './blockDecoders'
-import { blocksAroundPictures } from './blocksAroundPictures'
-import { blocksAroundFilms } from './youtubeEmbeds'
+import { blocksAroundFilms, blocksInParagraph } from './pastedBlocks'
 
 /** The feed's names that are written otherwise than ours, matched exactly. */
 const specialTypes = new Map<string, ArticleBlockType>([
@@ -35,12 +33,13 @@ function parseBlock({ type, content }: JsonMap): ArticleBlock | ArticleBlock[] {
   const named = mapTypeText(type)
   const blockType = named === 'iframe' && isMoreThanFrame(content) ? 'html' : named
   if (!blockType) return { type: 'text', data: { text: '' } }
-  if (blockType === 'html' || blockType === 'paragraph') {
-    const blocks = blocksAroundFilms(pastedCode(content))
-    if (blocks.length > 0) return blocks
-  }
   const block = { type: blockType, data: blockDecoders[blockType](content, readBlocks) } as ArticleBlock
-  const parts = block.type === 'paragraph' ? blocksAroundPictures(block.data.text) : []
+  const parts =
+    block.type === 'html'
+      ? blocksAroundFilms(block.data.html)
+      : block.type === 'paragraph'
+        ? blocksInParagraph(block.data.text)
+        : []
   return parts.length > 0 ? parts : block
 }
 

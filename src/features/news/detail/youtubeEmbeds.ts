@@ -1,10 +1,5 @@
 import { isOrIsBelow } from '@/navigation/links/ownSite'
-import { type Attributes, attributesOf } from '../html/attributes'
-import { codeOf } from '../html/codeOf'
-import { htmlTokens } from '../html/htmlTokens'
-import { withoutScriptsOfPosts } from '../html/pastedCode'
-import { showsSomething } from '../html/showsSomething'
-import { splitAtFrames } from '../html/splitAtFrames'
+import type { Attributes } from '../html/attributes'
 import { isFilmId, playerDomains, watchAddress } from '../model/youtubeLinks'
 import type { BlockOf } from './ArticleBlock'
 
@@ -48,28 +43,8 @@ function parseLoosely(text: string): URL | undefined {
 
 const youtubeFrame = /^(?:https?:)?\/\/(?:www\.)?youtube(?:-nocookie)?\.com\/embed\/[\w-]{11}/i
 
-/** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
-export function blocksAroundFilms(html: string): BlockOf<'youtube' | 'html'>[] {
-  if (!/<iframe/i.test(html)) return []
-  const code = withoutScriptsOfPosts(html)
-  const parts = splitAtFrames(code, filmIn)
-  if (parts.length > 0) return parts.map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
-  // The rest only works as a whole, and films don't play in there.
-  const films: BlockOf<'youtube'>[] = []
-  const others = htmlTokens(code).filter((token) => {
-    const isFrame = token.kind === 'unreadable' && token.name === 'iframe'
-    const film = isFrame && filmIn(attributesOf(token.attributes))
-    if (film) films.push(film)
-    return !film
-  })
-  if (films.length === 0) return []
-  const rest = others.map(codeOf).join('')
-  return showsSomething(rest) ? [htmlBlock(rest), ...films] : films
-}
-
-const htmlBlock = (html: string): BlockOf<'html'> => ({ type: 'html', data: { html } })
-
-function filmIn(frame: Attributes): BlockOf<'youtube'> | undefined {
+/** The film that a frame plays. */
+export function filmIn(frame: Attributes): BlockOf<'youtube'> | undefined {
   const source = frame.get('src')?.trim() ?? ''
   const text = youtubeFrame.test(source) ? youtubeEmbedToWatchUrl(source) : source
   return text === source ? undefined : { type: 'youtube', data: { text } }

@@ -20,9 +20,13 @@ const tagStart = /<(\/?)([a-z][a-z\d]*)/iy
 
 /**
  * Goes through the text once, from its beginning to its end, whatever is left open in it: what was looked for in vain
- * is not looked for again.
+ * is not looked for again. `isWhole` names further elements that are wanted with all that they
+ * hold, if they have an end.
  */
-export function htmlTokens(html: string): HtmlToken[] {
+export function htmlTokens(
+  html: string,
+  isWhole?: (name: string, attributes: string) => boolean,
+): HtmlToken[] {
   const tokens: HtmlToken[] = []
   const missing = new Set<string>()
   let textStart = 0
@@ -75,13 +79,15 @@ export function htmlTokens(html: string): HtmlToken[] {
       textStart = end
       const name = written.toLowerCase()
       if (slash) tokens.push({ kind: 'close', name })
-      else if (unreadable.has(name)) {
-        textStart = behindElement(name, end) ?? (swallowing.has(name) ? html.length : end)
-        const attributes = html.slice(at + start!.length, end - 1)
-        const content = html.slice(end, textStart).replace(/<\/[a-z]+\s*>$/i, '')
-        tokens.push({ kind: 'unreadable', name, attributes, content })
-      } else if (start) {
-        tokens.push({ kind: 'open', name, attributes: html.slice(at + start.length, end - 1) })
+      else if (start) {
+        const attributes = html.slice(at + start.length, end - 1)
+        const isUnread = unreadable.has(name)
+        const behindWhole = isUnread || isWhole?.(name, attributes) ? behindElement(name, end) : undefined
+        if (isUnread || behindWhole) {
+          textStart = behindWhole ?? (swallowing.has(name) ? html.length : end)
+          const content = html.slice(end, textStart).replace(/<\/[a-z]+\s*>$/i, '')
+          tokens.push({ kind: 'unreadable', name, attributes, content })
+        } else tokens.push({ kind: 'open', name, attributes })
       }
     }
     at = html.indexOf('<', Math.max(textStart, at + 1))

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { paragraphCode, pastedCode } from './pastedCode'
+import { pastedCode } from './pastedCode'
 
 const flag = '<img height="16" width="16" alt="🇨🇴" src="https://a.example/1.png">'
 
@@ -28,12 +28,24 @@ it.each([
   expect(pastedCode(written)).toBe(code)
 })
 
-it('what styles a page or counts its readers makes no paragraph more than words', () => {
-  const counter = '<IMG SRC="https://ads.example/i" HEIGHT="1" WIDTH="1" ALT="Advertisement">'
-  expect(paragraphCode(`<style>td{border:0}</style><p>Uno ${flag}${counter}</p>`)).toBe('<p>Uno 🇨🇴</p>')
+const counter = '<IMG SRC="https://ads.example/i" HEIGHT="1" WIDTH="1" ALT="Advertisement">'
+const program = '<script>add("https://connect.facebook.net/en_US/fbevents.js")</script>'
 
-  const program = '<script>add("https://connect.facebook.net/en_US/fbevents.js")</script>'
-  expect(paragraphCode(`Uno${program}<noscript>${counter}</noscript>`)).toBe('Uno')
-  // The post that it came with stands in a paragraph of its own.
-  expect(paragraphCode('<script async src="https://platform.twitter.com/widgets.js"></script>')).toBe('')
+it.each([
+  counter,
+  `${program}<noscript>${counter}</noscript>`,
+  '<noscript>Active JavaScript</noscript>',
+  '<script async src="https://ads.example/a.js"></script>',
+  '<iframe src="https://ads.example/" width="0" height="0"></iframe>',
+  '<iframe src="https://ads.example/" style="display: none"></iframe>',
+])('what only counts readers is not there: %s', (code) => {
+  expect(pastedCode(`<p>Uno</p>${code}`)).toBe('<p>Uno</p>')
+})
+
+it.each([
+  '<iframe src="https://mapas.example/" width="100%" height="1"></iframe>',
+  '<div data-id="a"></div><script async src="https://graficas.example/a.js"></script>',
+  '<noscript><img src="a.png"></noscript>',
+])('what is still to come, or stands for it, is there: %s', (code) => {
+  expect(pastedCode(`<p>Uno</p>${code}`)).toBe(`<p>Uno</p>${code}`)
 })

@@ -3,47 +3,46 @@ import { isJsonObject, textOf } from '@/core/text/json'
 import { type Attributes, attributesOf } from './attributes'
 import { codeOf } from './codeOf'
 import { type HtmlToken, htmlTokens } from './htmlTokens'
-import { isInvisible } from './isInvisible'
 import { plainTags } from './plainTags'
-import { showsSomething } from './showsSomething'
+import { hasPlace, isInvisible, showsSomething } from './whatShows'
 
-/** What editors have pasted as code. Some feeds write it down as a text that shows its own tags. */
+/**
+ * What there is to be seen of a paragraph, or of what editors have pasted as code. Some feeds write it down as a text that shows
+ * its own tags.
+ */
 export function pastedCode(content: unknown): string {
   const written = isJsonObject(content) ? textOf(content.html) : textOf(content)
   const isShown = /^\s*&lt;[a-z!]/i.test(written) && !written.includes('<')
-  const code = tidied(isShown ? decodeEntities(written) : written, codeWithin)
+  const html = plainTags(isShown ? decodeEntities(written) : written)
+  if (!/<(?:script|noscript|img|iframe)\b/i.test(html)) return html
+  const tokens = htmlTokens(html).filter(isSeen)
+  const code = tokens.map(codeWithin).join('')
+  const still = tokens
+    .filter((token) => !isProgram(token))
+    .map(codeWithin)
+    .join('')
+  // Beside something else, a script without a place to fill only counts readers. Alone, it may draw its piece itself.
+  if (showsSomething(still)) return hasPlace(code) ? code : still
   // What its own program draws is on the site only, and a card leads there.
-  const isDrawn = /<script/i.test(written) && drawnPlace.test(code) && !showsSomething(code)
+  const isDrawn = /<script/i.test(html) && !code.includes('<script') && hasPlace(code)
   return isDrawn ? `${code}<script></script>` : code
 }
 
-const drawnPlace = /<(?:div|canvas)\b[^<>]{0,300}\sid\s*=/i
+const isProgram = (token: HtmlToken) => 'attributes' in token && token.name === 'script'
 
-/** A paragraph with whatever has been pasted into it. What only counts its readers, or styles a page, is none of it. */
-export const paragraphCode = (written: string): string =>
-  withoutScriptsOfPosts(tidied(written, (token) => (isUnseen(token) ? '' : codeWithin(token))))
+function isSeen(token: HtmlToken): boolean {
+  if (!('attributes' in token)) return true
+  const { name, attributes } = token
+  // It may hold a chart's picture of itself.
+  if (token.kind === 'unreadable' && name === 'noscript') return pastedCode(token.content).includes('<img')
+  return (name !== 'img' && name !== 'iframe') || !isInvisible(attributesOf(attributes))
+}
 
 const scriptOfPost =
   /<script\b[^>]{0,300}\b(?:twitter|x|instagram|tiktok|facebook|youtube)\.(?:com|net)\/[^>]{0,300}>\s*<\/script>/gi
 
 /** Posts and films bring it along, and whoever draws them has it anyway. */
 export const withoutScriptsOfPosts = (html: string): string => html.replace(scriptOfPost, '')
-
-function isUnseen(token: HtmlToken): boolean {
-  if (!('attributes' in token)) return false
-  const { name, attributes } = token
-  if (token.kind === 'unreadable' && name === 'noscript') return !showsSomething(paragraphCode(token.content))
-  if (['style', 'svg', 'form'].includes(name)) return true
-  if (name !== 'img' && name !== 'iframe') return false
-  const found = attributesOf(attributes)
-  // For the logo of a network beside its name, the words would need a page of their own.
-  return isInvisible(found) || (name === 'img' && isTiny(found) && signOf(found) === undefined)
-}
-
-function tidied(written: string, write: (token: HtmlToken) => string): string {
-  const html = plainTags(written)
-  return /<(?:script|style|svg|form|img|iframe)\b/i.test(html) ? htmlTokens(html).map(write).join('') : html
-}
 
 function codeWithin(token: HtmlToken): string {
   if (!('attributes' in token)) return codeOf(token)

@@ -1,0 +1,72 @@
+import { attributesOf } from '../html/attributes'
+import { codeOf } from '../html/codeOf'
+import { type HtmlToken, htmlTokens } from '../html/htmlTokens'
+import { partsAround } from '../html/partsAround'
+import { withoutScriptsOfPosts } from '../html/pastedCode'
+import { hasPlace, isPost, isRichText, showsSomething } from '../html/whatShows'
+import type { ArticleBlock, BlockOf } from './ArticleBlock'
+import { filmIn } from './youtubeEmbeds'
+
+type Pasted = BlockOf<'youtube' | 'image' | 'html'>
+
+/** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
+export function blocksAroundFilms(html: string): ArticleBlock[] {
+  if (!/<iframe/i.test(html)) return []
+  const items = htmlTokens(withoutScriptsOfPosts(html)).map((token) => filmOf(token) ?? token)
+  if (items.every(isToken)) return []
+  return partsOf(items).map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
+}
+
+/** What was pasted among the words of a paragraph, which stay the article's own text. Nothing where there are only words. */
+export function blocksInParagraph(html: string): ArticleBlock[] {
+  if (isRichText(html)) return []
+  const tokens = htmlTokens(withoutScriptsOfPosts(html), isWhole)
+  const items = tokens.map((token) => pieceOf(token) ?? token)
+  const parts = partsOf(items.filter((item) => !isToken(item) || !isMute(item)))
+  // A chart has no words of its own, only a place and the script that draws it.
+  const chart = codeOfAll(items.filter(isToken).filter(({ kind }) => kind !== 'text'))
+  if (chart.includes('<script') && (hasPlace(chart) || parts.length === 0)) parts.push(htmlBlock(chart))
+  return parts.map((part, place) =>
+    typeof part === 'string'
+      ? { type: 'paragraph', data: { text: part, goesOn: place < parts.length - 1 } }
+      : part,
+  )
+}
+
+/** What can't part the rest stands behind it. */
+function partsOf(items: readonly (HtmlToken | Pasted)[]): (string | Pasted)[] {
+  const parts = partsAround(items)
+  if (parts.length > 0) return parts
+  const rest = codeOfAll(items.filter(isToken))
+  const pieces = items.flatMap((item) => (isToken(item) ? [] : [item]))
+  return showsSomething(rest) ? [rest, ...pieces] : pieces
+}
+
+const isToken = (item: HtmlToken | Pasted): item is HtmlToken => 'kind' in item
+const codeOfAll = (tokens: readonly HtmlToken[]) => tokens.map(codeOf).join('')
+const htmlBlock = (html: string): BlockOf<'html'> => ({ type: 'html', data: { html } })
+
+/** Says nothing among words. Only tiny pictures are still there: signs of where a link leads. */
+const isMute = (token: HtmlToken) => 'name' in token && /^(?:script|style|img)$/.test(token.name)
+
+const filmOf = (token: HtmlToken) =>
+  token.kind === 'unreadable' && token.name === 'iframe' ? filmIn(attributesOf(token.attributes)) : undefined
+
+const small = /^\s*\d\d?(?:px)?\s*$/
+
+function pieceOf(token: HtmlToken): Pasted | undefined {
+  if (token.kind === 'open' && token.name === 'img') {
+    const picture = attributesOf(token.attributes)
+    if (['width', 'height'].some((side) => small.test(picture.get(side) ?? ''))) return undefined
+    const url = (picture.get('src') ?? '').trim().replace(/^\/\//, 'https://')
+    return /^https?:/i.test(url) ? { type: 'image', data: { url } } : htmlBlock(codeOf(token))
+  }
+  const isPiece =
+    token.kind === 'unreadable' && (token.name === 'iframe' || isWhole(token.name, token.attributes))
+  if (!isPiece || isRichText(codeOf(token))) return undefined
+  return filmOf(token) ?? htmlBlock(codeOf(token))
+}
+
+/** Posts, tables and players stand somewhere with all that they hold. */
+const isWhole = (name: string, attributes: string) =>
+  /^(?:table|video|audio)$/.test(name) || (/^(?:blockquote|div)$/.test(name) && isPost(attributes))
