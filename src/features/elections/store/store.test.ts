@@ -128,13 +128,20 @@ test('what is said for ten minutes counts, also when no other bulletin says it',
   }
 })
 
-test('what was in doubt is forgotten once the bulletin on show is told again', () => {
-  const look = (results: ElectionResults) => ({ told: [results], places: ['live'] })
-  const [older, damaged] = [bulletin(4, 30, [8, 9, 1], sound), bulletin(6, 50, [0, 12, 1], sound)]
-  for (const slip of [older, damaged]) {
-    const calm = weigh(weigh({ shown: start }, look(slip), 0), look(start), minutes)
-    expect(weigh(calm, look(slip), 12 * minutes).shown).toEqual(start)
-  }
+test.each([
+  ['an old copy', [bulletin(4, 30, [8, 9, 1], sound)], [start]],
+  ['a damaged one', [bulletin(6, 50, [0, 12, 1], sound)], [start]],
+  [
+    'one of another place',
+    [start, bulletin(6, 50, [0, 12, 1], planB)],
+    [start, bulletin(5, 40, [10, 9, 1], planB)],
+  ],
+])('a slip is forgotten once the right bulletin is told again: %s', (_, slip, right) => {
+  const after = [slip, right, slip].reduce<Standing>(
+    (before, told, index) => weigh(before, { told, places: ['live', 'planB'] }, index * 6 * minutes),
+    { shown: start },
+  )
+  expect(after.shown).toEqual(start)
 })
 
 test('between places whoever is further on is shown, and what the newsroom has replaced is not', () => {

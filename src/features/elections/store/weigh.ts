@@ -31,8 +31,12 @@ export function weigh(before: Standing | undefined, { told, places }: ToldResult
   const after = own ? judge(before, own, now) : before
   if (!other) return after
   const lead = advance(after.shown, other)
-  return lead > 0 || (lead === 0 && !own) ? judge(after, other, now) : after
+  return lead > 0 || (lead === 0 && !own) ? judge(after, other, now) : calmed(after, other)
 }
+
+/** Who tells something ordinary again has made a slip before. What another place tells stays in doubt. */
+const calmed = (standing: Standing, told: ElectionResults): Standing =>
+  standing.doubted?.results.place === told.place ? { shown: standing.shown } : standing
 
 /** How far a bulletin is ahead of another; below 0 it is behind. Numbers count within one place, between them the tables. */
 export function advance(from: ElectionResults, to: ElectionResults): number {
@@ -50,8 +54,7 @@ const furthest = (all: readonly ElectionResults[]) =>
 
 function judge(before: Standing, told: ElectionResults, now: number): Standing {
   const { shown, doubted } = before
-  // Told again, what was in doubt between was a slip. What another place tells stays in doubt.
-  if (isSame(shown, told)) return doubted?.results.place === told.place ? { shown } : before
+  if (isSame(shown, told)) return calmed(before, told)
   if (told.isWritten || (doubted && now - doubted.since >= patience)) return { shown: told }
   if (doubted && isSame(doubted.results, told)) return before
   const isOlder = advance(shown, told) < 0
