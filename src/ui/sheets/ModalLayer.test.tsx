@@ -31,6 +31,22 @@ it('asks to be closed by Escape and by a tap beside it, not by one inside', () =
   expect(pressed.defaultPrevented).toBe(true)
 })
 
+it('stays when a layer inside it closes', () => {
+  const [onCloseOuter, onCloseInner] = [vi.fn(), vi.fn()]
+  render(
+    <ModalLayer isOpen onClose={onCloseOuter} label="Imagen" placement="free">
+      <ModalLayer isOpen onClose={onCloseInner} label="Descripción" placement="center">
+        <Button label="Cerrar" onPress={() => {}} />
+      </ModalLayer>
+    </ModalLayer>,
+  )
+  const inner = screen.getByRole('dialog', { name: 'Descripción' })
+  fireEvent(inner, new Event('cancel', { cancelable: true }))
+  fireEvent(inner, new Event('close'))
+  expect(onCloseInner).toHaveBeenCalledTimes(2)
+  expect(onCloseOuter).not.toHaveBeenCalled()
+})
+
 it.each(['close', 'unmount'] as const)('lets the browser give the focus back on %s', (way) => {
   const layer = open()
   const close = vi.spyOn(layer.dialog, 'close')
