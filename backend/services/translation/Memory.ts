@@ -5,6 +5,7 @@ import { storyTexts } from './storyTexts'
 
 const folder = join(__dirname, 'memory')
 const tag = /<[^>]*>/
+const barBehindMark = / \|(?: |$)/
 const longestPhrase = 400
 
 /**
@@ -39,12 +40,13 @@ export class Memory {
   /** As every translator it gives back what it doesn't know. */
   translate(text: string): string {
     const wanted = keyOf(text)
-    // "En vivo | Avanza la remoción": a mark and a headline.
-    if (text.includes(' | '))
-      return text
-        .split(' | ')
+    // "En vivo | Avanza la remoción": a mark and a headline. The mark is also asked for alone, with its bar.
+    const parts = text.split(barBehindMark)
+    if (parts.length > 1)
+      return parts
         .map((part) => this.translate(part))
         .join(' | ')
+        .trimEnd()
     return this.known.get(wanted) ?? this.byPattern(wanted) ?? this.inTwo(wanted) ?? text
   }
 

@@ -10,6 +10,7 @@ it.each([
   ['30 de diciembre de 2026', '30 December 2026'],
   ['30 de diciembre de 2026 5:36 a. m.', '30 December 2026 5:36 a.m.'],
   ['En vivo | Un contrato que faltaba', 'Live | A contract that was missing'],
+  ['En vivo |', 'Live |'],
   [
     'Cada familia pintó su propia fachada. Ilustración: Kovarelo',
     'Each family painted its own façade. Illustration: Kovarelo',
