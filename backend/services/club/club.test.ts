@@ -134,8 +134,8 @@ test('a document belongs to one account, and opens the club when it is that of a
 })
 
 /** What a reader's browser sends. */
-async function browser(email: string, password: string) {
-  const entry = await fetch(`${newsroom.origin}/session/auth/v2/server/login/${client}/password/basic/jwt`, {
+async function browser(email: string, password: string, origin = newsroom.origin) {
+  const entry = await fetch(`${origin}/session/auth/v2/server/login/${client}/password/basic/jwt`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...basic },
     body: JSON.stringify({ email, password }),
@@ -242,4 +242,33 @@ test('a member invites people, who are in when they say so; nobody sees the fami
   expect((await post(`${office}/Cancelarinvitacion`, invited, familyKey)).status).toBe(404)
   expect((await post(`${office}/InactivarBeneficiario`, invited, familyKey)).status).toBe(200)
   expect(await family()).toEqual([])
+})
+
+test('on the public net the app’s key opens nobody’s card, and a reader’s session their own', async () => {
+  const published = await startNewsroom({ port: 0, app, publicOrigin: 'https://kovarelo.example' })
+  const ask = async (path: string, body: object, shown: Record<string, string>) => {
+    const headers = { 'Content-Type': 'application/json', ...shown }
+    const init = { method: 'POST', headers, body: JSON.stringify(body) }
+    return (await fetch(`${published.origin}${path}`, init)).status
+  }
+  const card = { documentType: '1', documentNumber: '52000111' }
+  const pair = { tipoDocTitular: 1, documentoTitular: '52000111', tipoDocBeneficiario: 1 }
+  const tomas = { ...pair, documentoBeneficiario: '1000000102', email: 'tomas@example.test' }
+  const family = '/club-suscripciones/api/Subscriptions/beneficiaries'
+  const subscriptionsKey = { Authorization: 'Bearer sample-club' }
+  for (const [path, body, key] of [
+    ['/club/v1/Partner/segment', card, clubKey],
+    [
+      '/club-ahorros/api/Extractos/MiAhorro',
+      { TipoDoc: 1, Documento: '52000111', CantidadMeses: 6 },
+      clubKey,
+    ],
+    [family, card, subscriptionsKey],
+    ['/club-mail/api/send-email', tomas, mailKey],
+    ['/club-beneficiarios/api/Beneficiario/Cancelarinvitacion', tomas, familyKey],
+  ] as const)
+    expect(await ask(path, body, key), path).toBe(403)
+  const carmen = await browser('carmen@example.test', 'sancocho trifasico', published.origin)
+  expect(await ask(`/session${family}`, card, carmen)).toBe(200)
+  await published.close()
 })
