@@ -26,7 +26,7 @@ test('what joins the queue late only makes it longer, also when the next edition
   } as unknown as LateServices)
   const heard = () => player.queue.map(({ newsId }) => newsId)
 
-  play(tapped!, 'home_footer')
+  play(tapped!, 'home_footer_inline')
   await expect.poll(() => later.length).toBe(4)
   known.add('3.wav')
   later[2]!()

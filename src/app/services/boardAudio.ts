@@ -28,13 +28,13 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
     buildHomeAudioQueueEntries(boardNews.boards, tapped, { policy, isKnownAvailable })
 
   /** How much there is to hear is no matter of how soon the reader has tapped: what nobody has asked for yet joins later. */
-  async function addLateAnswers(tapped: Article) {
+  async function addLateAnswers(tapped: Article, entrance: Entrance) {
     let { queue } = player
     const join = () => {
       const articles = queueAround(tapped)
       // Until then the reader may have chosen something else, and the next edition may not have what they hear.
       if (player.queue !== queue || articles.length <= queue.length) return
-      player.rearrange(articles.map((article) => trackOf(article, 'home_footer')))
+      player.rearrange(articles.map((article) => trackOf(article, entrance)))
       queue = player.queue
     }
     const articles = articlesToHear(boardNews.boards, policy)
@@ -56,7 +56,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
     }),
 
     play(tapped, source) {
-      const isQueue = source === 'home_footer'
+      const isQueue = source === 'home_footer' || source === 'home_footer_inline'
       const trace = startHomeAudioTrace(tapped, {
         source,
         mode: isQueue ? 'home_queue' : 'single',
@@ -73,7 +73,7 @@ export function boardAudio({ app, audio }: LateServices): BoardAudio {
       const isColumn = source === 'home_columnist' || source === 'home_editorial'
       player.replaceSharedQueue(queue, { start, owner: isColumn ? 'single' : 'home' })
       void player.playWithLifecycleCheck(isEpisode ? 'simple_audio_autoplay' : 'autoplay')
-      if (isQueue) void addLateAnswers(tapped)
+      if (isQueue) void addLateAnswers(tapped, source)
       // An episode is heard where it was found, in the small player.
       if (!isEpisode) router.pushNamed('audio-player-article')
 

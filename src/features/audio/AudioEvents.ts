@@ -12,7 +12,7 @@ type Subject = Pick<Track, 'newsId' | 'title' | 'section'>
 function describeEntrance(entrance: Entrance, position: number): EventParameters {
   const inList = { screen_class: 'ScrollableAudioPlayerView', position }
   if (entrance === 'section') return { entry_point: 'section_audio_feed', ...inList }
-  const isList = entrance === 'home_footer'
+  const isList = entrance.startsWith('home_footer')
   return {
     entry_point: 'home_audio_feed',
     source: entrance,

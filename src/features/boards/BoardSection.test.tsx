@@ -254,8 +254,8 @@ describe('the button for listening', () => {
     }),
     play: vi.fn(),
   }
-  const boardOf = (id: number, audioUrl: string) => ({
-    board: 'ciudades',
+  const boardOf = (id: number, audioUrl: string, board = 'ciudades') => ({
+    board,
     articles: [testArticle({ id, audioUrl })],
   })
   /** Long enough for a card to count as seen. */
@@ -266,12 +266,16 @@ describe('the button for listening', () => {
   }
   const button = () => screen.queryByRole('button', { name: 'Reproducir audio' })
 
-  it('shows when the recording is there', async () => {
-    const { onPress } = show(boardOf(1, 'a.wav'), audio)
+  it.each([
+    ['ciudades', 'home_footer'],
+    ['especiales', 'home_footer_inline'],
+  ])('shows in “%s” when the recording is there, and says where it was touched', async (kind, source) => {
+    const board = boardOf(1, `${kind}.wav`, kind)
+    const { onPress } = show(board, audio)
     expect(button()).toBeNull()
-    await answer('a.wav', true)
+    await answer(`${kind}.wav`, true)
     fireEvent.click(button()!)
-    expect(audio.play).toHaveBeenCalledOnce()
+    expect(audio.play).toHaveBeenLastCalledWith(board.articles[0], source)
     expect(onPress).not.toHaveBeenCalled()
   })
 

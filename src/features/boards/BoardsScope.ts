@@ -21,7 +21,8 @@ export interface BoardSaving {
 }
 
 /** Which button was touched: headphones start the whole front page, all others one recording. */
-export type BoardAudioSource = 'home_footer' | 'home_columnist' | 'home_editorial' | 'home_audio_card'
+export type BoardAudioSource =
+  'home_footer' | 'home_footer_inline' | 'home_columnist' | 'home_editorial' | 'home_audio_card'
 
 /** What boards and their cards need of the rest of the app. */
 export interface BoardsServices {

@@ -2,7 +2,13 @@ import type { Recording } from '@/platform/audio/AudioOutput'
 
 /** By which way a listener has come to a recording. What campaigns don't ask about has none, such as a podcast's card. */
 export type Entrance =
-  'home_footer' | 'home_columnist' | 'home_editorial' | 'section' | 'three_minutes' | 'car'
+  | 'home_footer'
+  | 'home_footer_inline'
+  | 'home_columnist'
+  | 'home_editorial'
+  | 'section'
+  | 'three_minutes'
+  | 'car'
 
 /** One entry of the queue: a recording, and by what its screens and the car know it. */
 export interface Track extends Recording {

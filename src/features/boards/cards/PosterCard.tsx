@@ -31,7 +31,7 @@ export const PosterCard = memo(function PosterCard({ article, width, onPress }: 
       <View style={styles.words}>
         <Headline text={article.title} numberOfLines={5} style={[posterHeadline, styles.white]} />
         <Summary text={summaryOf(article)} width={width - 2 * space.l} lines={3} style={styles.summary} />
-        <CardFooter article={article} color="#FFFFFF" />
+        <CardFooter article={article} color="#FFFFFF" source="home_footer_inline" />
       </View>
     </CardPressable>
   )

@@ -6,6 +6,7 @@ import { useTranslations } from '@/ui/text/translation/useTranslated'
 import { useGrowth } from '@/ui/text/useGrowth'
 import { space } from '@/ui/theme'
 import { ListenButton } from '../../audio/ListenButton'
+import type { BoardAudioSource } from '../../BoardsScope'
 import { bylineOf } from '../../model/itemTexts'
 import { SaveButton } from './SaveButton'
 
@@ -15,6 +16,8 @@ interface CardFooterProps {
   isCentered?: boolean
   /** All of it stands at the end of the line. */
   isAtEnd?: boolean
+  /** By which way listeners come from here, for the analytics. */
+  source?: BoardAudioSource
 }
 
 /** With less room than a long surname takes, a name stands on a line of its own. */
@@ -32,7 +35,7 @@ function roomForTwoLines(byline: string): number {
  * The last line of a card: who wrote it, and at its end the ways to hear and to keep it. A name has the same room with
  * and without headphones, for they may come later than the card.
  */
-export function CardFooter({ article, color, isCentered, isAtEnd }: CardFooterProps) {
+export function CardFooter({ article, color, isCentered, isAtEnd, source = 'home_footer' }: CardFooterProps) {
   const byline = bylineOf(article)
   const growth = useGrowth()
   const isWrapping = !isCentered && !isAtEnd
@@ -57,7 +60,7 @@ export function CardFooter({ article, color, isCentered, isAtEnd }: CardFooterPr
         </AppText>
       )}
       <View style={[styles.buttons, isWrapping && styles.apart, !isCentered && styles.atEdge]}>
-        <ListenButton article={article} source="home_footer" color={color} />
+        <ListenButton article={article} source={source} color={color} />
         <SaveButton article={article} color={color} />
       </View>
     </View>
