@@ -79,7 +79,7 @@ export function descriptorOfFault(
     recoveryState: 'user_retry_required',
     owner: isRefused ? 'sdk' : owner,
     severity: 'P4',
-    reportPolicy: isRefused || fault === 'unavailable' ? 'breadcrumb_only' : 'report',
+    reportPolicy: isRefused ? 'breadcrumb_only' : 'report',
     suppressionReason: isRefused ? 'speech_initialize_unavailable_recovered' : undefined,
     context,
   })

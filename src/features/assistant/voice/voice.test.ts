@@ -118,3 +118,14 @@ test('what a device refuses is told with how far listening had come', async () =
     speech_diag_available: 'true',
   })
 })
+
+test('a recogniser that is lost while it listens is a report of its own', async () => {
+  await open().listen(() => {})
+  heard.onEnd('unavailable', 'Recognizer is unavailable')
+  await vi.waitFor(() => expect(reporter.recordError).toHaveBeenCalledOnce())
+  const [, descriptor] = reporter.recordError.mock.calls[0]!
+  expect((descriptor as ErrorDescriptor).toMap()).toMatchObject({
+    failure_reason: 'speech_recognizer_not_available',
+    report_policy: 'report',
+  })
+})
