@@ -126,9 +126,11 @@ ${hasCampaigns ? countTouch : ''}    super.onNewIntent(intent)
     return activity
   })
 
-/** By itself CleverTap only counts the notification whose touch has made the window. */
-const countTouch =
-  '    com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)?.pushNotificationClickedEvent(intent.extras)\n'
+/** By itself CleverTap only counts the notification whose touch has made the window. The app's icon brings nothing along. */
+const countTouch = `    intent.extras?.let {
+      com.clevertap.android.sdk.CleverTapAPI.getDefaultInstance(this)?.pushNotificationClickedEvent(it)
+    }
+`
 
 /**
  * The theme, the sections and what has been seen: a new phone begins with them. The app puts them into a file of their own

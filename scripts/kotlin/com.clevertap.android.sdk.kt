@@ -4,7 +4,7 @@ import android.content.Context
 import android.os.Bundle
 
 class CleverTapAPI {
-  fun pushNotificationClickedEvent(extras: Bundle?) {}
+  fun pushNotificationClickedEvent(extras: Bundle) {}
 
   companion object { fun getDefaultInstance(context: Context?): CleverTapAPI? = null }
 }
