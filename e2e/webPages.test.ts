@@ -93,13 +93,13 @@ test('from the menu to the specials, to an article in them, and back to the same
   await page.getByRole('list', { name: 'Secciones' }).waitFor()
 })
 
-test('on a phone that is turned, the advertisement above a page gives its room to the page', async () => {
-  const page = await world.open('/home')
+test('also on a small phone a page has its advertisement, which gives it its room when the phone is turned', async () => {
+  const page = await world.open('/home', { viewport: { width: 360, height: 640 } })
   await page.getByRole('button', { name: 'Abrir menú' }).click()
   await page.getByRole('link', { name: 'Especiales' }).click()
   await siteOf(page, '/especiales')
   const height = async () => (await page.locator('iframe').last().boundingBox())?.height ?? 0
-  expect(await height()).toBeLessThan(600)
+  expect(await height()).toBeLessThan(400)
   await page.setViewportSize({ width: 844, height: 390 })
   await expect.poll(height).toBeGreaterThan(250)
 })

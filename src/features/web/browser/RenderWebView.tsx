@@ -15,16 +15,13 @@ import { adRoom, TitleBand } from './TitleBand'
 import { useBrowsedPage } from './useBrowsedPage'
 import { WebAppBar } from './WebAppBar'
 
-/** In a lower window an advertisement would leave no room for the page. */
-const tallEnoughForAds = 700
-
 /** The in-app browser: every page of the site that is no screen of the app. */
 export const RenderWebView = observer(function RenderWebView() {
   const services = useWeb()
   const { environment, hosts } = services
   const { entry } = usePage()
   const { roles } = useTheme()
-  const { height, isLow } = useScreen()
+  const { isLow } = useScreen()
   const { title, origin, backPolicy } = webViewArguments(entry)
   const address = embeddedPage(entry, hosts) ?? ''
   const page = useBrowsedPage({ address, origin, backPolicy })
@@ -34,7 +31,7 @@ export const RenderWebView = observer(function RenderWebView() {
   const adUnitId = environment.get('KEY_ADS_SECTIONS_THREE')
   const [hasAd, setHasAd] = useState(() => {
     const hasPlace = title !== undefined && !congressResults.test(parseLink(address)?.path ?? '')
-    return hasPlace && adUnitId !== undefined && height >= tallEnoughForAds && !placesOfVisit.of(entry.key)
+    return hasPlace && adUnitId !== undefined && !placesOfVisit.of(entry.key)
   })
   // On a phone that is turned it would leave no room for the page.
   if (hasAd && isLow) setHasAd(false)
