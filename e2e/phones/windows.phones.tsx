@@ -37,7 +37,7 @@ test('a new window begins with the section that is read', async () => {
   await phone.remakeWindow()
   const { calls, contexts } = scrollTo.mock
   const moves = () => calls.filter(([{ x }], index) => x && contexts[index]!.props.pagingEnabled)
-  // Android moves before it has any pages. Where nobody says that they are there, they are moved once more.
+  // Android moves before it has any pages, so they are moved once more.
   await waitFor(() => expect(moves()).toHaveLength(2))
   expect(moves()[0]).toEqual(moves()[1])
 })

@@ -10,11 +10,9 @@ import {
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { listMovement } from '../lists/listMovement'
+import { jumpTo } from './jumpTo'
 import { placeAt } from './PagerPosition'
 import type { PagerProps } from './PagerProps'
-
-/** Milliseconds, after which a phone has the pages that it was told to move to. */
-const arrival = 50
 
 /** Pages side by side that follow the finger. A page is made when it is first near and stays as it was left. */
 export function Pager({
@@ -30,9 +28,9 @@ export function Pager({
 }: PagerProps) {
   const room = useRef<ScrollViewInstance>(null)
   const place = useRef(index)
-  /** Where the phone has last said that the pages are. */
-  const offset = useRef(0)
-  const arriving = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const endJump = useRef<() => void>(undefined)
+  /** The page that the reader had last. None while they choose: any may be next. */
+  const seen = useRef<number | undefined>(index)
   const [width, setWidth] = useState(0)
   const name = keyOf(index)
   const shown = useRef(name)
@@ -45,25 +43,23 @@ export function Pager({
     startTransition(() => setMade((before) => (before.has(key) ? before : new Set(before).add(key))))
   }
 
+  /** To a neighbour, and to the next one from halfway: while pages glide, Android forgets a jump. */
+  const glidesFrom = (from: number) => Math.abs(from - index) < 2 && !prefersCalm()
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new page, place or width moves the pages
   useEffect(() => {
     make(index)
     if (share < 1) make(index + 1)
-    const distance = Math.abs(place.current - index)
     // A page that others have come before, or left, stays before its reader.
     const isTurn = name !== shown.current
     shown.current = name
-    const glides = isTurn && distance > 0.01 && distance <= 1.5 && !prefersCalm()
-    room.current?.scrollTo({ x: index * width, animated: glides })
+    if (place.current === index) seen.current = index
     // Pages that glide tell their position themselves, from where they are now.
-    if (glides) return
+    if (isTurn && Math.abs(place.current - index) > 0.01 && glidesFrom(place.current))
+      return room.current?.scrollTo({ x: index * width, animated: true })
     tellPlace(index)
-    // Android moves first and makes new pages then, so it may have got nowhere: `dispatchMountItems` in `MountItemDispatcher.kt`.
-    arriving.current = setTimeout(() => {
-      if (Math.abs(offset.current - index * width) >= 1)
-        room.current?.scrollTo({ x: index * width, animated: false })
-    }, arrival)
-    return () => clearTimeout(arriving.current)
+    endJump.current = jumpTo(room.current, index * width)
+    return endJump.current
   }, [name, index, width])
 
   const tellPlace = (next: number) => {
@@ -72,20 +68,24 @@ export function Pager({
   }
 
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = event.nativeEvent.contentOffset.x
     if (!width) return
     listMovement.tell()
     const next = placeAt(event.nativeEvent.contentOffset.x, width)
+    if (next === index) seen.current = index
     tellPlace(next)
     make(Math.floor(next))
     make(Math.ceil(next))
   }
 
   const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    offset.current = event.nativeEvent.contentOffset.x
     const page = placeAt(event.nativeEvent.contentOffset.x, width)
     // Phones also say it of pages that a finger or another page has stopped on their way.
-    if (Number.isInteger(page) && page !== index) onIndexChange(page)
+    if (!Number.isInteger(page) || page === index) return
+    // Not there yet, they were still on their way to a former page when the app asked for this one.
+    if (seen.current !== undefined && seen.current !== index)
+      return room.current?.scrollTo({ x: index * width, animated: glidesFrom(page) })
+    seen.current = undefined
+    onIndexChange(page)
   }
 
   return (
@@ -95,7 +95,7 @@ export function Pager({
       // Within another pager Android would turn that one: `onInterceptTouchEvent` in `ReactHorizontalScrollView.kt`.
       nestedScrollEnabled={count > 1}
       pagingEnabled={share === 1}
-      // Android cuts each place to a whole pixel. Of an interval it would cut once, and each page would lie further beside its place.
+      // Android cuts each place to a whole pixel. An interval it cuts once, and each page comes to rest further beside its place.
       {...(share < 1 && {
         snapToOffsets: Array.from({ length: count }, (_, page) => page * width),
         decelerationRate: 'fast' as const,
@@ -106,7 +106,10 @@ export function Pager({
       scrollEventThrottle={16}
       onScroll={onScroll}
       // From now on a finger leads them.
-      onScrollBeginDrag={() => clearTimeout(arriving.current)}
+      onScrollBeginDrag={() => {
+        endJump.current?.()
+        seen.current = undefined
+      }}
       onMomentumScrollEnd={onRest}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width * share)}
       accessibilityLabel={useTranslated(label)}

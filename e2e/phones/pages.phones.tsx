@@ -1,0 +1,52 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { PixelRatio, Platform, Text } from 'react-native'
+import { Pager } from '@/ui/pager/Pager'
+import { AndroidPages } from './native/pages'
+import { phone, turnTo } from './native/window'
+
+function Pages({ share }: { share?: number }) {
+  const [index, setIndex] = useState(0)
+  return (
+    <>
+      <Text>{`Página ${index + 1}`}</Text>
+      <Text onPress={() => setIndex(index + 1)}>Siguiente</Text>
+      <Pager count={61} index={index} onIndexChange={setIndex} share={share} renderPage={() => null} />
+    </>
+  )
+}
+const findPages = () => screen.container.queryAll(({ props }) => props.horizontal)[0]!
+
+test.each([
+  [1080, 2.625],
+  [1440, 3.5],
+  [720, 1.75],
+])('a finger chooses each page beside others on Android: %i pixels, %f a point', async (width, scale) => {
+  if (Platform.OS !== 'android') return
+  turnTo({ ...phone, width: Math.fround(width / scale), scale })
+  await render(<Pages share={0.85} />)
+  const pages = new AndroidPages(findPages)
+  for (let page = 1; page < 61; page++) {
+    await pages.swipeTo(page)
+    screen.getByText(`Página ${page + 1}`)
+  }
+})
+
+test.each([
+  ['begins', 0],
+  ['is on its way', 0.3],
+  ['is nearly there', 0.8],
+  ['has just ended', 1],
+])('a second tap counts while the glide of the first one %s', async (_, share) => {
+  if (Platform.OS !== 'android') return
+  await render(<Pages />)
+  const pages = new AndroidPages(findPages)
+  await fireEvent.press(screen.getByText('Siguiente'))
+  pages.glideOn(share)
+  // The app hears at once that they move, and too late that they rest.
+  if (share < 1) await pages.tell()
+  await fireEvent.press(screen.getByText('Siguiente'))
+  await pages.comeToRest()
+  screen.getByText('Página 3')
+  expect(pages.x).toBe(2 * phone.width * PixelRatio.get())
+})
