@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { PixelRatio, Platform, Text } from 'react-native'
 import { Pager } from '@/ui/pager/Pager'
 import { AndroidPages } from './native/pages'
-import { phone, turnTo } from './native/window'
+import { phone, tablet, turnTo } from './native/window'
+import { Phone } from './Phone'
 
 function Pages({ share }: { share?: number }) {
   const [index, setIndex] = useState(0)
@@ -15,6 +16,8 @@ function Pages({ share }: { share?: number }) {
     </>
   )
 }
+afterEach(() => void jest.restoreAllMocks())
+
 const findPages = () => screen.container.queryAll(({ props }) => props.horizontal)[0]!
 
 test.each([
@@ -49,4 +52,31 @@ test.each([
   await pages.comeToRest()
   screen.getByText('Página 3')
   expect(pages.x).toBe(2 * phone.width * PixelRatio.get())
+})
+
+test('on the club’s first page the same card is in front, whole, once the phone is unfolded', async () => {
+  if (Platform.OS !== 'android') return
+  const reader = await Phone.open()
+  await reader.jump('/home-club')
+  await reader.press('Cerrar')
+  await reader.see('Carrusel de beneficios')
+  const find = () => screen.container.queryAll(({ props }) => props.horizontal && props.pagingEnabled).at(-1)!
+  const last = find().props.children.length - 1
+  const cards = new AndroidPages(find)
+  // They look at it first.
+  const now = Date.now() + 1000
+  jest.spyOn(Date, 'now').mockImplementation(() => now)
+  await cards.swipeTo(last)
+
+  const unfold = find().parent!.props.onLayout
+  // The window is wider at once, and its cards are when the app has made them so.
+  cards.last = (last + 1) * phone.width * 3 - tablet.width * 3
+  cards.scrollTo(cards.x, false)
+  await act(async () => {
+    unfold({ nativeEvent: { layout: { width: tablet.width } } })
+    await cards.tell()
+  })
+  await cards.tell()
+  cards.last = last * tablet.width * 3
+  await waitFor(() => expect(cards.x).toBe(cards.last), { timeout: 3000 })
 })

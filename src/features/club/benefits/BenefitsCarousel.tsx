@@ -4,6 +4,7 @@ import { ownKeys } from '@/core/text/ownKeys'
 import { prefersCalm } from '@/platform/calmMotion/prefersCalm'
 import { IconButton } from '@/ui/buttons/IconButton'
 import { ShimmerGlow, SkeletonLines } from '@/ui/loading/Skeleton'
+import { jumpTo } from '@/ui/pager/jumpTo'
 import { PageDots } from '@/ui/pager/PageDots'
 import { useTranslated } from '@/ui/text/translation/useTranslated'
 import { useTheme } from '@/ui/theme'
@@ -13,7 +14,7 @@ import { FeaturedBenefitCard, useFeaturedHeight } from './BenefitCards'
 
 const label = 'Carrusel de beneficios'
 const hint = 'Deslice horizontalmente para ver más contenido'
-/** So many milliseconds the cards glide to the one that a button has asked for: those on the way aren't meant. */
+/** So many milliseconds the cards take to the one that a button or a wider window has asked for: those on the way aren't meant. */
 const glide = 500
 
 interface BenefitsCarouselProps {
@@ -34,7 +35,7 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: turning the device makes wider cards, and the same one stays in front
   useEffect(() => {
     // The first one is in front by itself, and browsers lay out the whole page before they move anything.
-    if (current > 0) list.current?.scrollTo({ x: current * width, animated: false })
+    if (current > 0) return jumpTo(list.current, current * width)
   }, [width, benefits === undefined])
   useEffect(() => void inFront.set(name, current), [inFront, name, current])
   // The club may feature a benefit twice.
@@ -46,7 +47,13 @@ export function BenefitsCarousel({ name, benefits }: BenefitsCarouselProps) {
   }
   return (
     <View role="region" aria-label={useTranslated(label)} accessibilityHint={useTranslated(hint)}>
-      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Until its cards are as wide, Android may stop at others.
+          if (layout.width !== width) sentAt.current = Date.now()
+          setWidth(layout.width)
+        }}
+      >
         {/* Nothing can be moved to a card that isn't there yet. */}
         {width > 0 && benefits ? (
           <ScrollView
