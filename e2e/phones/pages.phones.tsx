@@ -18,14 +18,16 @@ function Pages({ share }: { share?: number }) {
 }
 afterEach(() => void jest.restoreAllMocks())
 
+/** Others move pages themselves, and do nothing of this. */
+const onAndroid = Platform.OS === 'android' ? test : test.skip
+
 const findPages = () => screen.container.queryAll(({ props }) => props.horizontal)[0]!
 
-test.each([
+onAndroid.each([
   [1080, 2.625],
   [1440, 3.5],
   [720, 1.75],
 ])('a finger chooses each page beside others on Android: %i pixels, %f a point', async (width, scale) => {
-  if (Platform.OS !== 'android') return
   turnTo({ ...phone, width: Math.fround(width / scale), scale })
   await render(<Pages share={0.85} />)
   const pages = new AndroidPages(findPages)
@@ -35,13 +37,12 @@ test.each([
   }
 })
 
-test.each([
+onAndroid.each([
   ['begins', 0],
   ['is on its way', 0.3],
   ['is nearly there', 0.8],
   ['has just ended', 1],
 ])('a second tap counts while the glide of the first one %s', async (_, share) => {
-  if (Platform.OS !== 'android') return
   await render(<Pages />)
   const pages = new AndroidPages(findPages)
   await fireEvent.press(screen.getByText('Siguiente'))
@@ -54,29 +55,32 @@ test.each([
   expect(pages.x).toBe(2 * phone.width * PixelRatio.get())
 })
 
-test('on the club’s first page the same card is in front, whole, once the phone is unfolded', async () => {
-  if (Platform.OS !== 'android') return
-  const reader = await Phone.open()
-  await reader.jump('/home-club')
-  await reader.press('Cerrar')
-  await reader.see('Carrusel de beneficios')
-  const find = () => screen.container.queryAll(({ props }) => props.horizontal && props.pagingEnabled).at(-1)!
-  const last = find().props.children.length - 1
-  const cards = new AndroidPages(find)
-  // They look at it first.
-  const now = Date.now() + 1000
-  jest.spyOn(Date, 'now').mockImplementation(() => now)
-  await cards.swipeTo(last)
+onAndroid(
+  'on the club’s first page the same card is in front, whole, once the phone is unfolded',
+  async () => {
+    const reader = await Phone.open()
+    await reader.jump('/home-club')
+    await reader.press('Cerrar')
+    await reader.see('Carrusel de beneficios')
+    const find = () =>
+      screen.container.queryAll(({ props }) => props.horizontal && props.pagingEnabled).at(-1)!
+    const last = find().props.children.length - 1
+    const cards = new AndroidPages(find)
+    // They look at it first.
+    const now = Date.now() + 1000
+    jest.spyOn(Date, 'now').mockImplementation(() => now)
+    await cards.swipeTo(last)
 
-  const unfold = find().parent!.props.onLayout
-  // The window is wider at once, and its cards are when the app has made them so.
-  cards.last = (last + 1) * phone.width * 3 - tablet.width * 3
-  cards.scrollTo(cards.x, false)
-  await act(async () => {
-    unfold({ nativeEvent: { layout: { width: tablet.width } } })
+    const unfold = find().parent!.props.onLayout
+    // The window is wider at once, and its cards are when the app has made them so.
+    cards.last = (last + 1) * phone.width * 3 - tablet.width * 3
+    cards.scrollTo(cards.x, false)
+    await act(async () => {
+      unfold({ nativeEvent: { layout: { width: tablet.width } } })
+      await cards.tell()
+    })
     await cards.tell()
-  })
-  await cards.tell()
-  cards.last = last * tablet.width * 3
-  await waitFor(() => expect(cards.x).toBe(cards.last), { timeout: 3000 })
-})
+    cards.last = last * tablet.width * 3
+    await waitFor(() => expect(cards.x).toBe(cards.last), { timeout: 3000 })
+  },
+)

@@ -80,6 +80,7 @@ export function Pager({
   const onRest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = placeAt(event.nativeEvent.contentOffset.x, width)
     // Phones also say it of pages that a finger or another page has stopped on their way.
+    if (page === index) seen.current = index
     if (!Number.isInteger(page) || page === index) return
     // Not there yet, they were still on their way to a former page when the app asked for this one.
     if (seen.current !== undefined && seen.current !== index)
