@@ -24,6 +24,17 @@ const signIn = ({ account }: Phone) => account.auth.loginWithPassword(ana, 'cafe
 const renew = ({ account }: Phone) => account.session.callRefreshSession({ force: true })
 const checkEmail = ({ account }: Phone) => account.auth.checkEmailStatus(ana)
 
+const eva = {
+  email: 'eva@example.test',
+  password: 'cafe con pan',
+  phone: '3000000000',
+  phoneCode: '57',
+  acceptsTerms: true,
+  firstName: 'Eva',
+  lastName: 'Luna',
+  username: 'eva@example.test',
+}
+
 const login = '/auth/v2/server/login'
 const renewal = '/auth/v2/verifyjwt'
 const userInfo = '/auth/v2/zizidedavivevevivorur/sso/user-info'
@@ -153,6 +164,7 @@ test('what a server in between says is for nobody’s eyes', async () => {
     ['/auth/v2', () => account.auth.checkEmailStatus(ana), /^Error verificando el correo/],
     [login, () => account.auth.loginWithPassword(ana, 'x'), /^Error en autenticación: Error procesando/],
     ['/auth/v2', () => account.auth.recoverPassword(ana), /^Error en la recuperación/],
+    ['/auth/v2', () => account.auth.register(eva), /^Error procesando/],
   ] as const)
     for (const status of [403, 503]) {
       await control('POST', { path, status, body: 'upstream connect error' })

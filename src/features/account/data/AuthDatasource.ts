@@ -120,7 +120,9 @@ export class AuthDatasource {
     try {
       await this.submit(path, fields, 'Error en el proceso de registro')
     } catch (error) {
-      if (!isCreatedAllTheSame(error)) throw error
+      if (isCreatedAllTheSame(error)) return
+      const isForeign = error instanceof ApiException && error.data?.failure_reason === 'non_json'
+      throw isForeign ? new ApiException(unreadable, error) : error
     }
   }
 
