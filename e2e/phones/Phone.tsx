@@ -212,6 +212,8 @@ export class Phone {
 
   /** The reader touches a link in another app, such as their mail. The first one starts the app: see `startLink`. */
   async receive(link: string) {
+    // `onNewIntent` in `WebBrowserPackage.kt`.
+    nativeSide.pageBeside = undefined
     await act(async () => {
       for (const listener of nativeSide.linkListeners) listener({ url: link })
     })

@@ -46,21 +46,38 @@ test('without a network nobody is sent to register', async () => {
   await phone.isAt('home', 'login')
 })
 
-// The window of a page can pass it on to the browser itself, and `_openBrowserAndWaitAndroidAsync` takes whoever comes back
-// to the app for somebody who has changed their mind. An iPhone's window can't.
-test('who looks into the app while they sign in in the browser is signed in all the same', async () => {
+// `_openBrowserAndWaitAndroidAsync` takes whoever comes back to the app for somebody who has changed their mind. An iPhone
+// shows the page within the app.
+test.each([
+  ['goes back to it', async () => {}],
+  ['asks for it again', (phone: Phone) => phone.press('Google')],
+])('who leaves the sign-in page for a code in their mail and %s is signed in', async (_, goOn) => {
   if (Platform.OS !== 'android') return
   Object.assign(settings, google)
   const phone = await Phone.open()
   await act(() => phone.newsroom.control('PUT', 'remote-config', { auth_keycloak_enabled: true }))
   await act(() => phone.services.config.forceRefresh())
-  await phone.jump('/login')
-  await phone.press('Google')
-  await waitFor(() => expect(nativeSide.opened).toHaveLength(1))
-  await phone.become('background')
-  await phone.become('active')
-  await phone.see('Google')
-  await phone.receive(await act(() => aBrowser().open(nativeSide.opened[0]!, 'g-1001')))
-  await phone.isAt('home')
-  expect(phone.services.keptSession.isSignedIn).toBe(true)
+  const signIn = async (goOn: () => Promise<void>) => {
+    await phone.jump('/login')
+    await phone.press('Google')
+    await waitFor(() => expect(nativeSide.pageBeside).toBeDefined())
+    await phone.become('background')
+    await phone.become('active')
+    await phone.see('Google')
+    const page = nativeSide.pageBeside!
+    await goOn()
+    // The code from the mail fits no other page.
+    expect(nativeSide.pageBeside).toBe(page)
+    await phone.become('background')
+    await phone.receive(await act(() => aBrowser().open(page, 'g-1001')))
+    await phone.become('active')
+    await phone.isAt('home')
+    expect(phone.services.keptSession.isSignedIn).toBe(true)
+    return page
+  }
+  const first = await signIn(() => goOn(phone))
+  // The next reader gets a page of their own.
+  const { account } = await phone.services.late.load()
+  await act(() => account.session.logout())
+  expect(await signIn(async () => {})).not.toBe(first)
 })

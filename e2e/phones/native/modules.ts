@@ -299,10 +299,11 @@ export const expoModules: Record<string, object> = {
   },
   ExpoWebBrowser: {
     // `BrowserProxyActivity` names no address that Android could tell from the one before: where the window of an earlier
-    // page is still there, that one comes to the front again.
+    // page is still there, that one comes to the front again. A page within the app's own windows ends as soon as its reader
+    // touches the app's icon.
     async openBrowserAsync(address: string, { createTask = true }: { createTask?: boolean }) {
-      if (createTask) throw new Error('The window stays open beside the app: use `createTask: false`')
-      nativeSide.opened.push(address)
+      if (createTask) nativeSide.pageBeside ??= address
+      nativeSide.opened.push(createTask ? nativeSide.pageBeside! : address)
       return { type: 'opened' }
     },
     openAuthSessionAsync: async () => ({ type: 'cancel' }),

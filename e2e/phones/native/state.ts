@@ -18,6 +18,8 @@ const untouched = () => ({
   shared: [] as { message?: string; url?: string; title?: string; subject?: string }[],
   /** Addresses that were opened in other apps or in the phone's browser. */
   opened: [] as string[],
+  /** The page in a window beside the app, which Android keeps until a link comes. */
+  pageBeside: undefined as string | undefined,
   clipboard: '',
   /** Folders that stay on this phone. */
   notBackedUp: [] as string[],

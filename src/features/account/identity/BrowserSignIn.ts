@@ -45,7 +45,9 @@ export class BrowserSignIn {
     const { config, identity, kept, openBrowser } = this.needs
     const { startLink } = this
     this.startLink = undefined
-    const wish = startLink ? wishFrom(kept.browserWish) : newWish()
+    const last = wishFrom(kept.browserWish)
+    // Android shows a page that was left once more in place of a new one, and that answers to its own wish.
+    const wish = startLink || last?.provider === provider ? last : newWish()
     // Somebody has signed in and out again since it came back.
     if (!wish) return undefined
     const { state, codeVerifier } = wish
