@@ -48,7 +48,7 @@ export const DetailArticleView = observer(function DetailArticleView() {
   const { id, initialArticle, imageUrl } = origin
   const page = useMemo(() => articles.page(id || 0), [articles, id])
   const { value: article, refresh } = page.text
-  const failure = useNewFailure(page.text)
+  const failure = useNewFailure(page.text, isActive)
 
   useArticleView(article, isActive, origin)
 

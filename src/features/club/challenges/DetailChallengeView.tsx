@@ -35,13 +35,13 @@ import { useMissions } from './useMissions'
 /** One of the club's tasks, opened from the club or by a link. Who isn't known to the club yet is asked on joining in. */
 export const DetailChallengeView = observer(function DetailChallengeView() {
   const { isOpenToGuests, members, session } = useClub()
-  const { entry } = usePage()
+  const { entry, isActive } = usePage()
   const router = useRouter()
   const { roles } = useTheme()
   const head = useHead()
   const list = useMissions()
   const { value: missions, isLoading, ask } = list
-  const failure = useNewFailure(list)
+  const failure = useNewFailure(list, isActive)
   const mission = missions?.find(({ idMission }) => String(idMission) === entry.params.challengeId)
   const isMember = members.isClubUserLoggedIn
   const mayLook = session.isSignedIn || isOpenToGuests

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ownKeys } from '@/core/text/ownKeys'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { Button } from '@/ui/buttons/Button'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
 import { Spinner } from '@/ui/loading/Spinner'
@@ -42,7 +43,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
   const [question, setQuestion] = useState<Question>()
   const { kind, person } = question ?? {}
   useForMember(list.ask)
-  const failure = useNewFailure(list)
+  const failure = useNewFailure(list, useIsUncovered())
   // The club may list somebody twice.
   const keyOf = ownKeys()
 

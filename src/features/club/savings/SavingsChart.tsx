@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { formatCurrencyCop } from '@/core/text/pesos'
+import { useIsUncovered } from '@/navigation/RouterScope'
 import { Icon } from '@/ui/icons/Icon'
 import { Unheard } from '@/ui/layout/Unheard'
 import { FailureMessage } from '@/ui/loading/FailureMessage'
@@ -26,7 +27,7 @@ const label = { width: 48, height: 16 }
 export const SavingsChart = observer(function SavingsChart() {
   const { savings } = useClub()
   const { value: summary } = savings.shown
-  const failure = useNewFailure(savings.shown)
+  const failure = useNewFailure(savings.shown, useIsUncovered())
   const shares = useMemo(() => mostUsedEntries(summary), [summary])
   return summary ? (
     <View style={styles.figures}>

@@ -29,8 +29,8 @@ export const ExpressTimeView = observer(function ExpressTimeView({ isInHome = fa
   const { express, listen, events } = useExpress()
   const { items, currentIndex, tutorialVisible } = express
   const { value, isLoading, ask, refresh } = express.bulletin
-  const failure = useNewFailure(express.bulletin)
   const { entry, isActive: isShown } = usePage()
+  const failure = useNewFailure(express.bulletin, isShown)
   const router = useRouter()
   const say = useSay()
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { newsIdentityKey } from '@/features/boards/model/itemKeys'
 import { usePageColumn } from '@/features/boards/usePageColumn'
 import { locationOf } from '@/navigation/location'
-import { useRouter } from '@/navigation/RouterScope'
+import { useIsUncovered, useRouter } from '@/navigation/RouterScope'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { LongList } from '@/ui/lists/LongList'
 import { useKeptPlace } from '@/ui/lists/useKeptPlace'
@@ -35,7 +35,7 @@ export const MyNewsPage = observer(function MyNewsPage() {
   const margin = Math.max(page.margin, hasWideMargins ? screen.width * 0.1 : 0)
   const width = screen.width - 2 * margin
   const { news, stories, hasChosen, visit } = myNews
-  const failure = useNewFailure(stories)
+  const failure = useNewFailure(stories, useIsUncovered())
   const pull = useRefresh(stories.refresh, stories)
   const rows = useMemo(() => rowsOf(news, isTablet ? 2 : 1), [news, isTablet])
   const { isSignedIn, reader } = session

@@ -59,9 +59,9 @@ const Content = observer(function Content({ onPress }: { onPress: (article: Arti
   const { opinion } = useOpinion()
   const { bottom } = useSafeInsets()
   const { currentArticles, caricatures, isLoading, isCustomDate } = opinion
-  const failure = useNewFailure(opinion)
   const rows = useMemo(() => opinionRows(currentArticles, caricatures), [currentArticles, caricatures])
   const { entry, isActive } = usePage()
+  const failure = useNewFailure(opinion, isActive)
   const list = useKeptPlace(`${entry.key} opinion`, currentArticles.length > 0)
   useReloadOnReturn(isActive && failure, opinion.resume)
   const pull = useRefresh(opinion.reload, opinion)

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAudio } from '@/features/audio/AudioScope'
 import { locationOf } from '@/navigation/location'
-import { useRouter } from '@/navigation/RouterScope'
+import { useIsUncovered, useRouter } from '@/navigation/RouterScope'
 import { usePageTitle } from '@/navigation/usePageTitle'
 import { useWhenHere } from '@/navigation/useWhenHere'
 import { useWhenLeft } from '@/navigation/useWhenLeft'
@@ -27,7 +27,7 @@ export const PlaylistView = observer(function PlaylistView() {
   const { roles } = useTheme()
   const { items, load } = playlist
   const { value } = playlist.list
-  const failure = useNewFailure(playlist.list)
+  const failure = useNewFailure(playlist.list, useIsUncovered())
   usePageTitle('Lista de reproducción')
 
   useEffect(() => events.opened(), [events])

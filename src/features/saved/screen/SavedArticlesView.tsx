@@ -31,10 +31,11 @@ export const SavedArticlesView = observer(function SavedArticlesView() {
   const { bottom } = useSafeInsets()
   const [leaving, setLeaving] = useState<SavedArticle>()
   const { items, list } = saved
-  const failure = useNewFailure(list)
+  const { entry, isActive } = usePage()
+  const failure = useNewFailure(list, isActive)
   const { isSignedIn } = session
   const pull = useRefresh(saved.loadSavedArticles, list)
-  const place = useKeptPlace(usePage().entry.key, isSignedIn && items.length > 0)
+  const place = useKeptPlace(entry.key, isSignedIn && items.length > 0)
   usePageTitle('Artículos guardados')
 
   useEffect(() => analytics.logScreenView('Preferences_Saved_Articles', 'SavedArticlesView'), [analytics])

@@ -87,7 +87,7 @@ export const SectionNewsList = observer(function SectionNewsList({
   const footer = useMemo(() => <SectionEnd section={section} />, [section])
   const reload = useCallback(() => section.open(true), [section])
   const pull = useRefresh(reload, section)
-  const failure = useNewFailure(section)
+  const failure = useNewFailure(section, page.isActive)
   useReloadOnReturn(page.isActive && (section.failure ?? section.more.failure), section.resume)
 
   // The news is drawn behind the skeleton, bit by bit: the tab that the reader tapped must not wait for it.
