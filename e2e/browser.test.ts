@@ -132,3 +132,23 @@ test.each([100, 400])(
     await page.getByRole('button', { name: 'Siguiente' }).and(page.locator(':focus')).waitFor()
   },
 )
+
+test('a button that is an icon tells its name to a mouse, and screen readers say it once', async () => {
+  const page = await world.open('/home')
+  const search = page.getByRole('button', { name: 'Buscar' })
+  const leave = () => page.mouse.move(0, 400)
+  const rest = async () => {
+    await leave()
+    await search.hover()
+    return search.getAttribute('title')
+  }
+  await expect.poll(rest).toBe('Buscar')
+  const browser = await page.context().newCDPSession(page)
+  const { nodes } = await browser.send('Accessibility.getFullAXTree')
+  const said = nodes
+    .filter(({ name }) => name?.value === 'Buscar')
+    .map(({ description }) => description?.value)
+  expect(said).toEqual([undefined])
+  await leave()
+  expect(await search.getAttribute('title')).toBeNull()
+})
