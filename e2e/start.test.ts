@@ -71,6 +71,8 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.goto('/home')
   await page.waitForFunction("localStorage['kovarelo-kept.first-sight']")
   await page.locator('#kept').waitFor({ state: 'detached' })
+  const clip = (await page.getByRole('tab', { name: 'Portada' }).locator('svg').boundingBox())!
+  const sign = await page.screenshot({ clip })
   await world.control('POST', 'faults', { path: '/first-sight.json', drop: true })
   let letThrough = () => {}
   const isTouched = new Promise<void>((resolve) => {
@@ -80,6 +82,7 @@ test('front page and articles are there before the app: drawn by the newsroom, o
   await page.goto('/home', { waitUntil: 'commit' })
   await headline(page).waitFor()
   expect(await changesOthers()).toBe(false)
+  expect(sign.equals(await page.screenshot({ clip })), 'the sign of the front page as it was').toBe(true)
   // Whoever touches a story already gets it as soon as the app can open it.
   const story = (await page.locator('#kept a').nth(1).boundingBox())!
   await page.touchscreen.tap(story.x + 20, story.y + 20)

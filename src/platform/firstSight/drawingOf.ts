@@ -15,7 +15,7 @@ const drawn = new Set(
 const roomBelow = 240
 
 const look =
-  /^(?:class|style|src|srcset|sizes|alt|dir|viewBox|width|height|d|x|y|cx|cy|r|rx|x1|x2|y1|y2|transform|fill|fill-rule|clip-rule|opacity|stroke|stroke-\w+|preserveAspectRatio|data-row)$/
+  /^(?:class|style|src|srcset|sizes|alt|dir|viewBox|width|height|d|x|y|cx|cy|r|rx|x1|x2|y1|y2|transform|fill|fill-\w+|clip-rule|opacity|stroke|stroke-\w+|preserveAspectRatio|data-row)$/
 
 export function drawingOf(element: Element): Drawing {
   const classes = new Set<string>()
