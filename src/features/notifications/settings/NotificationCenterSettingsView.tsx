@@ -44,7 +44,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   const [choice] = useState(() => new TopicChoice(topics))
   const { groups, sections, managed, names } = useTopics()
   const isAllowed = centre.permissionState === 'subscribed'
-  /** Before that, "all" would hold topics that nobody could switch off again. */
+  /** Who wants all before that has a moment to wait: among them would be some that nobody could switch off again. */
   const [areTopicsKnown, setTopicsKnown] = useState(false)
   usePageTitle('Configurar notificaciones')
 
@@ -54,8 +54,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   )
   useEffect(() => {
     void choice.load()
-    const asked = [menu.loadMenu({ forceRefresh: true }), myNews.topics.ask()]
-    void Promise.allSettled(asked).then(() => setTopicsKnown(true))
+    void menu.loadMenu({ forceRefresh: true })
+    void myNews.topics.ask().then(() => setTopicsKnown(true))
   }, [choice, menu, myNews])
   useEffect(() => {
     if (isActive) void centre.refreshPermissionState()
@@ -67,7 +67,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
   })
 
   const apply = async () => {
-    await choice.apply(sectionAliasTags(sections), names)
+    await choice.apply(managed, sectionAliasTags(sections), names)
     if (!isOnTop()) return
     if (router.canGoBack) router.back()
     else router.go('/home')
@@ -83,7 +83,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
       disabled={isLoading}
       isInner={isInner}
       titleStyle={isInner ? styles.inner : undefined}
-      onChange={(isWanted) => choice.change([topic], isWanted)}
+      onChange={(isWanted) => choice.change(topic, isWanted)}
     />
   )
   const column = [styles.column, { paddingHorizontal: centreMargin(width) }]
@@ -106,8 +106,8 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
             <SwitchTile
               title="Habilitar todas"
               isOn={choice.hasAll(managed)}
-              disabled={isLoading || !areTopicsKnown || managed.length === 0}
-              onChange={(isWanted) => choice.change(managed, isWanted)}
+              disabled={isLoading || managed.length === 0}
+              onChange={choice.changeAll}
             />
           )}
           <View style={[styles.line, { backgroundColor: roles.divider }]} />
@@ -141,7 +141,7 @@ export const NotificationCenterSettingsView = observer(function NotificationCent
               label="Aplicar"
               wide
               disabled={isLoading}
-              busy={choice.isApplying}
+              busy={choice.isApplying || (choice.all && !areTopicsKnown)}
               onPress={() => void apply()}
             />
           </View>

@@ -27,7 +27,7 @@ test('what the reader has switched stays, all else follows the push service', as
   const isOn = () => managed.filter(choice.has)
   await choice.load()
   expect(isOn()).toEqual(['economia'])
-  choice.change(['deportes'], false)
+  choice.change('deportes', false)
   // At first the push service can't say.
   await choice.follow(managed, new Map())
   expect(isOn()).toEqual(['economia'])
@@ -36,9 +36,18 @@ test('what the reader has switched stays, all else follows the push service', as
   // The push service hears of nothing else: another device may have changed it meanwhile.
   sent.length = 0
   await choice.apply(
+    managed,
     ['economia', 'deportes', 'colombia_cali_norte'],
     new Map(managed.map((topic) => [topic, topic])),
   )
   expect(kept.get('notification_topics_preferences_v1')).toEqual(['colombia'])
   expect(sent).toEqual(['no deportes', 'no colombia_cali_norte'])
+
+  // Whoever wants all wants also what the menu brings only then.
+  choice.changeAll(true)
+  expect(choice.hasAll([...managed, 'cali'])).toBe(true)
+  choice.change('economia', false)
+  sent.length = 0
+  await choice.apply([...managed, 'cali'], [], new Map())
+  expect(sent).toEqual(['colombia', 'deportes', 'cali', 'no economia'])
 })

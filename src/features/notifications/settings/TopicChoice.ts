@@ -6,7 +6,9 @@ import type { NotificationTopicsService } from '@/core/topics/NotificationTopics
 export class TopicChoice {
   isLoading = true
   isApplying = false
-  /** All others are as the device has stored them. */
+  /** What the reader has said of all topics. It holds for those as well that are only known later. */
+  all: boolean | undefined = undefined
+  /** What they have said of single ones since. All others are as the device has stored them. */
   private changes: ReadonlyMap<string, boolean> = new Map()
   /** What the push service was last asked about, unless it couldn't say. */
   private followed: readonly string[] | undefined = undefined
@@ -24,15 +26,20 @@ export class TopicChoice {
   }
 
   has(topic: string): boolean {
-    return this.changes.get(topic) ?? this.stored.has(topic)
+    return this.changes.get(topic) ?? this.all ?? this.stored.has(topic)
   }
 
   hasAll(topics: readonly string[]): boolean {
     return topics.length > 0 && topics.every(this.has)
   }
 
-  change(topics: readonly string[], isWanted: boolean) {
-    this.changes = new Map([...this.changes, ...topics.map((topic) => [topic, isWanted] as const)])
+  change(topic: string, isWanted: boolean) {
+    this.changes = new Map(this.changes).set(topic, isWanted)
+  }
+
+  changeAll(isWanted: boolean) {
+    this.all = isWanted
+    this.changes = new Map()
   }
 
   /** The push service may know better, such as after a new sign-in. What the reader has switched meanwhile stays. */
@@ -49,19 +56,24 @@ export class TopicChoice {
    * Tells only what was switched: the reader's other devices may have changed the rest since. Of the names of earlier
    * versions those go that mean no other topic.
    */
-  async apply(earlierNames: readonly string[], names: ReadonlyMap<string, string>): Promise<void> {
+  async apply(
+    managed: readonly string[],
+    earlierNames: readonly string[],
+    names: ReadonlyMap<string, string>,
+  ): Promise<void> {
     this.isApplying = true
     try {
-      const switched = [...this.changes.keys()]
+      const switched = [...new Set([...(this.all === undefined ? [] : managed), ...this.changes.keys()])]
       await this.topics.syncTopicTags({
         selected: switched.filter(this.has),
         deselected: switched,
         extraKeysToDelete: earlierNames.filter((name) => {
           const topic = names.get(name)
-          return topic === undefined || this.changes.has(topic)
+          return topic === undefined || switched.includes(topic)
         }),
       })
       runInAction(() => {
+        this.all = undefined
         this.changes = new Map()
       })
     } finally {
