@@ -139,6 +139,24 @@ test('another document is another invitation, and the former one ends', async ()
   expect(draftOf(listed('1.010')).number).toBe('1010')
 })
 
+test('what was corrected is on the list at once, also while the list can’t be had or is still on its way', async () => {
+  const { club, repository, start } = device()
+  const family = start()
+  club.people = [listed('1.010'), listed('2020')]
+  await family.list.ask()
+  let answer = (_: ClubBeneficiary[]) => {}
+  repository.getBeneficiaries.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const visit = family.list.ask()
+  club.isSilent = true
+  await family.requestRegistration(julia, { former: club.people[0] })
+  answer(club.people)
+  await visit
+  expect(family.beneficiaries).toMatchObject([
+    { email: 'julia@example.test', status: 'Invitado sin confirmar' },
+    { email: '' },
+  ])
+})
+
 test('who is removed is gone when the club says so, also when its answer was lost', async () => {
   const { club, events, repository, start } = device()
   const family = start()

@@ -123,6 +123,13 @@ export class BeneficiariesProvider {
       }
       if (!this.list.value?.some((one) => isSamePerson(one, invited)))
         this.keepAccepted([invited, ...this.accepted.filter((one) => !isSamePerson(one, invited))])
+      else if (isAnswered)
+        this.changeList((people) =>
+          people.map((one) => {
+            const { status, isActive } = one
+            return isSamePerson(one, invited) ? { ...invited, status, isActive } : one
+          }),
+        )
       const isOther = former && !isSamePerson(former, invited)
       const isFormerGone = !isOther || (await isDone(this.end(holder, former)))
       const isMailSent =
@@ -204,15 +211,18 @@ export class BeneficiariesProvider {
       if (!left || left.some((one) => isSamePerson(one, person))) throw error
     }
     const isOther = (one: ClubBeneficiary) => !isSamePerson(one, person)
-    runInAction(() => {
-      this.keepAccepted(this.accepted.filter(isOther))
-      const { value, isLoading } = this.list
-      // A list that is on its way may still have them.
-      if (isLoading) this.list.forget()
-      if (value) this.list.put(value.filter(isOther))
-      if (isLoading) void this.list.ask()
-    })
+    this.keepAccepted(this.accepted.filter(isOther))
+    this.changeList((people) => people.filter(isOther))
     this.tellCount(this.beneficiaries?.length ?? 0)
+  }
+
+  /** The club has just agreed to it. */
+  private changeList(change: (people: readonly ClubBeneficiary[]) => readonly ClubBeneficiary[]) {
+    const { value, isLoading } = this.list
+    // A list that is on its way may not know of it yet.
+    if (isLoading) this.list.forget()
+    if (value) this.list.put(change(value))
+    if (isLoading) void this.list.ask()
   }
 
   private find(person: ClubBeneficiary): ClubBeneficiary | undefined {
