@@ -3,6 +3,7 @@ import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { BenefitListItem, BenefitPage } from '../data/Benefit'
 import type { BenefitWish } from '../data/BenefitsRepository'
+import { NothingTold } from '../data/knownData'
 import { BenefitFiltersProvider, benefitCategories } from './BenefitFiltersProvider'
 import { BenefitsProvider } from './BenefitsProvider'
 
@@ -119,8 +120,12 @@ test('what was opened once is there until the club answers, and while it is ill;
   }
   await open(7)
   expect(repository.keep).toHaveBeenCalledWith(detail)
-  for (const why of [{ kind: 'connection' as const }, { statusCode: 503 }, { statusCode: 500 }]) {
-    repository.getBenefitDetail.mockRejectedValue(new ApiException('', why))
+  for (const failure of [
+    new ApiException('', { kind: 'connection' }),
+    new ApiException('', { statusCode: 500 }),
+    new NothingTold('', { statusCode: 404 }),
+  ]) {
+    repository.getBenefitDetail.mockRejectedValue(failure)
     expect((await open(7)).value).toEqual(detail)
     expect((await open(8)).failure).toBeDefined()
   }

@@ -5,7 +5,6 @@ import { BeneficiariesRepository } from '../family/BeneficiariesRepository'
 import { typeDocumentOf } from '../member/documents'
 import { ClubClient } from './ClubClient'
 import { ClubPartnerRepository } from './ClubPartnerRepository'
-import { isRefusal } from './isRefusal'
 
 const card = { type: typeDocumentOf(1)!, number: '52000111' }
 const julia = { name: 'Julia', lastName: 'Ejemplo', email: 'julia@example.test' }
@@ -48,7 +47,7 @@ test.each(['', 'Invitación enviada'])('a nod needs no JSON: "%s"', async (answe
   await expect(club('<html>').family.cancelInvitation(card, card)).rejects.toMatchObject({ kind: 'format' })
 })
 
-test('whom the club knows nothing of is no member, and their card is not taken for one while it is ill', async () => {
+test('whom the club knows nothing of is no member, and is told so', async () => {
   const known = (answer: object) => club(answer).partners.getPartnerSegment(card)
   const message = 'El documento no existe'
   for (const nobody of [
@@ -59,10 +58,10 @@ test('whom the club knows nothing of is no member, and their card is not taken f
     { data: { segmentId: 0 } },
   ]) {
     const failure = await known(nobody).catch((error) => error)
-    expect(isRefusal(failure), JSON.stringify(nobody)).toBe(true)
+    expect(failure.statusCode, JSON.stringify(nobody)).toBe(404)
     expect(failure.message).toMatch(/no existe|todavía no es/)
   }
-  expect(isRefusal(await known([]).catch((error) => error))).toBe(false)
+  await expect(known([])).rejects.toMatchObject({ kind: 'format' })
   await expect(known({ data: { segmentId: '2' } })).resolves.toMatchObject({ segmentId: 2 })
 })
 

@@ -1,5 +1,11 @@
 import { ApiException, isRefusal as isNo } from '@/core/network/failures/ApiException'
+import { NothingTold } from './knownData'
 
-/** The club, or the account, has said no. That a session has ended says nothing about what was asked. */
+/**
+ * The club, or the account, has said no, also to what was known before. That a session has ended says nothing about what
+ * was asked, nor does an answer without data.
+ */
 export const isRefusal = (error: unknown) =>
-  isNo(error) && !(error instanceof ApiException && error.statusCode === 401)
+  isNo(error) &&
+  !(error instanceof NothingTold) &&
+  !(error instanceof ApiException && error.statusCode === 401)

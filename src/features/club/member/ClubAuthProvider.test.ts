@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ApiException } from '@/core/network/failures/ApiException'
 import type { ClubUser } from '@/core/storage/ClubUser'
 import type { Identity } from '../data/ClubPartnerRepository'
+import { NothingTold } from '../data/knownData'
 import { ClubAuthProvider } from './ClubAuthProvider'
 import type { ClubDocument } from './ClubUser'
 import { typeDocuments } from './documents'
@@ -160,6 +161,30 @@ test.each([401, 408, 429])('%i ends no membership', async (status) => {
   const club = members()
   await club.followReader()
   expect(club.access).toBe('member')
+})
+
+test('an answer without data is a no to whom the club has never named, and to nobody else', async () => {
+  const { members, partners, account } = device()
+  const club = members()
+  const made = card('1234')
+  const nothing = () => Promise.reject(new NothingTold('No', { statusCode: 404 }))
+  partners.getPartnerSegment.mockImplementation(nothing)
+  await expect(club.authenticate(made)).rejects.toThrow('No')
+  expect([club.access, account.document]).toEqual(['identify', ''])
+  // Let in while the club was ill.
+  partners.getPartnerSegment.mockImplementationOnce(() => no(503))
+  await club.authenticate(card('5678'))
+  await club.followReader()
+  expect([club.access, account.document]).toEqual(['identify', ''])
+
+  partners.getPartnerSegment.mockResolvedValueOnce({ namePartner: 'Socia', segmentId: 3 })
+  await club.authenticate(mine)
+  await club.followReader()
+  expect([club.access, club.user?.segmentId, members().access]).toEqual(['member', 3, 'member'])
+  // It is asked again at the next look.
+  partners.getPartnerSegment.mockResolvedValue({ namePartner: 'Socia', segmentId: 2 })
+  await club.renew()
+  expect(club.user?.segmentId).toBe(2)
 })
 
 test('what was corrected on another device holds here too, at the next start at the latest', async () => {

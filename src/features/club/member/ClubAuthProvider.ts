@@ -12,6 +12,7 @@ import { parseJsonLeniently } from '@/core/text/json'
 import { minutes } from '@/core/time/durations'
 import type { ClubPartnerRepository, FullName, Identity } from '../data/ClubPartnerRepository'
 import { isRefusal } from '../data/isRefusal'
+import { NothingTold } from '../data/knownData'
 import { type ClubDocument, clubUserToText, documentIn, isSameDocument } from './ClubUser'
 import { typeDocumentFromText } from './documents'
 
@@ -194,7 +195,9 @@ export class ClubAuthProvider {
     } catch (error) {
       // It was said of somebody who has left.
       if (session.reader?.uid !== reader.uid) throw error
-      if (!isRefusal(error)) {
+      // Of whom it has named before it may tell nothing for once.
+      const isNo = isRefusal(error) || (error instanceof NothingTold && !member?.namePartner)
+      if (!isNo) {
         this.stopWaiting = connection.reloadOnReturn(error, this.followReader)
         if (!member) throw error
         // Nobody stands before a closed door because the club is ill, unless it had said no.
