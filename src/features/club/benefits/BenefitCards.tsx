@@ -58,7 +58,13 @@ export function Discount({
       >
         {benefit.discount}
       </AppTranslatableText>
-      <AppTranslatableText variant="kicker" tone="text" numberOfLines={leadLines}>
+      <AppTranslatableText
+        variant="kicker"
+        tone="text"
+        keepsWords
+        numberOfLines={leadLines}
+        style={styles.lead}
+      >
         {benefit.lead}
       </AppTranslatableText>
     </View>
@@ -141,7 +147,7 @@ export const BenefitGridCard = memo(function BenefitGridCard({ benefit }: { bene
         <View style={styles.smallRow}>
           <NetworkPicture url={imageLogo} alt="" fit="contain" style={styles.smallLogo} />
           <View style={[styles.rule, { backgroundColor: roles.divider }]} />
-          <Discount benefit={benefit} size={useIsTablet() ? 16 : 13} />
+          <Discount benefit={benefit} size={useIsTablet() ? 16 : 13} leadLines={3} />
         </View>
         <AppTranslatableText variant="label" numberOfLines={2} style={[styles.strong, styles.title]}>
           {title}
@@ -163,6 +169,8 @@ const styles = StyleSheet.create({
   logo: { width: 86, height: 65, borderRadius: radius.s },
   rule: { width: 1, alignSelf: 'stretch' },
   shrink: { flexShrink: 1 },
+  // Beside a logo each letter counts.
+  lead: { letterSpacing: 0 },
   strong: font('IBMPlexSans', 600),
   centred: { textAlign: 'center' },
   small: { flexGrow: 1, gap: space.s, padding: 10 },

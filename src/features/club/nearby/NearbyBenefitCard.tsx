@@ -35,13 +35,13 @@ export function NearbyBenefitCard({ benefit, distance, onOpen }: NearbyBenefitCa
     >
       {!isLarge && <NetworkPicture url={logo} alt="" fit="contain" style={styles.logo} />}
       <View style={styles.words}>
-        <AppText numberOfLines={isLarge ? 2 : 1} style={[styles.name, isLarge && styles.smallName]}>
+        <AppText numberOfLines={2} style={[styles.name, isLarge && styles.smallName]}>
           {name}
         </AppText>
-        <AppTranslatableText variant="caption" tone="accent" numberOfLines={isLarge ? 2 : 1}>
+        <AppTranslatableText variant="caption" tone="accent" numberOfLines={2} style={styles.line}>
           {[!isShare && discount, description].filter(Boolean).join(' · ')}
         </AppTranslatableText>
-        <AppText variant="caption" numberOfLines={2}>
+        <AppText variant="caption" numberOfLines={2} style={styles.line}>
           {where}
         </AppText>
       </View>
@@ -77,12 +77,14 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   // Whole: cut at its sides, a name is none.
   logo: { width: 50, height: 50, borderRadius: radius.m, backgroundColor: 'transparent' },
-  words: { flex: 1, gap: 1 },
+  words: { flex: 1 },
   // The club's green, deep enough for white letters.
   badge: { alignItems: 'center', padding: space.xs, borderRadius: radius.s, backgroundColor: '#1B7A31' },
   white: { color: '#FFFFFF' },
   discount: { ...font('IBMPlexSans', 700), fontSize: 23, lineHeight: 28 },
-  name: { ...font('IBMPlexSans', 700), lineHeight: 20 },
+  // Close together: the card has room for two lines of each.
+  name: { ...font('IBMPlexSans', 700), lineHeight: 19 },
+  line: { lineHeight: 15 },
   // Beside each other they would have no room for a whole name.
   smallDiscount: { fontSize: 18, lineHeight: 22 },
   smallName: { fontSize: 14, lineHeight: 18 },
