@@ -52,6 +52,8 @@ export const BeneficiariesList = observer(function BeneficiariesList({
     close()
     onLeave?.()
   }
+  // On their profile they are there already.
+  const stay = onLeave && { label: 'Cerrar', onPress: close }
   const askToResend = (person: ClubBeneficiary) => {
     if (person.email && person.name && person.lastName) return setQuestion({ kind: 'resend', person })
     snackBars.show('No tenemos los datos para reenviar la invitación', { isError: true })
@@ -128,6 +130,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         onClose={close}
         title="Desvinculación exitosa, Tu beneficiario fue eliminado"
         confirm={{ label: 'Volver a mi perfil', onPress: leave }}
+        cancel={stay}
       />
       <Dialog
         isOpen={kind === 'kept'}
@@ -135,6 +138,7 @@ export const BeneficiariesList = observer(function BeneficiariesList({
         title="Desvinculación no exitosa, inténtalo mas tarde"
         message={removal.failure}
         confirm={{ label: 'Volver a mi perfil', onPress: leave }}
+        cancel={stay}
       />
       <Dialog
         isOpen={kind === 'resend'}

@@ -42,7 +42,7 @@ export function JoiningSlides() {
 }
 
 const styles = StyleSheet.create({
-  slides: { height: 160, borderRadius: radius.m, overflow: 'hidden' },
+  slides: { alignSelf: 'stretch', height: 160, borderRadius: radius.m, overflow: 'hidden' },
   onTablet: { height: 250 },
   dots: { position: 'absolute', left: 0, right: 0, bottom: 10, pointerEvents: 'none' },
 })

@@ -91,6 +91,7 @@ function JoiningForm({ onDone }: { onDone: () => void }) {
   if (hasJoined)
     return (
       <View style={styles.activated}>
+        <JoiningSlides />
         {logos}
         <View style={[styles.sign, { backgroundColor: roles.accentSoft }]}>
           <Icon name="calendarClock" size={32} color={roles.accent} />
@@ -172,7 +173,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: space.m,
   },
-  activated: { alignItems: 'center', gap: space.l, paddingVertical: space.l },
+  activated: { alignItems: 'center', gap: space.l, paddingBottom: space.l },
   sign: { padding: space.l, borderRadius: radius.pill },
   centered: { textAlign: 'center' },
   skip: { alignSelf: 'center' },
