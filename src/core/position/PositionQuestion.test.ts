@@ -14,7 +14,7 @@ function openQuestion(permissionNow: PositionPermission, { allows = true, snooze
     openSettings: vi.fn(async () => {}),
     isServiceOn: async () => true,
     current: vi.fn(async () => ({ latitude: 4, longitude: -74 })),
-    lastKnown: vi.fn(async () => ({ latitude: 5, longitude: -75 })),
+    lastKnown: vi.fn(async () => ({ latitude: 5, longitude: -75, at: 0 })),
     placeOf: async () => undefined,
   }
   const tellAnswer = vi.fn()
@@ -92,5 +92,5 @@ test('a coarse position is better than none, and the last one that is known bett
   expect(await findReader(position, tries)).toEqual({ latitude: 4, longitude: -74 })
   expect(position.current.mock.calls).toEqual(tries.map(([patience, options]) => [patience, options]))
   position.current.mockRejectedValue(new Error('late'))
-  expect(await findReader(position, tries)).toEqual({ latitude: 5, longitude: -75 })
+  expect(await findReader(position, tries)).toMatchObject({ latitude: 5, longitude: -75 })
 })

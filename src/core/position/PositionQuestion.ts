@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx'
 import { log } from '@/core/diagnostics/log'
 import { days } from '@/core/time/durations'
-import type { Position } from '@/platform/position/Position'
+import type { Coordinates, FormerPlace, Position } from '@/platform/position/Position'
 import type { RemoteConfigService } from '../config/RemoteConfigService'
 import type { SharedPreferencesService } from '../storage/SharedPreferencesService'
 
@@ -121,7 +121,10 @@ export class PositionQuestion {
 export const serviceIsOff = 'La ubicación de tu dispositivo está apagada. Enciéndela en sus ajustes.'
 
 /** Where the reader is, from the best answer that the device has in time. */
-export async function findReader(position: Position, tries: readonly Parameters<Position['current']>[]) {
+export async function findReader(
+  position: Position,
+  tries: readonly Parameters<Position['current']>[],
+): Promise<Coordinates | FormerPlace | undefined> {
   for (const [patience, options] of tries) {
     try {
       return await position.current(patience, options)

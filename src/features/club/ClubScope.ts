@@ -23,6 +23,8 @@ export interface ClubServices {
   /** What the map of the benefits needs. */
   nearby: {
     openMap: () => BenefitsMapProvider
+    /** Where somebody was is nothing for the next reader. */
+    forget: () => void
     /** Address of the streets' pictures, with {paint}, {x}, {y} and {z}. */
     tiles: string
     /** Who has drawn them. */

@@ -20,7 +20,7 @@ export const club = feature({
   ahead: ['home-club'],
   hears: {
     readerChanged: (
-      { members, beneficiaries, benefits, challenges, savings, preferences },
+      { members, beneficiaries, benefits, challenges, nearby, savings, preferences },
       { isSignedIn },
     ) => {
       preferences.read()
@@ -29,6 +29,7 @@ export const club = feature({
       beneficiaries.forget()
       challenges.missions.forget()
       savings.forget()
+      nearby.forget()
       return benefits.forget()
     },
   },

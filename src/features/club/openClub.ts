@@ -23,7 +23,7 @@ import { ClubPartnerRepository } from './data/ClubPartnerRepository'
 import { BeneficiariesProvider } from './family/BeneficiariesProvider'
 import { BeneficiariesRepository } from './family/BeneficiariesRepository'
 import { ClubAuthProvider } from './member/ClubAuthProvider'
-import { BenefitsMapProvider } from './nearby/BenefitsMapProvider'
+import { BenefitsMapProvider, type LastFound } from './nearby/BenefitsMapProvider'
 import { ClubPreferencesProvider } from './preferences/ClubPreferencesProvider'
 import { ClubSavingsProvider } from './savings/ClubSavingsProvider'
 
@@ -72,7 +72,7 @@ export function openClub({ account, readerApi, audience, position, session, app 
     { equals: compareStructural },
   )
   const filters = new BenefitFiltersProvider()
-  const known = {}
+  const lastFound: LastFound = {}
   const repository = new BenefitsRepository({ client, lifetimes, kept: openKeptFiles('club') })
   // Looked through, so that what has ended leaves the device.
   void repository.keptBenefits()
@@ -91,7 +91,10 @@ export function openClub({ account, readerApi, audience, position, session, app 
     savings: new ClubSavingsProvider({ client, members, tags: audience.tags, analytics, connection }),
     preferences: new ClubPreferencesProvider(preferences),
     nearby: {
-      openMap: () => new BenefitsMapProvider({ position, repository, connection, known }),
+      openMap: () => new BenefitsMapProvider({ position, repository, connection, lastFound }),
+      forget: () => {
+        lastFound.place = undefined
+      },
       tiles: environment.get('MAP_TILES') ?? '',
       credit: environment.get('MAP_CREDIT') ?? '',
       config: app.config,

@@ -3,6 +3,11 @@ export interface Coordinates {
   readonly longitude: number
 }
 
+/** A place, and when somebody was there. */
+export interface FormerPlace extends Coordinates {
+  readonly at: number
+}
+
 /** `askable`: the system would still ask the reader. `off`: only its settings can change that. */
 export type PositionPermission = 'granted' | 'askable' | 'off'
 
@@ -17,7 +22,8 @@ export interface Position {
   isServiceOn(): Promise<boolean>
   /** To some hundred metres, or as well as it can. Rejects when it takes longer than `patience` milliseconds. */
   current(patience: number, options?: { isExact: boolean }): Promise<Coordinates>
-  lastKnown(): Promise<Coordinates | undefined>
+  /** That may have been days ago. */
+  lastKnown(): Promise<FormerPlace | undefined>
   /** The names of town and country, each empty where the device doesn't know it. Browsers know none at all. */
   placeOf?(place: Coordinates): Promise<{ city: string; country: string } | undefined>
 }

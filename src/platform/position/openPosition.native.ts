@@ -25,7 +25,10 @@ export function openPosition(): Position {
       if (!found) throw new Error('No position in time')
       return found
     },
-    lastKnown: async () => (await location.getLastKnownPositionAsync())?.coords,
+    async lastKnown() {
+      const known = await location.getLastKnownPositionAsync()
+      return known ? { ...known.coords, at: known.timestamp } : undefined
+    },
     async placeOf(place) {
       const [address] = await location.reverseGeocodeAsync(place)
       return address && { city: address.city?.trim() ?? '', country: address.country?.trim() ?? '' }

@@ -1,4 +1,4 @@
-import type { Coordinates, Position, PositionPermission } from './Position'
+import type { Position, PositionPermission } from './Position'
 
 /** Nobody has to answer a browser's question. After so many milliseconds it counts as not answered. */
 const questionPatience = 20_000
@@ -11,11 +11,11 @@ export function openPosition(): Position | undefined {
   const { geolocation } = navigator
   if (!geolocation) return undefined
   const find = (patience: number, options?: PositionOptions) =>
-    new Promise<Coordinates>((resolve, reject) => {
+    new Promise<GeolocationPosition>((resolve, reject) => {
       geolocation.getCurrentPosition(
-        ({ coords }) => {
+        (found) => {
           lastAnswer = 'granted'
-          resolve(coords)
+          resolve(found)
         },
         (error) => {
           if (error.code === 1) lastAnswer = 'off'
@@ -37,8 +37,13 @@ export function openPosition(): Position | undefined {
     ask: () =>
       find(questionPatience, { maximumAge: Number.POSITIVE_INFINITY }).then(() => 'granted', permission),
     isServiceOn: async () => true,
-    current: (patience, options) => find(patience, { enableHighAccuracy: options?.isExact }),
-    lastKnown: () => find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).catch(() => undefined),
+    current: async (patience, options) =>
+      (await find(patience, { enableHighAccuracy: options?.isExact })).coords,
+    lastKnown: () =>
+      find(1000, { maximumAge: Number.POSITIVE_INFINITY, timeout: 0 }).then(
+        ({ coords: { latitude, longitude }, timestamp }) => ({ latitude, longitude, at: timestamp }),
+        () => undefined,
+      ),
   }
 }
 

@@ -2,7 +2,7 @@ import { autorun } from 'mobx'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Connection } from '@/core/network/connection/Connection'
 import { ApiException } from '@/core/network/failures/ApiException'
-import type { Coordinates, PositionPermission } from '@/platform/position/Position'
+import type { Coordinates, FormerPlace, PositionPermission } from '@/platform/position/Position'
 import { BenefitsMapProvider, cityCentre } from './BenefitsMapProvider'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
 
@@ -22,11 +22,13 @@ function phone(permission: PositionPermission) {
     isOn: true,
     place: home as Coordinates,
     isExact: true,
+    isFound: true,
+    remembered: undefined as FormerPlace | undefined,
     failure: undefined as unknown,
     answer: undefined as Promise<PositionPermission> | undefined,
   }
   const asked: Coordinates[] = []
-  const known = {}
+  const lastFound = {}
   const repository = {
     getNearbyBenefits: async (centre: Coordinates) => {
       asked.push(centre)
@@ -36,7 +38,7 @@ function phone(permission: PositionPermission) {
   }
   const open = () =>
     new BenefitsMapProvider({
-      known,
+      lastFound,
       connection,
       repository,
       position: {
@@ -45,10 +47,11 @@ function phone(permission: PositionPermission) {
           ask: async () => device.answer ?? device.permission,
           isServiceOn: async () => device.isOn,
           current: async (_: number, options?: { isExact: boolean }) => {
-            if (options?.isExact && !device.isExact) throw new Error('No position in time')
+            if (!device.isFound || (options?.isExact && !device.isExact))
+              throw new Error('No position in time')
             return device.place
           },
-          lastKnown: async () => undefined,
+          lastKnown: async () => device.remembered,
           placeOf: async () => undefined,
         },
         preferences: {
@@ -84,6 +87,36 @@ test('a map begins where the one before has found its reader', async () => {
   expect(next.reader).toEqual(home)
   await next.found.ask()
   expect(asked.at(-1)).toEqual(home)
+})
+
+test('where the reader was a while ago is where a map begins, and no longer where they are', async () => {
+  const { asked, device, map, open } = phone('granted')
+  await map.locate()
+  device.isFound = false
+  const soon = open()
+  await soon.locate()
+  expect([soon.trouble, soon.reader]).toEqual([undefined, home])
+  vi.advanceTimersByTime(11 * 60_000)
+  const later = open()
+  expect([later.reader, later.start]).toEqual([undefined, home])
+  for (const each of [later, map]) {
+    await each.locate()
+    expect([each.trouble, each.reader, asked.at(-1)]).toEqual(['lost', undefined, home])
+  }
+  // Found again around the corner they go on with the same map.
+  later.select(1)
+  device.isFound = true
+  device.place = north(home, 20)
+  await later.locate()
+  expect([later.trouble, later.reader, later.index, asked.at(-1)]).toEqual([undefined, home, 1, home])
+  device.isFound = false
+  device.remembered = { ...north(home, 900), at: Date.now() - 11 * 60_000 }
+  await later.locate({ isWished: true })
+  expect([later.trouble, later.reader, later.start]).toEqual(['lost', undefined, north(home, 900)])
+  device.isOn = false
+  const hidden = open()
+  await hidden.locate()
+  expect([hidden.trouble, hidden.reader, hidden.start]).toEqual(['off', undefined, later.start])
 })
 
 test('the next morning a map finds its reader anew, and shows nothing of yesterday', async () => {

@@ -4,17 +4,23 @@ import { within } from '@/core/async/within'
 import type { Connection } from '@/core/network/connection/Connection'
 import { findReader, PositionQuestion, type PositionQuestionNeeds } from '@/core/position/PositionQuestion'
 import { minutes, seconds } from '@/core/time/durations'
-import type { Coordinates, Position } from '@/platform/position/Position'
+import type { Coordinates, FormerPlace, Position } from '@/platform/position/Position'
 import type { BenefitCategory } from '../benefits/BenefitFiltersProvider'
 import type { BenefitsRepository } from '../data/BenefitsRepository'
 import { distanceBetween, type NearbyBenefit } from './NearbyBenefit'
+
+/** Where a map has last found its reader, and when they were there. */
+export interface LastFound {
+  place?: Coordinates
+  at?: number
+}
 
 interface Needs {
   position: PositionQuestionNeeds
   repository: Pick<BenefitsRepository, 'getNearbyBenefits'>
   connection: Pick<Connection, 'reloadOnReturn'>
-  /** Where a map has last found the reader: the next one begins there. */
-  known?: { reader?: Coordinates }
+  /** All maps share it. The next one begins there. */
+  lastFound: LastFound
 }
 
 interface Surroundings {
@@ -40,8 +46,10 @@ const exactly: Parameters<Position['current']> = [10 * seconds, { isExact: true 
 /** What there is around the reader, or around where they have moved the map. One for each visit. */
 export class BenefitsMapProvider {
   readonly question: PositionQuestion
-  /** Where the reader is. */
-  reader: Coordinates | undefined = undefined
+  /** Where the reader is: found just now, or a few minutes ago. */
+  reader: Coordinates | undefined
+  /** Where the map begins, and goes when they are found elsewhere. Nothing while nobody was ever found. */
+  start: Coordinates | undefined
   trouble: Trouble | undefined = undefined
   isLocating = false
   /** The kind that the reader looks for here. Around the corner everything may be of interest. */
@@ -62,9 +70,10 @@ export class BenefitsMapProvider {
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly needs: Needs) {
-    const { connection, known, position } = needs
-    this.reader = known?.reader
-    this.centre = this.reader ?? cityCentre
+    const { connection, lastFound, position } = needs
+    this.reader = latelyIn(lastFound)
+    this.start = lastFound.place
+    this.centre = this.start ?? cityCentre
     this.question = new PositionQuestion(position)
     this.found = new Loaded((place) => this.findAround(place), {
       question: () => ({ centre: this.centre, category: this.category?.id, day: this.day }),
@@ -108,6 +117,7 @@ export class BenefitsMapProvider {
     const trouble = await finding
     runInAction(() => {
       this.trouble = trouble
+      if (trouble) this.reader = undefined
       this.isLocating = false
     })
     if (!this.found.value || this.found.failure) await this.found.ask()
@@ -117,8 +127,11 @@ export class BenefitsMapProvider {
   async glance(): Promise<void> {
     this.day = today()
     const { position } = this.needs.position
-    if (!position || !(await this.question.isAllowed())) return
-    await this.follow(await findReader(position, [roughly]))
+    const isAllowed = await this.question.isAllowed()
+    if (position && isAllowed) return this.follow(await findReader(position, [roughly]))
+    runInAction(() => {
+      this.reader = undefined
+    })
   }
 
   /** The map goes there. */
@@ -164,37 +177,39 @@ export class BenefitsMapProvider {
     runInAction(() => {
       this.trouble = undefined
     })
-    const found = await findReader(position, [exactly, roughly])
-    if (!found && !this.reader) return 'lost'
-    await this.follow(found, isWished)
-    return undefined
+    await this.follow(await findReader(position, [exactly, roughly]), isWished)
+    return this.reader ? undefined : 'lost'
   }
 
   private lookHere(): Promise<void> {
-    return this.loadAround(this.next ?? this.centre)
+    this.turnTo(this.next ?? this.centre)
+    return this.found.ask()
   }
 
-  /** For who is where they were the map stays as it is, unless they have wished to be found. */
-  private async follow(found: Coordinates | undefined, isWished = false): Promise<void> {
-    if (found) this.foundAt = Date.now()
-    const isHere = found && this.reader && distanceBetween(found, this.reader) < farEnough
-    if (found && (isWished || !isHere)) await this.meet(found)
-    else if (this.reader) await this.found.ask()
-  }
-
-  /** The reader is there. The device says more of the place than belongs into a question. */
-  private meet({ latitude, longitude }: Coordinates): Promise<void> {
-    this.reader = { latitude, longitude }
-    if (this.needs.known) this.needs.known.reader = this.reader
-    this.chosen = undefined
-    return this.loadAround(this.reader)
-  }
-
-  private loadAround(centre: Coordinates): Promise<void> {
+  private turnTo(centre: Coordinates) {
     clearTimeout(this.timer)
     this.next = undefined
     this.centre = centre
-    return this.found.ask()
+  }
+
+  /** For who is where the map began it stays as it is, unless they have wished to be found. */
+  private async follow(found: Coordinates | FormerPlace | undefined, isWished = false): Promise<void> {
+    const { lastFound } = this.needs
+    // The device may only remember where it was.
+    if (found) this.foundAt = lastFound.at = 'at' in found ? found.at : Date.now()
+    const place = found ?? latelyIn(lastFound)
+    const isHere = place && this.start && distanceBetween(place, this.start) < farEnough
+    if (place && (isWished || !isHere)) this.beginAt(place)
+    if (place) lastFound.place = this.start
+    this.reader = latelyIn(lastFound)
+    if (this.start) await this.found.ask()
+  }
+
+  /** The device says more of the place than belongs into a question. */
+  private beginAt({ latitude, longitude }: Coordinates) {
+    this.start = { latitude, longitude }
+    this.chosen = undefined
+    this.turnTo(this.start)
   }
 
   private async findAround({ centre, category }: Surroundings): Promise<readonly NearbyBenefit[]> {
@@ -203,5 +218,8 @@ export class BenefitsMapProvider {
     return [...found].sort((one, other) => distanceBetween(one, from) - distanceBetween(other, from))
   }
 }
+
+/** Where somebody was a few minutes ago they still are, as far as anybody knows. */
+const latelyIn = ({ place, at = 0 }: LastFound) => (Date.now() - at < visitLength ? place : undefined)
 
 const today = () => new Date().toDateString()

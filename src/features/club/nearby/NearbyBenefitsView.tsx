@@ -46,7 +46,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   /** Where the map stays, until the reader moves it. */
   const held = useRef<Camera>(undefined)
   const mayLook = isOpenToGuests || door.access !== 'signIn'
-  const { reader, selected } = map
+  const { reader, selected, start } = map
   const benefits = map.found.value
   const [zoom, setZoom] = useState(15)
   const marks = useMemo(() => marksFor(benefits ?? [], zoom), [benefits, zoom])
@@ -75,8 +75,8 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: the map goes where the reader is, once they are found
   useEffect(() => {
-    if (reader) show(reader, 15)
-  }, [reader])
+    if (start) show(start, 15)
+  }, [start])
   // biome-ignore lint/correctness/useExhaustiveDependencies: the panel grows with what it has to say
   useEffect(() => {
     if (held.current) show(held.current.centre, held.current.zoom)
@@ -93,7 +93,7 @@ export const NearbyBenefitsView = observer(function NearbyBenefitsView() {
       {size && (
         <MapView
           label="Mapa de los beneficios cerca de ti"
-          start={() => cameraOn(reader ?? cityCentre, 15)}
+          start={() => cameraOn(start ?? cityCentre, 15)}
           limits={mapLimits}
           turns
           {...streetsIn(nearby.tiles, isDark)}

@@ -25,12 +25,12 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
   const { isTablet } = useScreen()
   const [map] = useState(nearby.openMap)
   const controls = useRef<MapControls>(null)
-  const { reader } = map
+  const { reader, start } = map
   useEffect(() => map.close, [map])
   useWhenHere(() => map.glance(), [map])
   useEffect(() => {
-    if (reader) controls.current?.moveTo({ centre: reader, zoom })
-  }, [reader])
+    if (start) controls.current?.moveTo({ centre: start, zoom })
+  }, [start])
   return (
     <Pressable
       role="button"
@@ -50,7 +50,7 @@ export const NearbyPreview = observer(function NearbyPreview({ onOpen }: { onOpe
           <MapView
             label="Mapa de los beneficios cerca de ti"
             still
-            start={() => ({ centre: reader ?? cityCentre, zoom })}
+            start={() => ({ centre: start ?? cityCentre, zoom })}
             limits={mapLimits}
             controls={controls}
             {...streetsIn(nearby.tiles, isDark)}
