@@ -105,9 +105,14 @@ test('where the reader was a while ago is where a map begins, and no longer wher
   }
   // Found again around the corner they go on with the same map.
   later.select(1)
+  const said: unknown[] = []
+  const stop = autorun(() => said.push(later.trouble))
+  await later.locate()
   device.isFound = true
   device.place = north(home, 20)
   await later.locate()
+  stop()
+  expect(said).toEqual(['lost', undefined])
   expect([later.trouble, later.reader, later.index, asked.at(-1)]).toEqual([undefined, home, 1, home])
   device.isFound = false
   device.remembered = { ...north(home, 900), at: Date.now() - 11 * 60_000 }

@@ -175,10 +175,13 @@ export class BenefitsMapProvider {
     if (!(await this.question.ask({ isWished })) || !position) return 'refused'
     if (!(await position.isServiceOn().catch(() => true))) return 'off'
     runInAction(() => {
-      this.trouble = undefined
+      if (this.trouble !== 'lost') this.trouble = undefined
     })
-    await this.follow(await findReader(position, [exactly, roughly]), isWished)
-    return this.reader ? undefined : 'lost'
+    const followed = this.follow(await findReader(position, [exactly, roughly]), isWished)
+    // However long the club takes to say what there is.
+    if (!this.reader) return 'lost'
+    await followed
+    return undefined
   }
 
   private lookHere(): Promise<void> {
@@ -202,6 +205,7 @@ export class BenefitsMapProvider {
     if (place && (isWished || !isHere)) this.beginAt(place)
     if (place) lastFound.place = this.start
     this.reader = latelyIn(lastFound)
+    if (this.reader) this.trouble = undefined
     if (this.start) await this.found.ask()
   }
 
