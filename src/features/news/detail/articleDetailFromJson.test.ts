@@ -171,6 +171,7 @@ describe('blocks', () => {
     ['Uno<img src="/a.png">', ['Uno', { html: '<img src="/a.png">' }]],
     [`<p>Uno ${post} dos</p>`, ['<p>Uno </p>', { html: post }, '<p> dos</p>']],
     [`Uno${table}`, ['Uno', { html: table }]],
+    [`Uno<a href="/b">${drawing}</a>`, ['Uno', { html: `<a href="/b">${drawing}</a>` }]],
     [`<b>Uno</b>${chart}`, ['<b>Uno</b><div data-id="a"></div>', { html: `<b></b>${chart}` }]],
     [chart, [{ html: chart }]],
     ['<p>Uno</p><script src="https://ads.example/a.js"></script>', ['<p>Uno</p>']],

@@ -11,26 +11,44 @@ type Pasted = BlockOf<'youtube' | 'image' | 'html'>
 
 /** Video players that the newsroom pasted as HTML, and what stands around them. Nothing without a player. */
 export function blocksAroundFilms(html: string): ArticleBlock[] {
-  if (!/<iframe/i.test(html)) return []
-  const items = htmlTokens(withoutScriptsOfPosts(html)).map((token) => filmOf(token) ?? token)
-  if (items.every(isToken)) return []
-  return partsOf(items).map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
+  const parts = partsAroundFilms(html)
+  if (parts.every((part) => typeof part === 'string')) return []
+  return parts.map((part) => (typeof part === 'string' ? htmlBlock(part) : part))
 }
 
 /** What was pasted among the words of a paragraph, which stay the article's own text. Nothing where there are only words. */
 export function blocksInParagraph(html: string): ArticleBlock[] {
   if (isRichText(html)) return []
-  const tokens = htmlTokens(withoutScriptsOfPosts(html), isWhole)
-  const items = tokens.map((token) => pieceOf(token) ?? token)
-  const parts = partsOf(items.filter((item) => !isToken(item) || !isMute(item)))
-  // A chart has no words of its own, only a place and the script that draws it.
-  const chart = codeOfAll(items.filter(isToken).filter(({ kind }) => kind !== 'text'))
-  if (chart.includes('<script') && (hasPlace(chart) || parts.length === 0)) parts.push(htmlBlock(chart))
+  const parts = partsAroundFilms(html).flatMap((part) =>
+    typeof part === 'string' ? wordsAndPieces(part) : part,
+  )
   return parts.map((part, place) =>
     typeof part === 'string'
       ? { type: 'paragraph', data: { text: part, goesOn: place < parts.length - 1 } }
       : part,
   )
+}
+
+function partsAroundFilms(html: string): (string | Pasted)[] {
+  const code = withoutScriptsOfPosts(html)
+  if (!/<iframe/i.test(code)) return [code]
+  return partsOf(
+    htmlTokens(code).map(
+      (token) =>
+        (token.kind === 'unreadable' && token.name === 'iframe' && filmIn(attributesOf(token.attributes))) ||
+        token,
+    ),
+  )
+}
+
+function wordsAndPieces(html: string): (string | Pasted)[] {
+  if (isRichText(html)) return [html]
+  const items = htmlTokens(html, isWhole).map((token) => pieceOf(token) ?? token)
+  const parts = partsOf(items.filter((item) => !isToken(item) || !isMute(item)))
+  // A chart has no words of its own, only a place and the script that draws it.
+  const chart = codeOfAll(items.filter(isToken).filter(({ kind }) => kind !== 'text'))
+  const isChart = chart.includes('<script') && (hasPlace(chart) || parts.length === 0)
+  return isChart ? [...parts, htmlBlock(chart)] : parts
 }
 
 /** What can't part the rest stands behind it. */
@@ -49,24 +67,27 @@ const htmlBlock = (html: string): BlockOf<'html'> => ({ type: 'html', data: { ht
 /** Says nothing among words. Only tiny pictures are still there: signs of where a link leads. */
 const isMute = (token: HtmlToken) => 'name' in token && /^(?:script|style|img)$/.test(token.name)
 
-const filmOf = (token: HtmlToken) =>
-  token.kind === 'unreadable' && token.name === 'iframe' ? filmIn(attributesOf(token.attributes)) : undefined
+/** Links, posts, tables and players stand somewhere with all that they hold. */
+const isWhole = (name: string, attributes: string) =>
+  /^(?:a|table|video|audio)$/.test(name) || (/^(?:blockquote|div)$/.test(name) && isPost(attributes))
 
 const small = /^\s*\d\d?(?:px)?\s*$/
 
 function pieceOf(token: HtmlToken): Pasted | undefined {
-  if (token.kind === 'open' && token.name === 'img') {
-    const picture = attributesOf(token.attributes)
+  if (!('attributes' in token) || isRichText(codeOf(token))) return undefined
+  const { name, attributes } = token
+  if (name === 'img') {
+    const picture = attributesOf(attributes)
     if (['width', 'height'].some((side) => small.test(picture.get(side) ?? ''))) return undefined
     const url = (picture.get('src') ?? '').trim().replace(/^\/\//, 'https://')
-    return /^https?:/i.test(url) ? { type: 'image', data: { url } } : htmlBlock(codeOf(token))
-  }
-  const isPiece =
-    token.kind === 'unreadable' && (token.name === 'iframe' || isWhole(token.name, token.attributes))
-  if (!isPiece || isRichText(codeOf(token))) return undefined
-  return filmOf(token) ?? htmlBlock(codeOf(token))
+    if (/^https?:/i.test(url)) return { type: 'image', data: { url } }
+  } else if (name === 'a' && token.kind === 'unreadable') {
+    // With a tiny picture it is one among the words.
+    if (!htmlTokens(token.content).some(pieceOf)) return undefined
+  } else if (
+    name !== 'embed' &&
+    !(token.kind === 'unreadable' && (name === 'iframe' || isWhole(name, attributes)))
+  )
+    return undefined
+  return htmlBlock(codeOf(token))
 }
-
-/** Posts, tables and players stand somewhere with all that they hold. */
-const isWhole = (name: string, attributes: string) =>
-  /^(?:table|video|audio)$/.test(name) || (/^(?:blockquote|div)$/.test(name) && isPost(attributes))

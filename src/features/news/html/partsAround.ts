@@ -7,6 +7,7 @@ const wrappers = new Set([
   'p',
   'div',
   'figure',
+  'picture',
   'center',
   'section',
   'article',
