@@ -151,10 +151,14 @@ test('what others write reaches neither the app nor what it keeps, and never gro
 
 test('of a picture that was lost in resizing the natural size is shown, of one that is gone the paper’s name', async () => {
   const { article } = await openArticle(3599995)
-  const picture = (name: string) => article.locator(`img[src*="/uploads/${name}.jpg"]`)
-  await article.getByRole('heading', { name: 'Una foto borrada' }).scrollIntoViewIfNeeded()
-  await picture('borrada').waitFor({ state: 'detached' })
-  await article.locator('img[src$="/uploads/perdida.jpg"]:not([src*="image_"])').waitFor()
+  // Browsers fetch a picture once it is in sight. What is jumped over gets its true height, and may push it out again.
+  const picturesBelow = (name: string, source: string) =>
+    expect.poll(async () => {
+      await article.getByRole('heading', { name }).scrollIntoViewIfNeeded()
+      return article.locator(`img${source}`).count()
+    })
+  await picturesBelow('Una foto perdida', '[src$="/uploads/perdida.jpg"]:not([src*="image_"])').toBe(1)
+  await picturesBelow('Una foto borrada', '[src*="/uploads/borrada.jpg"]').toBe(0)
 })
 
 test('the editors’ figures close the front page, and their links open in the app', async () => {
@@ -173,8 +177,15 @@ test('the editors’ figures close the front page, and their links open in the a
     })
     .toBeLessThan(phone.height)
   await figures.getByText('El país en cuatro cifras').waitFor()
+  await restingPlace(more)
   await more.click()
-  await figures.getByRole('link', { name: 'Todos los datos' }).click()
+  // What opens is below the frame's edge until the frame has its new height: nobody could touch it sooner.
+  const all = figures.getByRole('link', { name: 'Todos los datos' })
+  await expect
+    .poll(() => all.evaluate((link) => link.getBoundingClientRect().bottom <= innerHeight))
+    .toBe(true)
+  await restingPlace(all)
+  await all.click()
   await page.waitForURL(/datos/)
 })
 
