@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Request } from 'playwright-core'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { type Route, routes } from '@/navigation/routes'
 import { openRoute, signIn } from './openRoute'
@@ -31,11 +31,34 @@ async function hasRing(page: Page, { around }: Stop): Promise<boolean> {
   return !ringed.equals(bare)
 }
 
+/**
+ * Gives the way to wait until all has come that the page has asked for. Keys that come faster than any reader's would get
+ * ahead of it, and what comes then pushes the stop that they have reached out of sight.
+ */
+function followAnswers(page: Page): () => Promise<void> {
+  const awaited = new Set<Request>()
+  page.on('request', (request) => {
+    const isOwn =
+      /^(?:script|fetch|xhr)$/.test(request.resourceType()) && request.frame() === page.mainFrame()
+    if (isOwn) awaited.add(request)
+  })
+  page.on('requestfinished', (request) => awaited.delete(request))
+  page.on('requestfailed', (request) => awaited.delete(request))
+  return async () => {
+    while (awaited.size > 0) await page.waitForTimeout(50)
+  }
+}
+
 /** Through the whole page and out of it; the faults on the way. */
-async function pass(page: Page, key: 'Tab' | 'Shift+Tab'): Promise<string[]> {
+async function pass(
+  page: Page,
+  key: 'Tab' | 'Shift+Tab',
+  allHasCome: () => Promise<void>,
+): Promise<string[]> {
   const faults: string[] = []
   await page.evaluate(beginAt, key === 'Tab' ? 'start' : 'end')
   for (let stops = 0; stops < most; stops++) {
+    await allHasCome()
     await page.keyboard.press(key)
     await page.waitForTimeout(pause)
     const stop = await page.evaluate(lookAtStop)
@@ -72,16 +95,21 @@ test.each(['guests', 'readers'])(
     const walk = async () => {
       // In a window of its own: a browser is slow to move what nobody sees.
       const page = await world.open('/login', { storageState })
+      const allHasCome = followAnswers(page)
       for (let route = left.shift(); route; route = left.shift()) {
         await openRoute(page, route, world.origin)
         await page.locator('[role="main"]:visible').first().waitFor()
         await page.locator('#root :is(a, button, input, [tabindex="0"]):visible').first().waitFor()
+        await allHasCome()
         await page.waitForTimeout(2000)
         // Some lead on to a screen that was there already.
         if (passed.has(page.url())) continue
         passed.add(page.url())
         await page.addStyleTag({ content: withoutRings })
-        const faults = [...(await pass(page, 'Tab')), ...(await pass(page, 'Shift+Tab'))]
+        const faults = [
+          ...(await pass(page, 'Tab', allHasCome)),
+          ...(await pass(page, 'Shift+Tab', allHasCome)),
+        ]
         if (faults.length > 0) found[route.name] = faults
       }
     }
