@@ -80,7 +80,8 @@ export class World {
       world.faults = []
       for (const context of world.browser.contexts()) {
         // An answer that a journey was still changing has nobody to go to.
-        for (const page of context.pages()) await page.unrouteAll({ behavior: 'ignoreErrors' })
+        for (const place of [context, ...context.pages()])
+          await place.unrouteAll({ behavior: 'ignoreErrors' })
         await context.close()
       }
       if (hasFailed) {
