@@ -42,7 +42,8 @@ function followAnswers(page: Page): () => Promise<void> {
       /^(?:script|fetch|xhr)$/.test(request.resourceType()) && request.frame() === page.mainFrame()
     if (isOwn) awaited.add(request)
   })
-  page.on('requestfinished', (request) => awaited.delete(request))
+  // Some are never read to their end: the first sight of a page is left where it comes after the page itself.
+  page.on('response', (answer) => awaited.delete(answer.request()))
   page.on('requestfailed', (request) => awaited.delete(request))
   return async () => {
     while (awaited.size > 0) await page.waitForTimeout(50)
