@@ -103,6 +103,9 @@ test.each(['guests', 'readers'])(
         await page.locator('#root :is(a, button, input, [tabindex="0"]):visible').first().waitFor()
         await allHasCome()
         await page.waitForTimeout(2000)
+        // Films lose the bar below them after some seconds: a key that is just on its way there would reach nothing.
+        if (route.name === 'board-videos-player')
+          await page.locator('#bottom-bar:visible').waitFor({ state: 'detached' })
         // Some lead on to a screen that was there already.
         if (passed.has(page.url())) continue
         passed.add(page.url())
