@@ -115,9 +115,10 @@ function contentsOf(html: string) {
       } else hasMore ||= kind === 'text' ? stripHtmlToText(token.text) !== '' : pictures.test(token.name)
     }
     if (kind !== 'open') continue
-    if (token.name === 'blockquote') quotes++
     const post = postMarks.find(([, element, mark]) => element === token.name && mark.test(token.attributes))
     if (post) posts.push(post[0])
+    // What somebody is quoted with beside a post is no part of it.
+    if (token.name === 'blockquote' && (post || quotes > 0 || posts.includes('facebook'))) quotes++
   }
   return { posts, frames, hasMore, isWhole: quotes === 0 }
 }

@@ -80,9 +80,12 @@ const scriptName = (address: string) => address.replace(/[?#].*/, '').replace(/\
 
 /** A sign beside words, such as that of a network, isn't as wide as the page. */
 function keepSmall(picture: HTMLImageElement) {
-  const [width] =
-    /^\d\d?(?=(?:px)?$)/.exec(picture.style.width || (picture.getAttribute('width') ?? '')) ?? []
-  if (width) picture.style.cssText += `;display:inline;width:${width}px!important;vertical-align:middle`
+  const written = (side: 'width' | 'height') => picture.style[side] || (picture.getAttribute(side) ?? '')
+  const width = written('width')
+  const [size] = /^\d\d?(?=(?:px)?$)/.exec(width || written('height')) ?? []
+  if (!size) return
+  const room = width ? `width:${size}px!important` : `width:auto!important;max-height:${size}px`
+  picture.style.cssText += `;display:inline;${room};vertical-align:middle`
 }
 
 /** Some code has brought a place that keeps the proportions of its frame. */

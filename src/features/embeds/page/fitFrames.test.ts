@@ -53,6 +53,7 @@ test('a frame whose code has brought a place for it stays in that, which is as h
 test.each([
   ['width="24"', '24px'],
   ['style="width: 24px"', '24px'],
+  ['height="40"', 'auto'],
   ['width="640"', ''],
   ['width="50%"', ''],
 ])('how wide a pasted picture with %s stays', (written, width) => {

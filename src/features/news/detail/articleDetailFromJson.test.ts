@@ -160,6 +160,7 @@ describe('blocks', () => {
   const drawing = '<img src="//a.example/mapa.png" width="100%">'
   const post =
     '<blockquote class="twitter-tweet">Hola <a href="https://x.com/ana/status/1">ayer</a></blockquote>'
+  const timeline = '<a class="twitter-timeline" href="https://x.com/ana">Ana</a>'
   const table = '<table><tr><td rowspan="2">1</td></tr></table>'
   const chart = '<div data-id="a"></div><script src="https://graficas.example/a.js"></script>'
   it.each([
@@ -172,6 +173,21 @@ describe('blocks', () => {
     [`<p>Uno ${post} dos</p>`, ['<p>Uno </p>', { html: post }, '<p> dos</p>']],
     [`Uno${table}`, ['Uno', { html: table }]],
     [`Uno<a href="/b">${drawing}</a>`, ['Uno', { html: `<a href="/b">${drawing}</a>` }]],
+    [
+      `<ul><li>Uno${drawing}</li><li>Dos</li></ul>`,
+      ['<ul><li>Uno</li></ul>', { image: 'https://a.example/mapa.png' }, '<ul><li>Dos</li></ul>'],
+    ],
+    [
+      'Uno<img src="//a.example/x.png" width="600" height="90">',
+      ['Uno', { image: 'https://a.example/x.png' }],
+    ],
+    [`<img src="/ana.png" width="80"> Ana`, [{ html: '<img src="/ana.png" width="80"> Ana' }]],
+    [
+      `<a href="/b"><img src="/b.png" width="48"></a>`,
+      [{ html: '<a href="/b"><img src="/b.png" width="48"></a>' }],
+    ],
+    [`Uno${timeline}`, ['Uno', { html: timeline }]],
+    [`<a href="/b">Uno</a>${chart}`, ['<a href="/b">Uno</a><div data-id="a"></div>', { html: chart }]],
     [`<b>Uno</b>${chart}`, ['<b>Uno</b><div data-id="a"></div>', { html: `<b></b>${chart}` }]],
     [chart, [{ html: chart }]],
     ['<p>Uno</p><script src="https://ads.example/a.js"></script>', ['<p>Uno</p>']],

@@ -1,6 +1,6 @@
 import { codeOf } from './codeOf'
 import type { HtmlToken } from './htmlTokens'
-import { showsSomething } from './whatShows'
+import { isPost, showsSomething } from './whatShows'
 
 /** What can be closed before a piece and opened again behind it, with nobody seeing a difference. */
 const wrappers = new Set([
@@ -11,6 +11,12 @@ const wrappers = new Set([
   'center',
   'section',
   'article',
+  'blockquote',
+  'h2',
+  'h3',
+  'h4',
+  'ul',
+  'li',
   'span',
   'b',
   'strong',
@@ -18,6 +24,9 @@ const wrappers = new Set([
   'em',
   'font',
 ])
+
+/** What is left of an item whose words all stand before its piece. */
+const emptyItem = /<li\b[^<>]*>\s*<\/li>/gi
 
 const deepest = 100
 
@@ -35,12 +44,14 @@ export function partsAround<Piece extends object>(items: readonly (HtmlToken | P
   let hasPiece = false
   const endText = () => {
     const ends = open.map(({ name }) => `</${name}>`).reverse()
-    if (showsSomething(text)) parts.push(text + ends.join(''))
+    if (showsSomething(text)) parts.push((text + ends.join('')).replace(emptyItem, ''))
     text = open.map(({ tag }) => tag).join('')
   }
   for (const item of items) {
     if (!('kind' in item)) {
-      if (open.some(({ name }) => !wrappers.has(name))) return []
+      // A post that never ends would take the words before the piece for its own.
+      if (open.some(({ name, tag }) => !wrappers.has(name) || (name === 'blockquote' && isPost(tag))))
+        return []
       endText()
       parts.push(item)
       hasPiece = true

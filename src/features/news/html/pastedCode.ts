@@ -23,8 +23,9 @@ export function pastedCode(content: unknown): string {
     .join('')
   // Beside something else, a script without a place to fill only counts readers. Alone, it may draw its piece itself.
   if (showsSomething(still)) return hasPlace(code) ? code : still
-  // What its own program draws is on the site only, and a card leads there.
-  const isDrawn = /<script/i.test(html) && !code.includes('<script') && hasPlace(code)
+  // What its own program draws is on the site only, and a card leads there. Nobody misses an advertisement.
+  const isDrawn =
+    /<script/i.test(html) && !code.includes('<script') && hasPlace(code) && !/\bgoogletag\b/.test(html)
   return isDrawn ? `${code}<script></script>` : code
 }
 
@@ -60,7 +61,7 @@ function codeWithin(token: HtmlToken): string {
 const laterSource = /\sdata-(?:lazy-)?src\s*=\s*("[^"]*"|'[^']*')/i
 const isAsleep = /^(?:data:|about:|$)/i
 
-const isTiny = (picture: Attributes) =>
+export const isTiny = (picture: Attributes) =>
   picture.get('class') === 'emoji' ||
   ['width', 'height'].some((side) => /^(?:[12]?\d|3[0-2])(?:px)?$/.test(picture.get(side)?.trim() ?? ''))
 

@@ -3,7 +3,7 @@ import { stripHtmlToText } from './stripHtmlToText'
 
 const media = /<(?:iframe|embed|object|img|video|audio|svg|script)\b/i
 /** These may come without a word: they are drawn from their address. */
-const post = /\b(?:instagram-media|twitter-tweet|tiktok-embed|fb-post|fb-video)\b/i
+const post = /\b(?:instagram-media|twitter-tweet|twitter-timeline|tiktok-embed|fb-post|fb-video)\b/i
 
 export const isPost = (code: string): boolean => post.test(code)
 
