@@ -32,6 +32,23 @@ function relative(name: string, lastName: string, document: string, hasAccepted:
   return { documentType: 1, document, name, lastName, email, hasAccepted, key: randomToken() }
 }
 
+type FamilyNeeds = Pick<Readers, 'accounts' | 'preferences'>
+
+function holderWith(
+  field: 'email' | 'document',
+  value: string,
+  { accounts, preferences }: FamilyNeeds,
+  isMeant: (one: Relative) => boolean,
+): Account | undefined {
+  const changed = preferences.keepersOf(shelf, field, value).map((uid) => accounts.find(uid))
+  const untouched = Object.keys(sampleFamilies).map((document) =>
+    accounts.findByDocument({ documentType: 1, document }),
+  )
+  return [...changed, ...untouched].find(
+    (holder) => holder && new Family(preferences, holder).list().some(isMeant),
+  )
+}
+
 /** Whom a member lets share what they get. */
 export class Family {
   constructor(
@@ -40,18 +57,14 @@ export class Family {
   ) {}
 
   /** Whoever has invited somebody with this address, who hasn't answered yet. */
-  static holderWaitingFor(email: string, { accounts, preferences }: Readers): Account | undefined {
-    const changed = preferences.keepersOf(shelf, 'email', email).map((uid) => accounts.find(uid))
-    const untouched = Object.keys(sampleFamilies).map((document) =>
-      accounts.findByDocument({ documentType: 1, document }),
-    )
-    return [...changed, ...untouched].find(
-      (holder) => holder && new Family(preferences, holder).isWaitingFor(email),
-    )
+  static holderWaitingFor(email: string, readers: FamilyNeeds): Account | undefined {
+    return holderWith('email', email, readers, (one) => one.email === email && !one.hasAccepted)
   }
 
-  isWaitingFor(email: string): boolean {
-    return this.list().some((one) => one.email === email && !one.hasAccepted)
+  /** Whoever shares what they get with this person. */
+  static holderOf(person: Document, readers: FamilyNeeds): Account | undefined {
+    const { document } = person
+    return holderWith('document', document, readers, (one) => one.hasAccepted && isSameDocument(one, person))
   }
 
   list(): readonly Relative[] {

@@ -235,9 +235,14 @@ test('a member invites people, who are in when they say so; nobody sees the fami
 
   const letters = await (await fetch(`${newsroom.origin}/_newsroom/outbox`)).text()
   const link = /href="(\/club-invitacion[^"]+)"/.exec(letters)![1]!.replace(/&amp;/g, '&')
-  const welcome = await fetch(newsroom.origin + link, { method: 'POST' })
+  // As browsers send a form.
+  const welcome = await fetch(newsroom.origin + link, { method: 'POST', body: new URLSearchParams() })
   expect(await welcome.text()).toContain('Ya eres beneficiario')
   expect(await family()).toMatchObject([{ estado: 'Activo' }])
+  const ana = await reader('ana@example.test', 'cafe con pan')
+  await ana.claim(invited.documentoBeneficiario)
+  const shared = { partnerType: 'Beneficiario', segmentId: 2 }
+  expect((await identify(1, invited.documentoBeneficiario)).body.data).toMatchObject(shared)
   // An invitation that was accepted can no longer be called back.
   expect((await post(`${office}/Cancelarinvitacion`, invited, familyKey)).status).toBe(404)
   expect((await post(`${office}/InactivarBeneficiario`, invited, familyKey)).status).toBe(200)

@@ -1,3 +1,4 @@
+import forms from '@fastify/formbody'
 import { z } from 'zod'
 import type { Readers } from '../../readers/Readers'
 import { demandClubKey } from '../../server/askers/appKeys'
@@ -19,6 +20,7 @@ const type = z.coerce.number().int()
 
 /** Whom members invite, and how those say yes. */
 export async function families(server: Server, readers: Readers, membership: Membership): Promise<void> {
+  await server.register(forms)
   await server.register(async (office: Server) => {
     office.addHook('onRequest', async (request) => demandClubKey(request))
 

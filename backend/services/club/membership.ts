@@ -2,6 +2,7 @@ import type { Account } from '../../readers/Accounts'
 import { type ClubMember, clubMemberWith, isSameDocument } from '../../readers/clubMembers'
 import type { Readers } from '../../readers/Readers'
 import { Refusal } from '../../server/Refusal'
+import { Family } from './Family'
 
 const shelf = 'club-request'
 const daysToWait = 7
@@ -14,10 +15,13 @@ interface Request {
   askedAt: string
 }
 
-/** Who belongs to the club: those whom it knows, and readers who joined through the app once their time has come. */
+/**
+ * Who belongs to the club: those whom it knows, whom these share it with, and readers who joined through the app once their
+ * time has come.
+ */
 export class Membership {
   constructor(
-    private readonly readers: Pick<Readers, 'preferences'>,
+    private readonly readers: Pick<Readers, 'accounts' | 'preferences'>,
     private readonly clock: () => Date,
   ) {}
 
@@ -45,6 +49,10 @@ export class Membership {
       throw new Refusal(403, 'Este documento no es el de tu cuenta. Revisa tus datos e inténtalo de nuevo.')
     const member = clubMemberWith(asked)
     if (member) return member
+    const holder = Family.holderOf(asked, this.readers)
+    // Who has joined through the app is of the first kind.
+    const tier = holder && (clubMemberWith(holder)?.tier ?? 1)
+    if (tier) return { ...asked, name: reader.firstName, role: 'Beneficiario', tier, visits: 0 }
     const request = this.readers.preferences.get<Request>(reader.uid, shelf)
     if (!request || !isSameDocument(request, asked))
       throw new Refusal(404, 'Este documento todavía no es de un socio del Club Brisala.')
