@@ -133,13 +133,19 @@ test('a video of the front page leads to its article, and back to where it was c
   const { title } = await videoStory()
   await strip.getByRole('link', { name: title }).first().click()
   await isPlaying(page)
-  // Over a film that waits, what can be done with it stays.
+  // Over a film that waits, what can be done with it stays, and where it is: also when the bar below goes again.
+  const bar = page.getByRole('tab', { name: 'Portada' })
+  await bar.waitFor({ state: 'hidden' })
   await page.getByRole('button', { name: 'Pausar' }).click()
-  await page.getByRole('button', { name: 'Ir Artículo' }).click()
+  const wayToArticle = page.getByRole('button', { name: 'Ir Artículo' })
+  const place = await wayToArticle.boundingBox()
+  await bar.waitFor({ state: 'hidden' })
+  expect(await wayToArticle.boundingBox()).toEqual(place)
+  await wayToArticle.click()
   await page.getByRole('main').getByRole('heading', { name: title, level: 1 }).waitFor()
   await isQuiet(page)
   await page.getByRole('button', { name: 'Volver', exact: true }).click()
-  await page.getByRole('tab', { name: 'Portada' }).waitFor()
+  await bar.waitFor()
 
   const atItsBeginning = () =>
     strip.evaluate((room) => {

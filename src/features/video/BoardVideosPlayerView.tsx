@@ -67,7 +67,8 @@ export function BoardVideosPlayerView() {
   const options = useMemo(
     () => ({
       showInfo: isVisible,
-      bottomInset: isVisible ? barHeight : 0,
+      // What stands above the bar keeps its place when that goes: a paused film's buttons are still there.
+      bottomInset: barHeight,
       resumeAfterBackground,
       linkToArticle: true,
       location,

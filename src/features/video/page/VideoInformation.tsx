@@ -50,7 +50,7 @@ export const VideoInformation = observer(function VideoInformation(props: VideoI
       {isInfoVisible && (
         <Fade
           colors={shade}
-          style={[styles.shade, { bottom: bottomInset, height: 300 * growth + (compact ? 0 : 120) }]}
+          style={[styles.shade, { height: bottomInset + 300 * growth + (compact ? 0 : 120) }]}
         />
       )}
       <TouchPlace
