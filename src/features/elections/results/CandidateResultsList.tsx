@@ -28,7 +28,8 @@ export function CandidateResultsList({ rows }: { rows: readonly CandidateRow[] }
 
 function CandidateResultRow({ row }: { row: CandidateRow }) {
   const { roles, isDark } = useTheme()
-  const isFirst = row.position === 1
+  // Before the first votes nobody leads.
+  const isFirst = row.position === 1 && row.share > 0
   const isNarrow = !holds(useColumn(useScreen().width), 'slim')
   const growth = useGrowth()
   return (
