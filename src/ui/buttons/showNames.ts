@@ -16,6 +16,7 @@ export function showNames(): () => void {
     button.setAttribute('aria-description', '')
   }
   document.addEventListener('pointerover', show, end)
-  document.addEventListener('click', forget, end)
+  // Layers keep clicks to themselves.
+  document.addEventListener('click', forget, { signal: end.signal, capture: true })
   return () => end.abort()
 }
