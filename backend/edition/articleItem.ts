@@ -105,9 +105,11 @@ export class ItemWriter {
   }
 }
 
+const together = new Intl.ListFormat('es')
+
 export function byline(story: Story, authors: Author[]): string {
   if (story.paidBy) return story.paidBy
-  if (authors.length > 0) return authors.map((author) => author.name).join(' y ')
+  if (authors.length > 0) return together.format(authors.map((author) => author.name))
   return `Redacción ${sectionName(story.section.split('/')[0] ?? '')}`
 }
 

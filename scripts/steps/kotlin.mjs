@@ -5,7 +5,7 @@ import { root, run } from './run.mjs'
 
 const compiler = join(root, 'node_modules/kotlin-compiler/lib')
 
-/** The real compiler, with stand-ins for Android: it finds what no Gradle has seen here. False on a machine without Java. */
+/** The real compiler, with stand-ins for Android: it finds without Gradle what would stop a build. False on a machine without Java. */
 export async function checkKotlin(files) {
   const hasJava = await run('java', ['-version']).then(
     () => true,

@@ -4,7 +4,7 @@ Pod::Spec.new do |s|
   s.summary        = 'What pages inside the app leave on the phone'
   s.license        = 'UNLICENSED'
   s.author         = 'Kovarelo'
-  s.homepage       = 'https://kovarelo.com'
+  s.homepage       = 'https://www.kovarelo.example'
   s.platforms      = { :ios => '16.4' }
   s.swift_version  = '5.9'
   s.source         = { git: '' }
